@@ -1,0 +1,2 @@
+import './src/platform/installCrypto'
+import './src/app/start'

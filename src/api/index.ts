@@ -1,0 +1,8 @@
+export * from './api'
+export * from './describeRequest'
+export * from './generated'
+export * from './runtime/baseApi'
+export * from './runtime/configuration'
+export { exists, type Json, mapValues, type Wire } from './runtime/json'
+export * from './runtime/querystring'
+export * from './runtime/responses'

@@ -1,0 +1,54 @@
+import type { Json } from './json'
+
+export interface ApiResponse<T> {
+  raw: Response
+  value(): Promise<T>
+}
+
+export class JSONApiResponse<T> implements ApiResponse<T> {
+  readonly raw: Response
+  private readonly read: (json: Json) => T
+
+  constructor(raw: Response, read: (json: Json) => T = (json) => json) {
+    this.raw = raw
+    this.read = read
+  }
+
+  async value(): Promise<T> {
+    return this.read(await this.raw.json())
+  }
+}
+
+export class VoidApiResponse implements ApiResponse<void> {
+  readonly raw: Response
+
+  constructor(raw: Response) {
+    this.raw = raw
+  }
+
+  async value(): Promise<void> {}
+}
+
+export class BlobApiResponse implements ApiResponse<Blob> {
+  readonly raw: Response
+
+  constructor(raw: Response) {
+    this.raw = raw
+  }
+
+  value(): Promise<Blob> {
+    return this.raw.blob()
+  }
+}
+
+export class TextApiResponse implements ApiResponse<string> {
+  readonly raw: Response
+
+  constructor(raw: Response) {
+    this.raw = raw
+  }
+
+  value(): Promise<string> {
+    return this.raw.text()
+  }
+}

@@ -1,0 +1,18 @@
+import type { HTTPMethod } from './baseApi'
+
+/** How the backend finds and checks an operation's arguments in a request. */
+export interface Route {
+  method: HTTPMethod
+  /** With :placeholders. */
+  path: string
+  /** Whether a request without a valid access token is refused. */
+  token: 'required' | 'optional'
+  /** Arguments by name, each with its name in the path or the query. */
+  params?: Record<string, string>
+  query?: Record<string, string>
+  /** The argument that the body carries: as JSON, or as one part of a form. */
+  body?: { argument: string; part?: string }
+  result: 'json' | 'text' | 'nothing'
+  /** JSON schemas, as Fastify's routes take them. */
+  schema: { params?: object; querystring?: object; body?: object }
+}

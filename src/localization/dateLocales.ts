@@ -1,0 +1,25 @@
+import dayjs from 'dayjs'
+import type { Language } from './languages'
+
+// English dates are British: the day comes before the month.
+const loaders: Record<Language, () => Promise<unknown>> = {
+  en: () => import('dayjs/locale/en-gb'),
+  pl: () => import('dayjs/locale/pl'),
+  de: () => import('dayjs/locale/de'),
+  ru: () => import('dayjs/locale/ru'),
+  pt: () => import('dayjs/locale/pt'),
+  fr: () => import('dayjs/locale/fr'),
+  it: () => import('dayjs/locale/it'),
+  es: () => import('dayjs/locale/es'),
+  zh: () => import('dayjs/locale/zh-cn'),
+  ja: () => import('dayjs/locale/ja'),
+  ar: () => import('dayjs/locale/ar'),
+}
+
+const names: Partial<Record<Language, string>> = { en: 'en-gb', zh: 'zh-cn' }
+
+/** Makes every date of the app speak this language. */
+export async function loadDateLocale(language: Language) {
+  await loaders[language]()
+  dayjs.locale(names[language] ?? language)
+}

@@ -1,0 +1,63 @@
+export type TextTree = string | TextTree[] | { [member: string]: TextTree }
+
+// The workout export joins these column titles with commas and does not quote them.
+const csvHeaders = new Set([
+  'common.date',
+  'exercise.exercise_name',
+  'exercise.repetitions',
+  'exercise.weight',
+  'workout.duration_time',
+  'workout.notes',
+  'workout.order_of_exercise',
+  'workout.order_of_series',
+  'workout.rest_time',
+  'workout.time',
+  'workout.workout_name',
+  'workout.workout_notes',
+])
+
+const placeholder = /\{\{\w+\}\}/g
+
+/** Lists what would go wrong if the app showed `other` in place of `reference`. */
+export function compareDictionaries(reference: TextTree, other: TextTree): string[] {
+  const expected = new Map(listTexts(reference))
+  const actual = new Map(listTexts(other))
+  const known = new Set([...expected].flatMap(([key, text]) => listPlaceholders(key, text)))
+
+  const findings = [...expected.keys()]
+    .filter((key) => !actual.has(key))
+    .map((key) => `${key}: missing`)
+
+  for (const [key, text] of actual) {
+    const original = expected.get(key)
+    if (original === undefined) {
+      findings.push(`${key}: unknown key`)
+      continue
+    }
+    const unknown = listPlaceholders(key, text).filter((use) => !known.has(use))
+    findings.push(...unknown.map((use) => `${use}: unknown placeholder`))
+    if (/[{}]/.test(text.replace(placeholder, ''))) findings.push(`${key}: stray brace`)
+    if (csvHeaders.has(key) && text.includes(',')) findings.push(`${key}: comma in a CSV header`)
+    if ((text === '') !== (original === '')) findings.push(`${key}: empty in one language only`)
+  }
+  return findings
+}
+
+function listTexts(node: TextTree, path = ''): [key: string, text: string][] {
+  if (typeof node === 'string') return [[path, node]]
+  if (Array.isArray(node)) {
+    return node.flatMap((item, index) => listTexts(item, `${path}[${index}]`))
+  }
+  return Object.entries(node).flatMap(([member, child]) =>
+    listTexts(child, path === '' ? member : `${path}.${member}`),
+  )
+}
+
+/**
+ * Each placeholder of a text, after its key. The forms of a plural text share one key: all get the
+ * same values, so a language may write {{count}} in a form where English does without it.
+ */
+function listPlaceholders(key: string, text: string): string[] {
+  const textKey = key.replace(/\.(zero|one|few|many|other)$/, '')
+  return (text.match(placeholder) ?? []).map((name) => `${textKey} ${name}`)
+}

@@ -1,0 +1,55 @@
+export const messages = {
+  chat: {
+    archive_chat_alert_description: 'Are you sure you want to archive this chat?',
+    date_at_time: '{{date}} at {{time}}',
+    delete_chat_alert_description: 'Are you sure you want to delete this chat?',
+    mark_as_unread: 'Mark as unread.',
+    no_chats_description:
+      'Start a chat with other users to share workouts, routines, and training plans.',
+    no_chats_title: 'No chats',
+    sendMessage: 'Send message',
+  },
+  chats: 'Chats',
+  context_menu: {
+    save_routine: 'Save routine',
+    save_workout_as_routine: 'Save workout as routine',
+    save_workout_program: 'Save workout program',
+  },
+  deletedAMessage: 'Deleted a message',
+  messageContent: {
+    someone_send_a_routine: 'Sent a routine',
+    someone_send_a_workout: 'Sent a workout',
+    someone_send_a_workout_plan: 'Sent a workout plan',
+    you_send_a_routine: 'A routine has been sent.',
+    you_send_a_workout: 'A workout has been sent.',
+    you_send_a_workout_plan: 'You sent a workout plan',
+  },
+  messageDeleted: 'Message deleted',
+  messageStatus: {
+    delivered: 'Delivered',
+    error: 'Failed to send message',
+    pending: 'Sending',
+    read: 'Read',
+    sent: 'Sent',
+  },
+  newMessage: {
+    title: 'New Message',
+  },
+  reply: {
+    he_or_she_replied: 'Replied to {{userName}}',
+    someone_to_you: 'you',
+    you_replaying: "You're replying to {{userName}}",
+    you_replied: 'You replied to {{userName}}',
+    you_to_yourself: 'yourself',
+  },
+  retry_send: 'Retry sending',
+  send_ellipsis: 'Send ...',
+  title: 'Messages',
+  toast: {
+    routine_sent: 'Routine has been sent',
+    workout_program_sent: 'Workout program has been sent',
+    workout_sent: 'Workout has been sent',
+  },
+  undoSend: 'Undo Send',
+  you: 'You',
+}

@@ -1,0 +1,33 @@
+// Expo puts the build's settings into the app's code only where their names are written out whole.
+const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:4000'
+const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://trenvo.example'
+
+/** The settings of the build. Without any, the app talks to the backend on the same machine. */
+export const EnvConfig = {
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
+  GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+  /** Where crash reports go; empty: they stay on the device. */
+  SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
+  SENTRY_ENV: process.env.EXPO_PUBLIC_SENTRY_ENV ?? '',
+  FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID ?? '',
+  /** Without a slash at the end. */
+  API_URL,
+  /** Any text switches it on, even "false". */
+  CONSOLE_EVENT_TRACKING: process.env.EXPO_PUBLIC_CONSOLE_EVENT_TRACKING ?? '',
+  CONSOLE_SENTRY_TRACKING: process.env.EXPO_PUBLIC_CONSOLE_SENTRY_TRACKING ?? '',
+  PUSHER: {
+    API_KEY: process.env.EXPO_PUBLIC_PUSHER_API_KEY || '7c1f0a9be2d64835ac0e',
+    CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER || 'eu',
+    /** Host and port of the backend's own realtime service; empty: the hosted one. */
+    HOST: process.env.EXPO_PUBLIC_PUSHER_HOST ?? API_URL.replace(/^\w+:\/\//, ''),
+  },
+  /** The backend's own sign-in pages; empty: those of Apple and Google. */
+  IDENTITY_URL: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${API_URL}/identity`,
+  WEBSITE_URL,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@trenvo.example',
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || `${WEBSITE_URL}/app-store`,
+  /** The variant of the store's page that is written for coaches; empty: the ordinary page. */
+  APP_STORE_COACH_PAGE: process.env.EXPO_PUBLIC_APP_STORE_COACH_PAGE ?? '',
+  GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL || `${WEBSITE_URL}/google-play`,
+} as const

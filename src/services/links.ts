@@ -1,0 +1,32 @@
+import { isIOS } from '#/platform/flags'
+import { opener } from '#/platform/opener'
+import { EnvConfig } from './config'
+
+const { WEBSITE_URL } = EnvConfig
+
+export const AppStoreLink = EnvConfig.APP_STORE_URL
+export const AppStoreCoachLink = `${AppStoreLink}?ppid=${EnvConfig.APP_STORE_COACH_PAGE}`
+export const GooglePlayLink = EnvConfig.GOOGLE_PLAY_URL
+export const StoreLink = isIOS ? AppStoreLink : GooglePlayLink
+
+export const DownloadLink = `${WEBSITE_URL}/download`
+export const PrivacyLink = `${WEBSITE_URL}/en/privacy`
+export const TermsLink = `${WEBSITE_URL}/en/terms`
+
+export const Links = {
+  openReviewAppPlatformStore: () =>
+    opener.open(isIOS ? `${AppStoreLink}?action=write-review` : GooglePlayLink),
+  openReviewCoachAppPlatformStore: () =>
+    opener.open(isIOS ? `${AppStoreCoachLink}&action=write-review` : GooglePlayLink),
+  openAppInStore: () => opener.open(StoreLink),
+  openPrivacyPolicy: () => opener.open(PrivacyLink),
+  openSystemAppSettings: () => opener.openSettings(),
+  // The web site forwards these, so that a page can move without a new version of the app.
+  openBetaTestInvitation: () => opener.open(`${WEBSITE_URL}/beta`),
+  openInstagram: () => opener.open(`${WEBSITE_URL}/instagram`),
+  openFacebook: () => opener.open(`${WEBSITE_URL}/facebook`),
+  openTwitter: () => opener.open(`${WEBSITE_URL}/twitter`),
+  openReddit: () => opener.open(`${WEBSITE_URL}/reddit`),
+  callNumber: (number: string) => opener.call(number),
+  sms: (number: string) => opener.sms(number),
+}

@@ -1,0 +1,40 @@
+import { distinct, orderBy } from './lists'
+
+/**
+ * A copy whose entries stand in the order of their values. The language moves keys that are whole
+ * numbers to the front, so this is for names.
+ */
+export function sortObjByValBase<T>(
+  record: Readonly<Record<string, T>> | null | undefined,
+  compare: (a: T, b: T) => number,
+): Record<string, T> {
+  return Object.fromEntries(Object.entries(record ?? {}).sort(([, a], [, b]) => compare(a, b)))
+}
+
+export function sortObjKeysByValueDesc(
+  record: Readonly<Record<string, number>> | null | undefined,
+): Record<string, number> {
+  return sortObjByValBase(record, (a, b) => b - a)
+}
+
+/** The country codes that occur in any of the records, each once, in alphabetical order. */
+export function getCountryList(records: readonly { countries?: object | null }[]): string[] {
+  const codes = records.flatMap(({ countries }) => Object.keys(countries ?? {}))
+  return distinct(orderBy(codes, (code) => code))
+}
+
+/**
+ * The name of the last member that `read` takes from its argument; with `isDeep` the whole way to
+ * it: `nameof<User>((user) => user.address.city, { isDeep: true })` gives "address.city".
+ */
+export function nameof<T extends object>(read: (probe: T) => unknown, { isDeep = false } = {}) {
+  const names: string[] = []
+  const probe: T = new Proxy({} as T, {
+    get(_, name) {
+      names.push(String(name))
+      return probe
+    },
+  })
+  read(probe)
+  return isDeep ? names.join('.') : (names.at(-1) ?? '')
+}

@@ -1,0 +1,10 @@
+/** A text all in capitals, such as a role's name, is lowered first: "ADMIN" gives "Admin". */
+export function toTitleCase(text: string): string {
+  const words = text === text.toUpperCase() ? text.toLowerCase() : text
+  return words.replace(/(^|\s)\S/g, (start) => start.toUpperCase())
+}
+
+/** Keeps a short date or a phrase such as "3 days ago" on one line. */
+export function paragraphFormatting(text: string): string {
+  return text.replaceAll(' ', '\u00a0')
+}

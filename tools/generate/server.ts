@@ -1,0 +1,154 @@
+import type { Route } from '../../src/api/runtime/route'
+import {
+  type Argument,
+  type Contract,
+  camelCase,
+  nameOf,
+  type Operation,
+  type Schema,
+} from './contract'
+import { documentation } from './endpoints'
+import { typeOf } from './records'
+
+type Schemas = Record<string, Schema>
+
+/** One typed function per operation, so that a missing or misspelt one doesn't compile. */
+export function writeHandlers(contract: Contract): string {
+  const handlers = operationsOf(contract).map((operation) => {
+    const members = operation.arguments.map(({ name, required, in: place, schema }) => {
+      // The backend refuses a request without its body, also where the app may call so.
+      const given = required || place === 'json' || place === 'file'
+      return `${name}${given ? '' : '?'}: ${place === 'file' ? 'Uint8Array' : typeOf(schema)}`
+    })
+    const args = members.length > 0 ? `{ ${members.join('; ')} }` : 'object'
+    const { result } = operation
+    const answer = result.kind === 'nothing' ? 'void' : answerType(result.schema, contract.schemas)
+    return `${documentation(operation)}${operation.id}: Handler<${args}, ${answer}, Context>`
+  })
+  return `type Handler<Args, Result, Context> = (
+    args: Wire<Args>,
+    context: Context,
+  ) => Wire<Result> | Promise<Wire<Result>>
+
+  /** What the backend does for each operation. \`Context\` says who calls. */
+  export interface Handlers<Context> {
+    ${handlers.join('\n')}
+  }\n`
+}
+
+/** Where each operation's arguments stand in a request, and what they must look like. */
+export function writeOperations(contract: Contract): string {
+  const { schemas } = contract
+  const operations = operationsOf(contract)
+  const routes = operations.map((operation) => [operation.id, routeOf(operation, schemas)])
+  const bodies = operations
+    .flatMap((operation) => operation.arguments)
+    .filter((argument) => argument.in === 'json')
+    .map(({ schema }) => schema)
+  const records = [...reachable(bodies, schemas)].map((name) => ({
+    $id: name,
+    ...check(schemas[name]!, schemas),
+  }))
+  return `import type { Route } from '../../runtime/route'
+  import type { Handlers } from './handlers'
+
+  /** The records that request bodies name. */
+  export const schemas = ${JSON.stringify(records)}
+
+  export const operations: Record<keyof Handlers<unknown>, Route> = ${JSON.stringify(Object.fromEntries(routes))}\n`
+}
+
+function operationsOf({ areas }: Contract): Operation[] {
+  return areas.flatMap(({ groups }) => groups.flatMap(({ operations }) => operations))
+}
+
+/** A record whose members have other names on the wire is spelt out as it stands there. */
+function answerType(schema: Schema, schemas: Schemas): string {
+  const { properties = {}, required = [] } = schemas[nameOf(schema.$ref ?? '')] ?? {}
+  const names = Object.keys(properties)
+  if (names.every((name) => camelCase(name) === name)) return typeOf(schema)
+  const members = names.map(
+    (name) => `${name}${required.includes(name) ? '' : '?'}: ${typeOf(properties[name]!)}`,
+  )
+  return `{ ${members.join('; ')} }`
+}
+
+function routeOf(operation: Operation, schemas: Schemas): Route {
+  const { method, path, token, arguments: all, result } = operation
+  const [params, query] = (['path', 'query'] as const).map((place) =>
+    all.filter((argument) => argument.in === place),
+  )
+  const body = all.find((argument) => argument.in === 'json' || argument.in === 'file')
+  return {
+    method: method as Route['method'],
+    path: path.replace(/\{(\w+)\}/g, ':$1'),
+    token: token === 'required' ? 'required' : 'optional',
+    params: wireNames(params!),
+    query: wireNames(query!),
+    body: body && { argument: body.name, part: body.in === 'file' ? body.wireName : undefined },
+    result: result.kind,
+    schema: {
+      params: checkArguments(params!, schemas),
+      querystring: checkArguments(query!, schemas),
+      body: body?.in === 'json' ? check(body.schema, schemas) : undefined,
+    },
+  }
+}
+
+function wireNames(all: Argument[]) {
+  if (all.length === 0) return undefined
+  return Object.fromEntries(all.map(({ name, wireName }) => [name, wireName]))
+}
+
+function checkArguments(all: Argument[], schemas: Schemas) {
+  if (all.length === 0) return undefined
+  return {
+    type: 'object',
+    required: all.filter(({ required }) => required).map(({ wireName }) => wireName),
+    properties: Object.fromEntries(
+      all.map(({ wireName, schema }) => [wireName, check(schema, schemas)]),
+    ),
+  }
+}
+
+/** What Ajv checks. Optional members may be null, because the app writes them so. */
+function check(schema: Schema, schemas: Schemas, required = true): object {
+  const { $ref, type, enum: values, format, items, properties, propertyNames } = schema
+  const target = $ref ? schemas[nameOf($ref)] : undefined
+  if (target?.enum) return check(target, schemas, required)
+  if ($ref) {
+    const record = { $ref: `${nameOf($ref)}#` }
+    return required ? record : { anyOf: [{ type: 'null' }, record] }
+  }
+  const nullable = Array.isArray(type) || (!required && type !== undefined)
+  return {
+    type: Array.isArray(type) ? type[0] : type,
+    nullable: nullable || undefined,
+    enum: values && nullable ? [...values, null] : values,
+    format,
+    items: items && check(items, schemas),
+    propertyNames: propertyNames && check(propertyNames, schemas),
+    required: schema.required,
+    properties:
+      properties &&
+      Object.fromEntries(
+        Object.entries(properties).map(([name, member]) => [
+          name,
+          check(member, schemas, schema.required?.includes(name) ?? false),
+        ]),
+      ),
+    additionalProperties: properties
+      ? false
+      : schema.additionalProperties && check(schema.additionalProperties, schemas),
+  }
+}
+
+/** The records that these schemas name, and those that they name in turn. */
+function reachable(roots: Schema[], schemas: Schemas, found = new Set<string>()): Set<string> {
+  for (const [, name] of JSON.stringify(roots).matchAll(/schemas\/(\w+)"/g)) {
+    if (found.has(name!) || schemas[name!]?.enum) continue
+    found.add(name!)
+    reachable([schemas[name!]!], schemas, found)
+  }
+  return found
+}

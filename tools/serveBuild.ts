@@ -1,0 +1,55 @@
+// Builds the web app and serves it as a web server would:
+//   node --import ./tools/node.js tools/serveBuild.ts FOLDER --port PORT
+import { spawnSync } from 'node:child_process'
+import { createReadStream, existsSync, statSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { extname, join, resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wav': 'audio/wav',
+  '.mp3': 'audio/mpeg',
+}
+
+export function buildWebApp(folder: string) {
+  const { status } = spawnSync(
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', folder],
+    {
+      stdio: 'inherit',
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    },
+  )
+  if (status !== 0) throw new Error('The web app could not be built.')
+}
+
+export function serveFolder(folder: string, port: number) {
+  const root = resolve(folder)
+  return createServer((request, response) => {
+    const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname)
+    const wanted = join(root, path)
+    const isFile = wanted.startsWith(root) && existsSync(wanted) && statSync(wanted).isFile()
+    // Every other address belongs to the app, which knows its own routes.
+    const file = isFile ? wanted : join(root, 'index.html')
+    response.setHeader('content-type', types[extname(file)] ?? 'application/octet-stream')
+    createReadStream(file).pipe(response)
+  }).listen(port, 'localhost')
+}
+
+if (import.meta.main) {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { port: { type: 'string', default: '8080' } },
+  })
+  const folder = positionals[0] ?? 'dist/web'
+  buildWebApp(folder)
+  serveFolder(folder, Number(values.port))
+}

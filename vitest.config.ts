@@ -1,0 +1,23 @@
+import { readdirSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+import { defineConfig } from 'vitest/config'
+
+const src = fileURLToPath(new URL('./src', import.meta.url))
+const facilities = readdirSync(`${src}/platform`, { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map((entry) => entry.name)
+
+export default defineConfig({
+  resolve: {
+    alias: [
+      // Logic is tested without a device: every facility answers with its stand-in.
+      {
+        find: new RegExp(`^#/platform/(${facilities.join('|')})$`),
+        replacement: `${src}/platform/$1/standIn.ts`,
+      },
+      { find: /^#\//, replacement: `${src}/` },
+      { find: /^react-native$/, replacement: 'react-native-web' },
+    ],
+  },
+  test: { include: ['{src,server,contract,tools}/**/*.test.{ts,tsx}'] },
+})

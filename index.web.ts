@@ -1,6 +1,12 @@
 // Brings the loader of the parts that `import()` names.
 import 'expo'
+// Listens for failures from here on, also those of the snapshots.
+import '#/platform/crash'
+import { completeSignIn } from '#/platform/signIn/popup'
 import { storage } from '#/platform/storage'
 
-// Stores restore themselves while their modules load, so their snapshots have to be there first.
-storage.ready().then(() => import('./src/app/start'))
+// In the pop-up that a sign-in opened, this page only hands back the answer.
+if (!completeSignIn()) {
+  // Stores restore themselves while their modules load, so their snapshots have to be there first.
+  storage.ready().then(() => import('./src/app/start'))
+}

@@ -7,7 +7,7 @@ export interface ToastOptions {
   description?: string
   type?: ToastType
   /** An address, an image of the app, or an image with its preview. */
-  leftImage?: string | number | { uri: string; preview?: string | null }
+  leftImage?: string | number | { uri: string; preview?: string }
   primaryAction?: { label: string; onPress: () => void }
   /** Without it the toast leaves after `visibilityTime`. */
   autoHide?: boolean

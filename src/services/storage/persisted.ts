@@ -50,7 +50,7 @@ export function persist<State extends object>(store: StoreApi<State>, options: O
     if (fields?.every((field) => Object.is(state[field], previous[field]))) return
     const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state
     try {
-      snapshots.setItem(name, JSON.stringify({ state: kept, version }))
+      snapshots.setItem(name, `{"version":${version},"state":${stateText(kept)}}`)
     } catch (failure) {
       errorReporter.capture(failure)
     }
@@ -68,6 +68,27 @@ export function persist<State extends object>(store: StoreApi<State>, options: O
     restore()
     isForeign = false
   })
+}
+
+const texts = new WeakMap<object, string>()
+
+/**
+ * As JSON.stringify, but a record in a list is turned into text only once: records are replaced,
+ * never changed, and one new workout must not cost the time of the thousands before it.
+ */
+function stateText(state: object) {
+  const fields = Object.entries(state).flatMap(([field, value]) => {
+    const text = Array.isArray(value) ? `[${value.map(itemText).join()}]` : JSON.stringify(value)
+    return text === undefined ? [] : `${JSON.stringify(field)}:${text}`
+  })
+  return `{${fields.join()}}`
+}
+
+function itemText(item: unknown): string {
+  if (typeof item !== 'object' || item === null) return JSON.stringify(item) ?? 'null'
+  const text = texts.get(item) ?? JSON.stringify(item)
+  texts.set(item, text)
+  return text
 }
 
 function setAside(snapshots: SnapshotStorage, name: string, text: string) {

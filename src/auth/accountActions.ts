@@ -1,0 +1,103 @@
+import { Api, type UserConsentType, type WeightUnit } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { analytics } from '#/platform/analytics'
+import { dialogs } from '#/platform/dialogs'
+import { photos } from '#/platform/photos'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useAuthStore } from './authStore'
+import { ImageActions } from './imageActions'
+import { logout } from './signOut'
+import { useUserStore } from './userStore'
+
+export async function updatePublicProfile(isPublicProfile: boolean) {
+  const { setUser } = useUserStore.getState()
+  setUser({ isPublicProfile })
+  try {
+    const user = await Api.Account.accountSettingsPublicProfilePut(isPublicProfile)
+    setUser({ isPublicProfile: user.isPublicProfile })
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+export async function updateConsent(consentType: UserConsentType, value: boolean) {
+  useAuthStore.dispatch({ type: '@auth/UPDATE_USER_CONSENT_REQ', consentType, value })
+  try {
+    await Api.User.userConsentPut(consentType, value)
+    analytics.logEvent('changed_user_consent', { consentType, value })
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+export async function changeWeightUnit(weightUnit: WeightUnit) {
+  const { setUser, updateUser } = useUserStore.getState()
+  setUser({ weightUnit })
+  await updateUser({ weightUnit })
+}
+
+export const UserUtils = {
+  /** Asks twice, the second time for the user's name. */
+  onDeleteAccountPress(userName: string) {
+    const cancel = { text: i18n.t('common.button.cancel'), style: 'cancel' } as const
+    const remove = { text: i18n.t('common.button.delete'), style: 'destructive' } as const
+    dialogs.alert(
+      i18n.t('settings.delete_account_alert_title'),
+      i18n.t('settings.delete_account_alert_description'),
+      [cancel, { ...remove, onPress: askForName }],
+    )
+
+    function askForName() {
+      dialogs.prompt(i18n.t('settings.delete_account_confirm', { userName }), undefined, [
+        cancel,
+        { ...remove, onPress: (typed) => confirm(typed) },
+      ])
+    }
+
+    function confirm(typed: string | undefined) {
+      if (typed === userName) return deleteAccount(userName)
+      dialogs.alert(i18n.t('profile.invalid_username'))
+    }
+  },
+
+  async pickAndUploadProfilePicture() {
+    try {
+      const { assets } = await photos.pick({ mediaTypes: ['images'], allowsEditing: true })
+      const photo = assets?.[0]
+      if (!photo) return
+      if (!photo.mimeType || !photo.uri || photo.mimeType === 'image/gif') {
+        Toast.error({ text: i18n.t('errors.invalid_extension') })
+        return
+      }
+      // The store reports what went wrong; the user only has to know that the old photo stays.
+      useUserStore
+        .getState()
+        .updateProfilePhoto(photo)
+        .catch(() => Toast.error())
+    } catch (failure) {
+      ImageActions.handleImagePickerError(failure)
+    }
+  },
+}
+
+async function deleteAccount(userName: string) {
+  GlobalSpinner.show()
+  try {
+    await Api.User.userUsernameDelete(userName)
+    await logout({ revoke: false })
+  } catch (failure) {
+    errorReporter.capture(failure)
+    await explainRefusal(failure)
+  } finally {
+    GlobalSpinner.hide()
+  }
+}
+
+async function explainRefusal(failure: unknown) {
+  const refusal = await Api.getE(failure)?.catch(() => undefined)
+  if (!refusal?.code) return Toast.error({ text: i18n.t('errors.network_error') })
+  const { code, message = code } = refusal
+  dialogs.alert(i18n.t(code, { defaultValue: message }))
+}

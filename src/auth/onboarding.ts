@@ -1,0 +1,43 @@
+import { AccountType, Api, type OnboardingResponse, type OnboardingUserInfo } from '#/api'
+import { analytics } from '#/platform/analytics'
+import { BranchEvents } from '#/services/branchEvents'
+import { logger } from '#/services/logging/logger'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { DATE_IN_MILIS } from '#/utils/dates'
+import { useAuthStore } from './authStore'
+import { useCoachNavStateStore } from './coachView'
+import { Role } from './roles'
+import { sessionEvents } from './session'
+import { useUserStore } from './userStore'
+
+const { COACH_INVITATION_TOKEN } = MMKVKeys.BRANCH
+
+export async function updateOnboardingUserInfo(
+  answers: OnboardingUserInfo,
+): Promise<OnboardingResponse> {
+  const invitation = globalMMKV.getString(COACH_INVITATION_TOKEN)
+  if (invitation) logger.log("Signed up with coach's invitation token successfully.")
+
+  const isTrainer = answers.accountType === AccountType.TRAINER
+  if (isTrainer) useCoachNavStateStore.getState().setCoach(true)
+  useAuthStore.dispatch({
+    type: '@auth/ONBOARDING_ROLE',
+    role: isTrainer ? Role.CoachFree : Role.User,
+  })
+
+  const response = await Api.Account.accountOnboardingPut({
+    ...answers,
+    trainerInvitationToken: invitation ?? answers.trainerInvitationToken,
+    dateBirth: answers.dateBirth ? new Date(answers.dateBirth) : undefined,
+  })
+  useUserStore.getState().setUser(response.user)
+  sessionEvents.emit('onboarded', response)
+  return response
+}
+
+export function finishRegistration({ user }: OnboardingResponse) {
+  globalMMKV.delete(COACH_INVITATION_TOKEN)
+  if (Date.now() - user.createdAt >= DATE_IN_MILIS.ONE_DAY) return
+  BranchEvents.trackCompleteRegistration()
+  analytics.logSignUp({ method: user.provider })
+}

@@ -1,0 +1,126 @@
+import { Api, AuthAction, type OnboardingUserInfo, type SocialAuthDto } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { device } from '#/platform/device'
+import { dialogs } from '#/platform/dialogs'
+import { signIn } from '#/platform/signIn'
+import { APPLE_CANCELLED } from '#/platform/signIn/types'
+import { BranchEvents } from '#/services/branchEvents'
+import { EnvConfig } from '#/services/config'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { logger } from '#/services/logging/logger'
+import { useAuthStore } from './authStore'
+import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
+import { sessionEvents } from './session'
+import { restoreUserData } from './userData'
+import { useUserStore } from './userStore'
+
+interface Attempt {
+  /** Asks the backend, with the identity token that the provider gave. */
+  request: (action?: AuthAction) => Promise<SocialAuthDto>
+  /** Answers given before the account exists. */
+  answers?: OnboardingUserInfo
+  action?: AuthAction
+}
+
+type Intent = Pick<Attempt, 'answers' | 'action'>
+
+export function configureSignIn() {
+  signIn.configure({ identityUrl: EnvConfig.IDENTITY_URL })
+  signIn.google.configure({
+    webClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
+    offlineAccess: false,
+  })
+}
+
+export async function appleSignIn(intent: Intent) {
+  try {
+    const { token } = await signIn.apple.signIn()
+    if (!token) return showProviderFailure(i18n.t('auth.auth_apple_failed'))
+    await authorize({
+      ...intent,
+      request: (action) => Api.Account.accountAuthApplePost(token, action),
+    })
+  } catch (failure) {
+    if (!isCancelled(failure)) errorReporter.capture(failure)
+  }
+}
+
+export async function googleSignIn(intent: Intent) {
+  try {
+    const result = await signIn.google.signIn()
+    if (result.type === 'cancelled') return
+    const { idToken } = result.data
+    if (!idToken) return showProviderFailure(i18n.t('auth.auth_google_failed'))
+    await authorize({
+      ...intent,
+      request: (action) => Api.Account.accountAuthGooglePost(idToken, action),
+    })
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+function showProviderFailure(text: string) {
+  dialogs.alert(text)
+  logger.warn(text)
+}
+
+function isCancelled(failure: unknown) {
+  const { code, message } = failure as { code?: unknown; message?: unknown }
+  return code === APPLE_CANCELLED || message === 'E_SIGNIN_CANCELLED_ERROR'
+}
+
+async function authorize(attempt: Attempt) {
+  GlobalSpinner.show()
+  try {
+    const account = await attempt.request(attempt.action)
+    useAuthStore.dispatch({ type: '@auth/USER_AUTHORIZE_SUC', payload: account })
+    useUserStore.getState().setUser(account.user)
+    restoreUserData(account.user.id)
+    sessionEvents.emit('signedIn', account)
+    await sendAnswers(attempt, account)
+    introduceUser(account).catch(errorReporter.capture)
+  } catch (failure) {
+    await explainFailure(failure, attempt)
+  } finally {
+    GlobalSpinner.hide()
+  }
+}
+
+/** An account that is already set up keeps what it has: its owner only signed in another way. */
+async function sendAnswers({ answers, action }: Attempt, { user }: SocialAuthDto) {
+  if (!answers || user.passedOnboarding) return
+  const response = await updateOnboardingUserInfo(answers)
+  if (action !== AuthAction.LOGIN) finishRegistration(response)
+}
+
+async function introduceUser({ user }: SocialAuthDto) {
+  BranchEvents.setIdentity(user.id)
+  BranchEvents.trackLogin()
+  const { ipAddress } = await device.info()
+  errorReporter.setAttributes(user.id, {
+    email: user.email,
+    username: user.userName,
+    ...(ipAddress && { ip_address: ipAddress }),
+    id: user.id,
+  })
+}
+
+async function explainFailure(failure: unknown, attempt: Attempt) {
+  const refusal = await Api.getE(failure)?.catch(() => undefined)
+  if (refusal?.code === 'user_not_found') return offerNewAccount(attempt)
+  errorReporter.capture(failure)
+  dialogs.alert(i18n.t('errors.network_error'), i18n.t('errors.could_not_connect_with_server'))
+}
+
+function offerNewAccount(attempt: Attempt) {
+  dialogs.alert(i18n.t('auth.user_not_found.title'), i18n.t('auth.user_not_found.description'), [
+    {
+      text: i18n.t('auth.user_not_found.create_account'),
+      isPreferred: true,
+      onPress: () => authorize({ ...attempt, action: AuthAction.REGISTER }),
+    },
+    { text: i18n.t('common.button.cancel'), style: 'cancel' },
+  ])
+}

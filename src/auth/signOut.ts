@@ -1,0 +1,96 @@
+import { Api, type JsonWebToken, SocialProvider } from '#/api'
+import { analytics } from '#/platform/analytics'
+import { localLog } from '#/platform/localLog'
+import { notifications } from '#/platform/notifications'
+import { push } from '#/platform/push'
+import { quickActions } from '#/platform/quickActions'
+import { signIn } from '#/platform/signIn'
+import { storage } from '#/platform/storage'
+import { timers } from '#/platform/timers'
+import { BranchEvents } from '#/services/branchEvents'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { useAuthStore } from './authStore'
+import { useCoachNavStateStore } from './coachView'
+import { endSession, sessionEvents } from './session'
+import { registerUserData, resetUserData } from './userData'
+import { useUserStore } from './userStore'
+
+interface SignOut {
+  /** False when the backend no longer knows the account or its tokens. */
+  revoke?: boolean
+  /** See `SessionEnd`. */
+  isForced?: boolean
+}
+
+/** Nobody waits longer than this to be signed out, however slow the network is. */
+const REVOCATION_TIME = 5000
+
+let running: Promise<void> | undefined
+
+registerUserData('auth', { reset: () => useAuthStore.dispatch({ type: '@auth/RESET' }) })
+sessionEvents.on('refused', () => logout({ revoke: false, isForced: true }))
+
+/** Signs out, whatever fails on the way. Whoever calls while it runs gets the same run. */
+export function logout(options: SignOut = {}): Promise<void> {
+  running ??= leave(options).finally(() => {
+    running = undefined
+  })
+  return running
+}
+
+async function leave({ revoke = true, isForced = false }: SignOut) {
+  GlobalSpinner.show()
+  try {
+    const { token } = useAuthStore.getState()
+    const { id: userId, provider } = useUserStore.getState().user
+    if (token && revoke) await Promise.race([revokeTokens(token), delay(REVOCATION_TIME)])
+    endSession()
+    resetUserData({ userId, isForced })
+    await forgetUserOnDevice()
+    if (provider === SocialProvider.GOOGLE) {
+      await attempt(signIn.google.revokeAccess)
+      await attempt(signIn.google.signOut)
+    }
+  } finally {
+    GlobalSpinner.hide()
+  }
+}
+
+/** The access token outlives the refresh token, so the second request still has a login. */
+async function revokeTokens({ refreshToken }: JsonWebToken) {
+  await attempt(() => Api.Account.accountTokenRevokePost(refreshToken))
+  await attempt(() => Api.Notification.notificationTokenDelete())
+}
+
+const delay = (milliseconds: number) =>
+  new Promise((resolve) => timers.setTimeout(() => resolve(undefined), milliseconds))
+
+async function forgetUserOnDevice() {
+  const { CONFIG, KEYS } = MMKVKeys.DEVICE
+  const steps = [
+    push.deleteToken,
+    () => storage.instance('chat-message-drafts').clearAll(),
+    () => storage.instance(CONFIG.id).delete(KEYS.DEVICE_INFO),
+    () => globalMMKV.delete(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN),
+    () => globalMMKV.delete(MMKVKeys.BETAS),
+    errorReporter.resetAttributes,
+    () => analytics.setUserId(null),
+    BranchEvents.logout,
+    () => useCoachNavStateStore.getState().reset(),
+    () => quickActions.set([]),
+    () => notifications.cancelScheduled(),
+    localLog.clear,
+  ]
+  for (const step of steps) await attempt(step)
+}
+
+/** One step that fails must not keep the next from clearing up. */
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}

@@ -1,0 +1,125 @@
+import { create } from 'zustand'
+import {
+  Api,
+  Gender,
+  OSType,
+  SocialProvider,
+  type UpdateUserCommand,
+  type UserDto,
+  WeightUnit,
+} from '#/api'
+import { i18n } from '#/localization/i18n'
+import { analytics } from '#/platform/analytics'
+import { isIOS } from '#/platform/flags'
+import type { Photo } from '#/platform/photos/types'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { persist } from '#/services/storage/persisted'
+import { getDateWithoutTime } from '#/utils/dates'
+import { imageToFormParam } from './imageActions'
+import { registerUserData } from './userData'
+
+/** Before the first fetch most of a user's record is not known. */
+export type User = Omit<UserDto, 'notificationSettings' | 'trainingSettings' | 'userConsent'> &
+  Partial<Pick<UserDto, 'notificationSettings' | 'trainingSettings' | 'userConsent'>>
+
+interface UserStore {
+  user: User
+  fetchUser(): Promise<void>
+  updateUser(update: UpdateUserCommand): Promise<void>
+  updateProfilePhoto(photo: Photo): Promise<void>
+  setUser(changes: Partial<User>): void
+  reset(): void
+}
+
+const unknownUser = (): User => ({
+  id: '',
+  userName: '',
+  email: '',
+  deviceToken: '',
+  createdAt: Date.now(),
+  dateBirth: null,
+  provider: SocialProvider.GOOGLE,
+  gender: Gender.Unknown,
+  passedOnboarding: false,
+  workoutCount: 0,
+  weeklyStreak: 0,
+  osType: isIOS ? OSType.IOS : OSType.Android,
+  weightUnit: WeightUnit.KG,
+  isPublicProfile: true,
+})
+
+/** The signed-in user's own record. An empty `id` means that none has been fetched yet. */
+export const useUserStore = create<UserStore>()((set, get) => ({
+  user: unknownUser(),
+
+  async fetchUser() {
+    try {
+      const user = await Api.User.userGet()
+      set({ user })
+      describeUserToAnalytics(user)
+    } catch (failure) {
+      errorReporter.capture(failure)
+    }
+  },
+
+  async updateUser(update) {
+    try {
+      const user = await Api.User.userPut({ ...get().user, ...update })
+      set({ user })
+      analytics.logEvent('updated_user_details', { command: update })
+      describeUserToAnalytics(user)
+    } catch (failure) {
+      await showRefusal(failure)
+    }
+  },
+
+  async updateProfilePhoto(photo) {
+    try {
+      set({ user: await Api.User.userImageUploadPut(imageToFormParam(photo)) })
+    } catch (failure) {
+      errorReporter.capture(failure)
+      throw failure
+    }
+  },
+
+  setUser: (changes) => set(({ user }) => ({ user: { ...user, ...changes } })),
+  reset: () => set({ user: unknownUser() }),
+}))
+
+persist(useUserStore, { name: 'user-storage' })
+registerUserData('user', { reset: () => useUserStore.getState().reset() })
+
+export const useCurrentUserId = () => useUserStore(({ user }) => user.id)
+export const getCurrentUserId = () => useUserStore.getState().user.id
+
+export const socialLinksSelector = ({ user }: Pick<UserStore, 'user'>) => ({
+  instagram: '',
+  x: '',
+  threads: '',
+  youtube: '',
+  tiktok: '',
+  ...user.socialLinks,
+})
+
+/** Says in a toast why the backend would not take a change of the account. */
+async function showRefusal(failure: unknown) {
+  const refusal = await Api.getE(failure)?.catch(() => undefined)
+  if (!refusal) errorReporter.capture(failure)
+  const { code, message } = refusal ?? {}
+  if (!code) return Toast.error(message ? { text: message } : undefined)
+  Toast.error({ text: i18n.t(`errors.${code}`, { defaultValue: message ?? code }) })
+}
+
+function describeUserToAnalytics(user: UserDto) {
+  const { autoTimerEnabled, autoWorkoutNavigation, autofillSetsEnabled } =
+    user.trainingSettings ?? {}
+  analytics.setUserId(user.id)
+  analytics.setUserProperties({
+    gender: (user.gender ?? Gender.Unknown).toLowerCase(),
+    auto_timer: String(Boolean(autoTimerEnabled)),
+    auto_workout_navigation: String(Boolean(autoWorkoutNavigation)),
+    autofill_sets: String(Boolean(autofillSetsEnabled)),
+    created_at: String(getDateWithoutTime(new Date(user.createdAt)).getTime()),
+  })
+}

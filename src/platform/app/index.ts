@@ -1,0 +1,52 @@
+import { reloadAppAsync } from 'expo'
+import * as SplashScreen from 'expo-splash-screen'
+import { StatusBar } from 'expo-status-bar'
+import { AppState, BackHandler, I18nManager, LogBox } from 'react-native'
+import { LaunchArguments } from 'react-native-launch-arguments'
+import { crash } from '#/platform/crash'
+import { isAndroid } from '#/platform/flags'
+import { appearance } from './appearance'
+import type { App, AppState as State } from './types'
+
+// The system removes the launch screen with the first view unless it is told so this early.
+SplashScreen.preventAutoHideAsync().catch(crash.capture)
+
+function named(state: string | null | undefined): State {
+  return state === 'background' || state === 'inactive' ? state : 'active'
+}
+
+export const app: App = {
+  ...appearance,
+  state: () => named(AppState.currentState),
+  onState(listener) {
+    const subscription = AppState.addEventListener('change', (state) => listener(named(state)))
+    return () => subscription.remove()
+  },
+  startArgument(name) {
+    try {
+      const value = LaunchArguments.value()[name]
+      return value === undefined ? null : String(value)
+    } catch (failure) {
+      // Only tests give arguments: without the native part the app starts all the same.
+      crash.capture(failure)
+      return null
+    }
+  },
+  restart: () => void reloadAppAsync().catch(crash.capture),
+  exit() {
+    if (isAndroid) BackHandler.exitApp()
+    return isAndroid
+  },
+  hideLaunchScreen({ fade }) {
+    SplashScreen.setOptions({ fade })
+    SplashScreen.hide()
+  },
+  setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
+  silenceWarnings: () => LogBox.ignoreAllLogs(),
+  isRTL: () => I18nManager.isRTL,
+  setRTL(isOn) {
+    I18nManager.allowRTL(isOn)
+    I18nManager.forceRTL(isOn)
+  },
+  wrapRoot: (view) => view,
+}

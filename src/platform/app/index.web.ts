@@ -1,0 +1,30 @@
+import { appearance } from './appearance'
+import type { App } from './types'
+import { direction } from './webDirection'
+
+const FADE = 250
+
+const state = () => (document.hidden ? 'background' : 'active')
+
+export const app: App = {
+  ...appearance,
+  ...direction,
+  state,
+  onState(listener) {
+    const tell = () => listener(state())
+    document.addEventListener('visibilitychange', tell)
+    return () => document.removeEventListener('visibilitychange', tell)
+  },
+  startArgument: (name) => new URLSearchParams(location.search).get(name),
+  restart: () => location.reload(),
+  exit: () => false,
+  async hideLaunchScreen({ fade }) {
+    const picture = document.getElementById('launch-screen')
+    if (!picture) return
+    picture.style.pointerEvents = 'none'
+    if (fade) await picture.animate({ opacity: 0 }, { duration: FADE, fill: 'forwards' }).finished
+    picture.remove()
+  },
+  setStatusBar() {},
+  silenceWarnings() {},
+}

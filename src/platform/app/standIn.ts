@@ -1,0 +1,17 @@
+import type { App } from './types'
+
+export const app: App = {
+  state: () => 'active',
+  onState: () => () => {},
+  startArgument: () => null,
+  restart() {},
+  exit: () => false,
+  hideLaunchScreen() {},
+  setStatusBar() {},
+  silenceWarnings() {},
+  isRTL: () => false,
+  setRTL() {},
+  wrapRoot: (view) => view,
+  colorScheme: () => 'light',
+  onColorScheme: () => () => {},
+}

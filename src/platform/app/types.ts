@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react'
+import type { Maybe, Off } from '../common'
+
+export type AppState = 'active' | 'inactive' | 'background'
+export type ColorScheme = 'light' | 'dark'
+
+export interface App {
+  state(): AppState
+  onState(listener: (state: AppState) => void): Off
+  /** A setting given at the start, such as "detox" by the end-to-end tests. */
+  startArgument(name: string): Maybe<string>
+  /** Starts afresh with new memory; what is stored stays. */
+  restart(): void
+  /** False: the system lets no app close itself, so it stays open. */
+  exit(): boolean
+  hideLaunchScreen(options: { fade: boolean }): void
+  setStatusBar(isVisible: boolean): void
+  silenceWarnings(): void
+  isRTL(): boolean
+  /** At once in a browser, after `restart` on a phone. */
+  setRTL(isOn: boolean): void
+  /** Draws the root view in the direction that `setRTL` chose. */
+  wrapRoot<Props extends object>(view: ComponentType<Props>): ComponentType<Props>
+  colorScheme(): ColorScheme
+  onColorScheme(listener: (scheme: ColorScheme) => void): Off
+}

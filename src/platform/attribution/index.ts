@@ -1,0 +1,1 @@
+export { localAttribution as attribution } from './local'

@@ -1,0 +1,3 @@
+import type { Back } from './types'
+
+export const back: Back = { onBack: () => () => {} }

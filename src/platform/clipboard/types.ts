@@ -1,0 +1,6 @@
+import type { Later } from '../common'
+
+export interface Clipboard {
+  /** False: refused. */
+  setText(text: string): Later<boolean>
+}

@@ -1,0 +1,45 @@
+import Constants from 'expo-constants'
+import * as Device from 'expo-device'
+import { getLocales } from 'expo-localization'
+import { isTablet } from '#/platform/flags'
+import { storedId } from '../storedId'
+import { known } from './known'
+import type { Device as Facility, Locale } from './types'
+
+const appVersion = Constants.expoConfig?.version ?? ''
+
+function locales(): Locale[] {
+  return getLocales().map(({ languageTag }) => {
+    // Browsers often name a language without a region: "de" most likely means Germany.
+    const { language, region } = new Intl.Locale(languageTag).maximize()
+    return { languageCode: language, countryCode: region ?? '' }
+  })
+}
+
+export const device: Facility = {
+  locales,
+  country: () => locales()[0]?.countryCode ?? '',
+  build: {
+    appVersion,
+    // A page is replaced as a whole: its version is its build.
+    buildNumber: appVersion,
+    applicationId: location.host,
+    systemName: Device.osName ?? '',
+    systemVersion: Device.osVersion ?? '',
+    model: Device.modelName ?? Constants.deviceName ?? '',
+    // Tablets call themselves desktop computers, and both have room for two panes.
+    isTabletDevice: isTablet,
+    hermes: false,
+  },
+  async info() {
+    return {
+      uniqueId: storedId('device'),
+      ...known({
+        deviceName: Constants.deviceName,
+        deviceType: Device.DeviceType[Device.deviceType ?? Device.DeviceType.UNKNOWN],
+        totalMemory: Device.totalMemory,
+        manufacturer: Device.manufacturer,
+      }),
+    }
+  },
+}

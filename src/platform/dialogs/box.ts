@@ -1,0 +1,30 @@
+import type { DialogRequest, Dialogs } from './types'
+
+type Host = Parameters<Dialogs['setHost']>[0]
+
+const waiting: DialogRequest[] = []
+let host: Host | undefined
+
+function ask(request: DialogRequest) {
+  if (host) host(request)
+  else waiting.push(request)
+}
+
+/** Dialogs drawn by the app itself. */
+export const box: Dialogs = {
+  alert: (title, message, buttons) => ask({ title, message, buttons }),
+  prompt(title, message, callbackOrButtons, type, _defaultValue, keyboardType) {
+    const answer =
+      typeof callbackOrButtons === 'function'
+        ? { onText: callbackOrButtons }
+        : { buttons: callbackOrButtons }
+    ask({ title, message, ...answer, field: { isSecret: type === 'secure-text', keyboardType } })
+  },
+  setHost(next) {
+    host = next
+    waiting.splice(0).forEach(next)
+    return () => {
+      if (host === next) host = undefined
+    }
+  },
+}

@@ -1,0 +1,1 @@
+export { box as dialogs } from './box'

@@ -1,0 +1,15 @@
+import type { Later } from '../common'
+
+export interface FileEntry {
+  uri: string
+  name: string
+  type?: string
+}
+
+export interface Files {
+  /** Gives the file's address; an earlier file of that name is replaced. */
+  write(name: string, text: string): Later<string>
+  readBase64(uri: string): Later<string>
+  /** What a multipart body takes for a file. */
+  formFile(entry: FileEntry): Later<Blob>
+}

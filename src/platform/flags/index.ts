@@ -1,0 +1,14 @@
+import { Dimensions, Platform } from 'react-native'
+import type { Flags } from './types'
+
+const screen = Dimensions.get('screen')
+
+export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight, getOSType }: Flags = {
+  isIOS: Platform.OS === 'ios',
+  isAndroid: Platform.OS === 'android',
+  isWeb: false,
+  isTablet: screen.width >= 600,
+  ScreenWidth: screen.width,
+  ScreenHeight: screen.height,
+  getOSType: () => (Platform.OS === 'ios' ? 'IOS' : 'Android'),
+}

@@ -1,0 +1,12 @@
+import type { Flags } from './types'
+
+/** A browser in the size of a phone. */
+export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight, getOSType }: Flags = {
+  isIOS: false,
+  isAndroid: false,
+  isWeb: true,
+  isTablet: false,
+  ScreenWidth: 390,
+  ScreenHeight: 844,
+  getOSType: () => 'Android',
+}

@@ -1,0 +1,11 @@
+export interface Flags {
+  isIOS: boolean
+  isAndroid: boolean
+  isWeb: boolean
+  isTablet: boolean
+  /** The whole screen of a phone, the viewport of a page; as it was at the start. */
+  ScreenWidth: number
+  ScreenHeight: number
+  /** The platform in the backend's terms, which knows no browsers. */
+  getOSType(): 'IOS' | 'Android'
+}

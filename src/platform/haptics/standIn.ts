@@ -1,0 +1,6 @@
+import type { Haptics } from './types'
+
+export const haptics: Haptics = {
+  trigger() {},
+  vibrate() {},
+}

@@ -1,0 +1,7 @@
+import type { Later } from '../common'
+
+/** False: refused. */
+export interface KeepAwake {
+  activate(): Later<boolean>
+  deactivate(): Later<boolean>
+}

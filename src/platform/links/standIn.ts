@@ -1,0 +1,6 @@
+import type { Links } from './types'
+
+export const links: Links = {
+  getInitialURL: async () => null,
+  onUrl: () => () => {},
+}

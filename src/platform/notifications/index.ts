@@ -1,0 +1,136 @@
+import {
+  type AndroidImportance,
+  addNotificationResponseReceivedListener,
+  cancelAllScheduledNotificationsAsync,
+  cancelScheduledNotificationAsync,
+  dismissAllNotificationsAsync,
+  dismissNotificationAsync,
+  getAllScheduledNotificationsAsync,
+  getLastNotificationResponse,
+  getPresentedNotificationsAsync,
+  IosAuthorizationStatus,
+  type NotificationRequest,
+  type NotificationTriggerInput,
+  requestPermissionsAsync,
+  type SchedulableNotificationTriggerInput,
+  SchedulableTriggerInputTypes,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications'
+import { crash } from '#/platform/crash'
+import { isAndroid } from '#/platform/flags'
+import type { Texts } from '../common'
+import type { Note, Notifications, Trigger } from './types'
+
+// Without it, notes stay hidden while the app is open.
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+})
+
+export const notifications: Notifications = {
+  async requestPermission() {
+    const { granted, ios } = await requestPermissionsAsync({
+      ios: { allowAlert: true, allowBadge: true, allowSound: true },
+    })
+    if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional'
+    return granted ? 'authorized' : 'denied'
+  },
+  async createChannel({ id, name, sound, importance = 3, vibration = true }) {
+    if (!isAndroid) return id
+    await setNotificationChannelAsync(id, {
+      name,
+      sound,
+      // The package counts two more levels below Android's own.
+      importance: (importance + 2) as AndroidImportance,
+      enableVibrate: vibration,
+    })
+    return id
+  },
+  show: (note) =>
+    hand(note, note.android?.channelId ? { channelId: note.android.channelId } : null),
+  schedule: async (note, trigger) =>
+    'at' in trigger && !trigger.repeat && trigger.at <= Date.now()
+      ? false
+      : hand(note, { ...systemTrigger(trigger), channelId: note.android?.channelId }),
+  cancelScheduled: (ids) =>
+    each(ids, cancelScheduledNotificationAsync, cancelAllScheduledNotificationsAsync),
+  dismiss: (ids) => each(ids, dismissNotificationAsync, dismissAllNotificationsAsync),
+  displayed: async () =>
+    (await getPresentedNotificationsAsync()).map(({ request }) => noteOf(request)),
+  scheduled: async () => (await getAllScheduledNotificationsAsync()).map(noteOf),
+  onPress(listener) {
+    const subscription = addNotificationResponseReceivedListener(({ notification }) =>
+      listener(noteOf(notification.request)),
+    )
+    return () => subscription.remove()
+  },
+  async getInitial() {
+    const pressed = getLastNotificationResponse()
+    return pressed ? noteOf(pressed.notification.request) : null
+  },
+}
+
+async function hand(note: Note, trigger: NotificationTriggerInput): Promise<boolean> {
+  const { id, title, body, data, ios } = note
+  try {
+    await scheduleNotificationAsync({
+      identifier: id,
+      content: { title, body, data, sound: ios?.sound ?? 'default' },
+      trigger,
+    })
+    return true
+  } catch (failure) {
+    crash.capture(failure)
+    return false
+  }
+}
+
+/**
+ * The systems repeat by the clock alone: the first time is the next one that fits, even when `at`
+ * lies some days ahead.
+ */
+function systemTrigger(trigger: Trigger): SchedulableNotificationTriggerInput {
+  const { DATE, DAILY, WEEKLY, MONTHLY, TIME_INTERVAL } = SchedulableTriggerInputTypes
+  if ('everyDays' in trigger) {
+    return { type: TIME_INTERVAL, seconds: trigger.everyDays * 24 * 60 * 60, repeats: true }
+  }
+  const date = new Date(trigger.at)
+  const time = { hour: date.getHours(), minute: date.getMinutes() }
+  switch (trigger.repeat) {
+    case 'daily':
+      return { type: DAILY, ...time }
+    case 'weekly':
+      return { type: WEEKLY, weekday: date.getDay() + 1, ...time }
+    case 'monthly':
+      return { type: MONTHLY, day: date.getDate(), ...time }
+    default:
+      return { type: DATE, date }
+  }
+}
+
+async function each(
+  ids: string[] | undefined,
+  one: (id: string) => Promise<void>,
+  all: () => Promise<void>,
+) {
+  try {
+    await (ids ? Promise.all(ids.map(one)) : all())
+  } catch (failure) {
+    crash.capture(failure)
+  }
+}
+
+function noteOf({ identifier, content }: NotificationRequest): Note {
+  return {
+    id: identifier,
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    data: content.data as Texts | undefined,
+  }
+}

@@ -1,0 +1,77 @@
+import { storage } from '#/platform/storage'
+import { timers } from '#/platform/timers'
+import type { TimerHandle } from '#/platform/timers/types'
+import { initialNotePress, onNotePress, showNote, shownNotes } from './browser'
+import { moveOn, nextTime, type Scheduled } from './occurrences'
+import type { Notifications } from './types'
+
+const DAY = 24 * 60 * 60 * 1000
+const store = storage.instance('notifications')
+
+const readSchedule = (): Scheduled[] => JSON.parse(store.getString('schedule') ?? '[]')
+
+function saveSchedule(schedule: Scheduled[]) {
+  store.set('schedule', JSON.stringify(schedule))
+  setAlarm()
+}
+
+let alarm: TimerHandle | undefined
+
+function setAlarm() {
+  timers.clear(alarm)
+  const next = Math.min(...readSchedule().map(({ at }) => at))
+  // Browsers fire timers of more than 24 days at once.
+  const delay = Math.min(Math.max(next - Date.now(), 0), DAY)
+  alarm = next === Infinity ? undefined : timers.setTimeout(ring, delay)
+}
+
+function ring() {
+  const now = Date.now()
+  const schedule = readSchedule()
+  // Saved first, so that another window of the app finds nothing left to show.
+  saveSchedule(moveOn(schedule, now))
+  for (const { note, at } of schedule) {
+    if (at <= now) notifications.show(note)
+  }
+}
+
+// What came due while no page was open is dropped.
+saveSchedule(moveOn(readSchedule(), Date.now()))
+// Another window of the app has changed the schedule, and may close before it is due.
+addEventListener('storage', setAlarm)
+
+const isAmong = (ids?: string[]) => (id: string) => !ids || ids.includes(id)
+
+export const notifications: Notifications = {
+  async requestPermission() {
+    if (!('Notification' in window)) return 'denied'
+    return (await Notification.requestPermission()) === 'granted' ? 'authorized' : 'denied'
+  },
+  createChannel: async ({ id }) => id,
+  show: (note) => showNote({ note, isPush: false }),
+  async schedule(note, trigger) {
+    const scheduledAt = Date.now()
+    const at = nextTime(trigger, scheduledAt, scheduledAt)
+    const others = readSchedule().filter((entry) => entry.note.id !== note.id)
+    saveSchedule(at === null ? others : [...others, { note, trigger, scheduledAt, at }])
+    return at !== null
+  },
+  async cancelScheduled(ids) {
+    const isCancelled = isAmong(ids)
+    saveSchedule(readSchedule().filter(({ note }) => !isCancelled(note.id)))
+  },
+  async dismiss(ids) {
+    const isDismissed = isAmong(ids)
+    for (const { note, close } of await shownNotes()) if (isDismissed(note.id)) close()
+  },
+  displayed: async () => (await shownNotes()).map(({ note }) => note),
+  scheduled: async () => readSchedule().map(({ note }) => note),
+  onPress: (listener) =>
+    onNotePress(({ note, isPush }) => {
+      if (!isPush) listener(note)
+    }),
+  async getInitial() {
+    const pressed = await initialNotePress()
+    return pressed && !pressed.isPush ? pressed.note : null
+  },
+}

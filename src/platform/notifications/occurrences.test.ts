@@ -1,0 +1,52 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { moveOn, nextTime } from './occurrences'
+
+// The clocks change there on 29 March and 25 October 2026.
+beforeAll(() => vi.stubEnv('TZ', 'Europe/Warsaw'))
+afterAll(() => vi.unstubAllEnvs())
+
+const time = (text: string) => new Date(text).getTime()
+
+it.each([
+  {
+    name: 'keeps a first time that lies days ahead',
+    trigger: { at: '2026-05-11T08:30', repeat: 'weekly' as const },
+    now: '2026-05-04T07:00',
+    next: '2026-05-11T08:30',
+  },
+  {
+    name: 'skips the times that were missed',
+    trigger: { at: '2026-05-04T08:30', repeat: 'weekly' as const },
+    now: '2026-05-20T09:00',
+    next: '2026-05-25T08:30',
+  },
+  {
+    name: 'keeps the time of day when the clocks change',
+    trigger: { at: '2026-03-28T12:00', repeat: 'daily' as const },
+    now: '2026-03-28T12:00',
+    next: '2026-03-29T12:00',
+  },
+  {
+    name: 'returns to the 31st after a shorter month',
+    trigger: { at: '2026-01-31T12:00', repeat: 'monthly' as const },
+    now: '2026-02-28T12:00',
+    next: '2026-03-31T12:00',
+  },
+])('$name', ({ trigger, now, next }) => {
+  const found = nextTime({ ...trigger, at: time(trigger.at) }, 0, time(now))
+  expect(found && new Date(found)).toEqual(new Date(next))
+})
+
+it('counts days from the time of scheduling', () => {
+  const next = nextTime({ everyDays: 30 }, time('2026-10-01T18:00'), time('2026-10-01T18:00'))
+  expect(next && new Date(next)).toEqual(new Date('2026-10-31T18:00'))
+})
+
+it('drops a single note that is past and moves a repeating one on', () => {
+  const at = time('2026-05-04T08:00')
+  const schedule = [
+    { note: { id: 'single' }, trigger: { at }, scheduledAt: 0, at },
+    { note: { id: 'daily' }, trigger: { at, repeat: 'daily' as const }, scheduledAt: 0, at },
+  ]
+  expect(moveOn(schedule, at)).toMatchObject([{ note: { id: 'daily' }, at: at + 86_400_000 }])
+})

@@ -1,0 +1,40 @@
+import dayjs from 'dayjs'
+import type { Maybe } from '../common'
+import type { Note, Trigger } from './types'
+
+export interface Scheduled {
+  note: Note
+  trigger: Trigger
+  scheduledAt: number
+  /** The next time. */
+  at: number
+}
+
+const steps = {
+  daily: { size: 1, unit: 'day' },
+  weekly: { size: 7, unit: 'day' },
+  monthly: { size: 1, unit: 'month' },
+} as const
+
+/** Repeats keep their time of day when the clocks change, and their day after shorter months. */
+export function nextTime(trigger: Trigger, scheduledAt: number, now: number): Maybe<number> {
+  const isDated = 'at' in trigger
+  if (isDated && trigger.at > now) return trigger.at
+  if (isDated && !trigger.repeat) return null
+  const start = dayjs(isDated ? trigger.at : scheduledAt)
+  const step = isDated
+    ? steps[trigger.repeat ?? 'daily']
+    : { size: trigger.everyDays, unit: 'day' as const }
+  for (let size = step.size; ; size += step.size) {
+    const time = start.add(size, step.unit).valueOf()
+    if (time > now) return time
+  }
+}
+
+/** Drops what is past and moves repeats on to their next time. */
+export function moveOn(schedule: Scheduled[], now: number): Scheduled[] {
+  return schedule.flatMap((entry) => {
+    const at = entry.at > now ? entry.at : nextTime(entry.trigger, entry.scheduledAt, now)
+    return at === null ? [] : [{ ...entry, at }]
+  })
+}

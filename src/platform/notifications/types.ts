@@ -1,0 +1,45 @@
+import type { Later, Maybe, Off, Texts } from '../common'
+
+export interface Note {
+  /** A note replaces an earlier one with the same id. */
+  id: string
+  title?: string
+  body?: string
+  data?: Texts
+  android?: { channelId?: string }
+  /** "default" or the name of a sound file of the app. */
+  ios?: { sound: string }
+}
+
+export interface Channel {
+  id: string
+  name: string
+  sound?: string
+  /** Android's own scale: 1 shows without a sound, 3 is the usual, 4 pops up. */
+  importance?: 1 | 2 | 3 | 4
+  vibration?: boolean
+}
+
+export type Trigger =
+  | { at: number; repeat?: 'daily' | 'weekly' | 'monthly' }
+  /** At this time of day, for the first time after so many days. */
+  | { everyDays: number }
+
+export type Permission = 'authorized' | 'provisional' | 'denied'
+
+export interface Notifications {
+  requestPermission(): Later<Permission>
+  createChannel(channel: Channel): Later<string>
+  /** False: it could not be shown. */
+  show(note: Note): Later<boolean>
+  /** False: the time has passed, or this device cannot schedule. */
+  schedule(note: Note, trigger: Trigger): Later<boolean>
+  cancelScheduled(ids?: string[]): Later<void>
+  /** Removes shown ones. */
+  dismiss(ids?: string[]): Later<void>
+  displayed(): Later<Note[]>
+  scheduled(): Later<Note[]>
+  onPress(listener: (note: Note) => void): Off
+  /** The one whose tap started the app. */
+  getInitial(): Later<Maybe<Note>>
+}

@@ -1,0 +1,16 @@
+import { canOpenURL, openSettings, openURL } from 'expo-linking'
+import { isIOS } from '#/platform/flags'
+import { callLink, smsLink } from './phoneLinks'
+import { cannotOpen } from './standIn'
+import type { Opener } from './types'
+
+export const opener: Opener = {
+  canOpen: (url) => canOpenURL(url).catch(() => false),
+  open: (url) => openURL(url).then(() => {}, cannotOpen),
+  sms: (to, body) => opener.open(smsLink(to, body, isIOS ? '&' : '?')),
+  call: (to) => opener.open(callLink(to)),
+  async openSettings() {
+    await openSettings()
+    return true
+  },
+}

@@ -1,0 +1,14 @@
+import { launchImageLibraryAsync } from 'expo-image-picker'
+import type { Photos } from './types'
+
+export const photos: Photos = {
+  async pick({ selectionLimit = 1, ...options }) {
+    const { assets } = await launchImageLibraryAsync({
+      ...options,
+      selectionLimit,
+      allowsMultipleSelection: selectionLimit > 1,
+    })
+    // A browser's file dialog knows no limit.
+    return { assets: assets?.slice(0, selectionLimit) ?? null }
+  },
+}

@@ -1,0 +1,22 @@
+import type { Later, Maybe } from '../common'
+
+export interface PhotoOptions {
+  mediaTypes: ('images' | 'videos')[]
+  /** Lets the user crop; not in browsers. */
+  allowsEditing?: boolean
+  aspect?: [number, number]
+  /** One, unless it says more. */
+  selectionLimit?: number
+}
+
+export interface Photo {
+  uri: string
+  mimeType?: string
+  fileName?: string | null
+  fileSize?: number
+}
+
+export interface Photos {
+  /** `assets` is null when the user picked nothing. */
+  pick(options: PhotoOptions): Later<{ assets: Maybe<Photo[]> }>
+}

@@ -1,0 +1,71 @@
+import { analytics } from '#/platform/analytics'
+import { app } from '#/platform/app'
+import { crash } from '#/platform/crash'
+import type { Note } from '#/platform/notifications/types'
+import { realtime } from '#/platform/realtime'
+import type { RealtimeServer } from '#/platform/realtime/types'
+import type { Message, Push } from './types'
+
+/** The backend names it for messages that only carry data. */
+const SILENT_CHANNEL = 'silent_channel'
+
+/**
+ * Messages over the backend's realtime channel of the signed-in user, for as long as the app runs.
+ * The connection is its own: the one of the chats closes with their screen.
+ */
+export function createLocalPush(
+  show: (note: Note) => Promise<boolean>,
+): Omit<Push, 'onOpened' | 'getInitial'> {
+  const connection = realtime.createConnection()
+  const listeners = new Set<(message: Message) => void>()
+  let server: RealtimeServer | undefined
+  let connectedUser: string | undefined
+  let handleInBackground = async (_message: Message) => {}
+
+  function receive(message: Message) {
+    if (app.state() === 'active') {
+      for (const listener of listeners) listener(message)
+      return
+    }
+    handleInBackground(message).catch(crash.capture)
+    const { messageId, notification, data } = message
+    if (!notification || notification.android?.channelId === SILENT_CHANNEL) return
+    const { title, body, android } = notification
+    show({ id: messageId, title, body, data, android: { channelId: android?.channelId } })
+  }
+
+  return {
+    configure(changed) {
+      server = changed
+    },
+    getToken: analytics.installationId,
+    getAppleToken: () => Promise.resolve(null),
+    connect(userId) {
+      if (!server || connectedUser === userId) return
+      connectedUser = userId
+      const options = {
+        ...server,
+        attempts: Number.POSITIVE_INFINITY,
+        onEvent({ eventName, data }: { eventName: string; data: string }) {
+          if (eventName === 'push') receive(JSON.parse(data))
+        },
+      }
+      // Started together: a sign-out must not come in between.
+      Promise.all([
+        connection.init(options),
+        connection.subscribe({ channelName: `private-user-${userId}` }),
+      ]).catch(crash.capture)
+    },
+    async deleteToken() {
+      connectedUser = undefined
+      await connection.disconnect()
+    },
+    onMessage(listener) {
+      listeners.add(listener)
+      return () => listeners.delete(listener)
+    },
+    setBackgroundHandler(handler) {
+      handleInBackground = handler
+    },
+  }
+}

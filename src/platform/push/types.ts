@@ -1,0 +1,32 @@
+import type { Later, Maybe, Off, Texts } from '../common'
+import type { RealtimeServer } from '../realtime/types'
+
+export interface Message {
+  messageId: string
+  notification?: {
+    title?: string
+    body?: string
+    android?: { channelId?: string; visibility?: number }
+  }
+  data: Texts
+}
+
+export interface Push {
+  /** The server whose realtime channels carry the messages. */
+  configure(server: RealtimeServer): void
+  /** null: register nothing. */
+  getToken(): Later<Maybe<string>>
+  getAppleToken(): Later<Maybe<string>>
+  /** Call it once signed in. */
+  connect(userId: string): void
+  /** At sign-out: nothing arrives afterwards. */
+  deleteToken(): Later<void>
+  /** While the app is visible; showing the message is up to the listener. */
+  onMessage(listener: (message: Message) => void): Off
+  /** While it is not; the message is shown as well. */
+  setBackgroundHandler(handler: (message: Message) => Promise<void>): void
+  /** A tap on a shown message brought the app back. */
+  onOpened(listener: (message: Message) => void): Off
+  /** A tap on a shown message started the app. */
+  getInitial(): Later<Maybe<Message>>
+}

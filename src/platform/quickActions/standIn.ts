@@ -1,0 +1,7 @@
+import type { QuickActions } from './types'
+
+export const quickActions: QuickActions = {
+  isSupported: () => Promise.resolve(false),
+  set() {},
+  onUse: () => () => {},
+}

@@ -1,0 +1,51 @@
+import type { Later, Maybe } from '../common'
+
+export interface ChannelAuthorization {
+  auth?: string
+  channel_data?: string
+  shared_secret?: string
+}
+
+export interface RealtimeServer {
+  key: string
+  cluster: string
+  /** Host and port of a server of one's own; empty: the hosted service. */
+  host?: string
+  authorize(channelName: string, socketId: string): Later<ChannelAuthorization>
+}
+
+export interface RealtimeEvent {
+  channelName: string
+  eventName: string
+  /** JSON text. */
+  data: string
+  userId?: string
+}
+
+export interface RealtimeOptions extends RealtimeServer {
+  /** How often in a row connecting may fail before only `connect` tries again. */
+  attempts: number
+  onEvent(event: RealtimeEvent): void
+  /** States in upper case, such as "CONNECTED". */
+  onState?(current: string, previous: string): void
+}
+
+export interface Channel {
+  /** The user's own entry; only presence channels have members. */
+  me: Maybe<unknown>
+}
+
+export interface RealtimeConnection {
+  init(options: RealtimeOptions): Later<void>
+  connect(): Later<void>
+  disconnect(): Later<void>
+  /** Holds until `unsubscribe`, also over interruptions; a repeated one changes nothing. */
+  subscribe(subscription: { channelName: string }): Later<void>
+  unsubscribe(subscription: { channelName: string }): Later<void>
+  getChannel(name: string): Maybe<Channel>
+}
+
+export interface Realtime extends RealtimeConnection {
+  /** One more connection, which lives and ends on its own. */
+  createConnection(): RealtimeConnection
+}

@@ -1,0 +1,1 @@
+export { localRemoteConfig as remoteConfig } from './local'

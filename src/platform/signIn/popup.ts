@@ -1,0 +1,38 @@
+import { CodedError } from '../codedError'
+import type { Maybe } from '../common'
+
+/** The sign-in pages return to the app's own first page, inside the pop-up. */
+export const redirectUri = () => `${location.origin}/`
+
+/**
+ * Call it at the very start of the web entry. True: this page is the end of a sign-in in a pop-up;
+ * it has handed its answer to the app and closes, so nothing else must load.
+ */
+export function completeSignIn(): boolean {
+  const answer = new URLSearchParams(location.hash.slice(1))
+  const opener: Maybe<Window> = window.opener
+  if (!opener || !(answer.has('id_token') || answer.has('error'))) return false
+  opener.postMessage(location.href, location.origin)
+  window.close()
+  return true
+}
+
+export function visitInPopup(url: string): Promise<Maybe<string>> {
+  const popup = window.open(url, '_blank', 'popup,width=500,height=650')
+  if (!popup) return Promise.reject(new CodedError('popup_blocked', 'The pop-up was blocked'))
+  return new Promise((resolve) => {
+    const finish = (address: Maybe<string>) => {
+      removeEventListener('message', onMessage)
+      clearInterval(closing)
+      resolve(address)
+    }
+    const onMessage = ({ source, origin, data }: MessageEvent) => {
+      if (source === popup && origin === location.origin) finish(String(data))
+    }
+    addEventListener('message', onMessage)
+    const closing = setInterval(() => {
+      // The answer of a pop-up that has just closed itself may still be on its way.
+      if (popup.closed) setTimeout(finish, 200, null)
+    }, 500)
+  })
+}

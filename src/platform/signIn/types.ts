@@ -1,0 +1,27 @@
+import type { Later, Maybe } from '../common'
+
+export interface SignInSettings {
+  /** Address of the backend's own sign-in pages; empty: those of Apple and Google. */
+  identityUrl?: string
+  /** How the app's web flow is registered with Apple. */
+  appleClientId?: string
+}
+
+export type GoogleResult =
+  { type: 'cancelled' } | { type: 'success'; data: { idToken: Maybe<string> } }
+
+export interface SignIn {
+  configure(settings: SignInSettings): void
+  google: {
+    configure(settings: { webClientId?: string; offlineAccess: boolean }): void
+    signIn(options?: { loginHint?: string }): Later<GoogleResult>
+    signOut(): Later<void>
+    revokeAccess(): Later<void>
+  }
+  apple: {
+    /** Rejects with `code` 1000 when the user backs out. */
+    signIn(): Later<{ token: Maybe<string> }>
+  }
+}
+
+export const APPLE_CANCELLED = 1000

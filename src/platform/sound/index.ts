@@ -1,0 +1,52 @@
+import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio'
+import { crash } from '#/platform/crash'
+import { isAndroid } from '#/platform/flags'
+import type { Sound } from './types'
+
+const players = new Map<string, AudioPlayer>()
+
+setAudioModeAsync({
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  // On iOS the others would stay quiet until the app gives up its audio session.
+  interruptionMode: isAndroid ? 'duckOthers' : 'mixWithOthers',
+}).catch(crash.capture)
+
+export const sound: Sound = {
+  async load(key, file) {
+    const player = createAudioPlayer(file)
+    try {
+      await loaded(player)
+    } catch (failure) {
+      player.remove()
+      throw failure
+    }
+    players.get(key)?.remove()
+    players.set(key, player)
+  },
+  play(key) {
+    const player = players.get(key)
+    if (!player) return
+    player
+      .seekTo(0)
+      .then(() => player.play())
+      .catch(crash.capture)
+  },
+  stop: (key) => players.get(key)?.pause(),
+  unload() {
+    for (const player of players.values()) player.remove()
+    players.clear()
+  },
+}
+
+function loaded(player: AudioPlayer): Promise<void> {
+  if (player.isLoaded) return Promise.resolve()
+  return new Promise((resolve, reject) => {
+    const subscription = player.addListener('playbackStatusUpdate', ({ isLoaded, error }) => {
+      if (!isLoaded && !error) return
+      subscription.remove()
+      if (error) reject(new Error(error))
+      else resolve()
+    })
+  })
+}

@@ -1,0 +1,43 @@
+import type { Sound } from './types'
+
+// Browsers allow sound only after a tap, and Safari asks for one per audio element, even when a
+// timer plays it much later. One tap opens an audio context for all sounds for good.
+let context: AudioContext | undefined
+const buffers = new Map<string, AudioBuffer>()
+const playing = new Map<string, AudioBufferSourceNode>()
+
+function unlock() {
+  context ??= new AudioContext()
+  // A phone call or a locked screen interrupts it again.
+  if (context.state !== 'running') context.resume().catch(() => {})
+}
+for (const gesture of ['click', 'touchend', 'keydown']) {
+  addEventListener(gesture, unlock, { capture: true, passive: true })
+}
+
+export const sound: Sound = {
+  async load(key, file) {
+    const response = await fetch(String(file))
+    if (!response.ok) throw new Error(`Sound ${key} not found: ${response.status}`)
+    const decoder = new OfflineAudioContext(1, 1, 44_100)
+    buffers.set(key, await decoder.decodeAudioData(await response.arrayBuffer()))
+  },
+  play(key) {
+    const buffer = buffers.get(key)
+    if (!buffer || context?.state !== 'running') return
+    sound.stop(key)
+    const source = context.createBufferSource()
+    source.buffer = buffer
+    source.connect(context.destination)
+    source.start()
+    playing.set(key, source)
+  },
+  stop(key) {
+    playing.get(key)?.stop()
+    playing.delete(key)
+  },
+  unload() {
+    for (const key of playing.keys()) sound.stop(key)
+    buffers.clear()
+  },
+}

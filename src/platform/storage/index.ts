@@ -1,0 +1,16 @@
+import { createMMKV } from 'react-native-mmkv'
+import { keyValueInstance } from './keyValue'
+import type { Storage } from './types'
+
+const snapshots = createMMKV({ id: 'snapshots' })
+
+export const storage: Storage = {
+  instance: keyValueInstance,
+  stateStorage: {
+    getItem: (name) => snapshots.getString(name) ?? null,
+    setItem: (name, text) => snapshots.set(name, text),
+    removeItem: (name) => void snapshots.remove(name),
+    onForeignChange: () => () => {},
+  },
+  ready: () => Promise.resolve(),
+}

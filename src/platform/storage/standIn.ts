@@ -1,0 +1,52 @@
+import type { KeyValue, Storage } from './types'
+
+const instances = new Map<string, KeyValue>()
+const snapshots = new Map<string, string>()
+
+export const storage: Storage = {
+  instance(id = 'settings') {
+    const instance = instances.get(id) ?? memoryInstance()
+    instances.set(id, instance)
+    return instance
+  },
+  stateStorage: {
+    getItem: (name) => snapshots.get(name) ?? null,
+    setItem: (name, text) => void snapshots.set(name, text),
+    removeItem: (name) => void snapshots.delete(name),
+    onForeignChange: () => () => {},
+  },
+  ready: () => Promise.resolve(),
+}
+
+function memoryInstance(): KeyValue {
+  const values = new Map<string, string | number | boolean>()
+  const listeners = new Set<(key: string) => void>()
+  const announce = (key: string) => {
+    for (const listener of listeners) listener(key)
+  }
+  function get<T>(key: string, type: 'string' | 'number' | 'boolean') {
+    const value = values.get(key)
+    return typeof value === type ? (value as T) : undefined
+  }
+  return {
+    set(key, value) {
+      values.set(key, value)
+      announce(key)
+    },
+    getString: (key) => get<string>(key, 'string'),
+    getNumber: (key) => get<number>(key, 'number'),
+    getBoolean: (key) => get<boolean>(key, 'boolean'),
+    delete(key) {
+      if (values.delete(key)) announce(key)
+    },
+    clearAll() {
+      const keys = [...values.keys()]
+      values.clear()
+      keys.forEach(announce)
+    },
+    onChange(listener) {
+      listeners.add(listener)
+      return () => listeners.delete(listener)
+    },
+  }
+}

@@ -1,0 +1,20 @@
+import { Keyboard, type KeyboardEvent } from 'react-native'
+import { isIOS } from '#/platform/flags'
+import type { KeyboardSize, SystemKeyboard } from './types'
+
+type Event = 'keyboardWillShow' | 'keyboardDidShow' | 'keyboardDidHide'
+
+function on(event: Event, listener: (size: KeyboardSize) => void) {
+  const subscription = Keyboard.addListener(event, ({ endCoordinates }: KeyboardEvent) => {
+    listener({ height: endCoordinates.height })
+  })
+  return () => subscription.remove()
+}
+
+export const systemKeyboard: SystemKeyboard = {
+  isVisible: () => Keyboard.isVisible(),
+  dismiss: () => Keyboard.dismiss(),
+  onWillShow: (listener) => on(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', listener),
+  onDidShow: (listener) => on('keyboardDidShow', listener),
+  onHide: (listener) => on('keyboardDidHide', () => listener()),
+}

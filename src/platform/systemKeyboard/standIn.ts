@@ -1,0 +1,9 @@
+import type { SystemKeyboard } from './types'
+
+export const systemKeyboard: SystemKeyboard = {
+  isVisible: () => false,
+  dismiss() {},
+  onWillShow: () => () => {},
+  onDidShow: () => () => {},
+  onHide: () => () => {},
+}

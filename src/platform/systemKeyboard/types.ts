@@ -1,0 +1,15 @@
+import type { Off } from '../common'
+
+export interface KeyboardSize {
+  /** What the keyboard covers of the screen; 0 beside a hardware keyboard. */
+  height: number
+}
+
+export interface SystemKeyboard {
+  isVisible(): boolean
+  dismiss(): void
+  /** The earliest sign: on Android and in browsers the keyboard is up by then. */
+  onWillShow(listener: (size: KeyboardSize) => void): Off
+  onDidShow(listener: (size: KeyboardSize) => void): Off
+  onHide(listener: () => void): Off
+}

@@ -1,0 +1,2 @@
+/** A reload brings the newest page. */
+export { updates } from './standIn'

@@ -1,0 +1,99 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import type { FeaturedRoutineDto } from '#/api'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import { WorkoutActions } from './actions'
+import { useExerciseStore } from './exercises/exerciseStore'
+import { testExercise } from './exercises/testExercise'
+import { testWorkout } from './history/testWorkout'
+import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
+import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
+import { printState, testState } from './state/testState'
+import { surround } from './surroundings'
+
+const navigate = vi.fn()
+const alerts: string[] = []
+let answer: string | undefined
+
+beforeAll(() => {
+  i18n.dictionary = en
+  surround({ navigate, confirmRemoval: (_title, remove) => remove() })
+  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
+  dialogs.setHost(({ title, buttons = [] }) => {
+    alerts.push(title)
+    buttons.find(({ text }) => text === answer)?.onPress?.()
+  })
+})
+
+beforeEach(() => {
+  useWorkoutStore.dispatch({ type: '@workout/RESET' })
+  navigate.mockClear()
+  alerts.length = 0
+})
+
+const running = () => printState(useWorkoutStore.getState())
+const routes = () => navigate.mock.calls.map(([route]) => route)
+
+it.each([
+  { answer: 'Start new Workout', after: ['squat -'], to: ['NewWorkout'] },
+  { answer: 'Return to current Workout', after: ['bench 100x8!'], to: ['NewWorkout'] },
+  { answer: 'Cancel', after: ['bench 100x8!'], to: [] },
+])('asks before it replaces a running workout: $answer', async (given) => {
+  answer = given.answer
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  await WorkoutActions.startNewWorkout(testWorkout({ id: 'log' }))
+  expect(running()).toEqual(given.after)
+  expect(routes()).toEqual(given.to)
+  expect(alerts).toEqual(['Workout in progress'])
+})
+
+it('starts a featured routine that the user never saved, and no unknown one', async () => {
+  const image = { uri: '', preview: '', previewBlur: 0 }
+  const featured: FeaturedRoutineDto = {
+    id: 'f',
+    createdAt: 0,
+    image,
+    isNew: false,
+    isPublic: true,
+    advancementLevel: 'BEGINNER',
+    workoutType: 'STRENGTH',
+    workoutGoal: 'BUILDING_STRENGTH',
+    routine: { id: 'featured', name: 'Legs', createdAt: 0, exercises: [] },
+  }
+  useFeaturedRoutineStore.setState({ routines: [featured] })
+  await WorkoutActions.startNewRoutineWorkout('gone')
+  expect(alerts).toEqual(['Routine does not exists'])
+  expect(useWorkoutStore.getState().inProgress).toBe(false)
+
+  await WorkoutActions.startNewRoutineWorkout('featured')
+  expect(useWorkoutStore.getState().workout).toMatchObject({ name: 'Legs', routineId: 'featured' })
+  expect(routes()).toEqual(['Tabs'])
+})
+
+it('edits a log beside the running workout', async () => {
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  await WorkoutActions.editWorkout(testWorkout({ id: 'log' }))
+  expect(printState(useEditWorkoutStore.getState())).toEqual(['squat 100x5!'])
+  expect(running()).toEqual(['bench 100x8!'])
+  expect(routes()).toEqual(['EditWorkout'])
+})
+
+it('finishes a workout only when it has exercises', () => {
+  WorkoutActions.finishCurrentWorkout(useWorkoutStore)
+  expect(alerts).toEqual(['Cannot save an empty workout.'])
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  WorkoutActions.finishCurrentWorkout(useWorkoutStore)
+  expect(routes()).toEqual(['WorkoutSubmit'])
+})
+
+it('gives a workout up with all that was waiting for it', () => {
+  const cancelNotifications = vi.fn()
+  const stopActivity = vi.fn()
+  surround({ cancelNotifications, stopActivity })
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  WorkoutActions.removeCurrentWorkout(useWorkoutStore)
+  expect(useWorkoutStore.getState().inProgress).toBe(false)
+  expect(cancelNotifications).toHaveBeenCalledWith(['200', '100'])
+  expect(stopActivity).toHaveBeenCalledOnce()
+})

@@ -1,0 +1,153 @@
+import type { RoutineDto, WorkoutDto, WorkoutProgramDto } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { analytics } from '#/platform/analytics'
+import { dialogs } from '#/platform/dialogs'
+import { logger } from '#/services/logging/logger'
+import { loadExercises } from './creation/knownRows'
+import { WorkoutCreator } from './creation/workoutCreator'
+import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
+import { useRoutineStore } from './routines/routineStore'
+import { useEditWorkoutStore, useWorkoutStore, type WorkoutStore } from './state/stores'
+import type { CurrentWorkout, PlanSessionMeta } from './state/types'
+import { surroundings } from './surroundings'
+import { validateWorkout } from './validation/validateWorkout'
+import { Mapper } from './wire/mapper'
+import { RoutineUtils } from './write/routineUtils'
+import { WorkoutUtils } from './write/workoutUtils'
+
+/** How screens start, edit, finish and give up workouts. What fails rejects. */
+export const WorkoutActions = {
+  async startNewWorkout(log?: WorkoutDto) {
+    if (!(await shouldCreateNewWorkoutAlert())) return
+    const workout = log
+      ? await WorkoutCreator.createRepeatedTraining(log)
+      : WorkoutCreator.createEmptyWorkout()
+    useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
+    analytics.logEvent(log ? 'create_workout_from_logs' : 'create_empty_workout')
+    surroundings.navigate('NewWorkout')
+  },
+
+  async startNewRoutineWorkout(routineOrId: RoutineDto | string, previousLog?: WorkoutDto) {
+    const routine = typeof routineOrId === 'string' ? findRoutine(routineOrId) : routineOrId
+    if (!(await shouldCreateNewWorkoutAlert())) return
+    if (!routine) {
+      logger.warn(`Routine with id: ${routineOrId} does not exists`)
+      return dialogs.alert('Routine does not exists')
+    }
+    const workout = await WorkoutCreator.createRoutineWorkout(routine, previousLog)
+    useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
+    // Each stack keeps its own first screen below the running workout.
+    surroundings.navigate('Tabs', {
+      screen: 'Trenvo',
+      initial: false,
+      params: { screen: 'NewWorkout', initial: false },
+    })
+    analytics.logEvent('create_workout_from_routine')
+  },
+
+  async startWorkout(workout: CurrentWorkout) {
+    if (!(await shouldCreateNewWorkoutAlert())) return
+    useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
+    analytics.logEvent('create_empty_workout')
+    surroundings.navigate('NewWorkout')
+  },
+
+  async editWorkout(workout: WorkoutDto) {
+    await loadIntoEditor(workout)
+    surroundings.navigate('EditWorkout', { workout })
+  },
+
+  /** The coach's own running workout goes on. */
+  startPupilWorkout({
+    pupil,
+    sessionMeta,
+    workout = WorkoutCreator.createEmptyWorkout(),
+  }: {
+    pupil: { id: string }
+    sessionMeta?: PlanSessionMeta
+    workout?: CurrentWorkout
+  }) {
+    useEditWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
+    surroundings.navigate('NewPupilWorkout', { pupilId: pupil.id, isEditMode: false })
+    return true
+  },
+
+  async editPupilWorkout(workout: WorkoutDto, pupilId: string) {
+    await loadIntoEditor(workout)
+    surroundings.navigate('NewPupilWorkout', { pupilId, isEditMode: true })
+  },
+
+  editWorkoutProgram(plan: WorkoutProgramDto) {
+    surroundings.loadPlan(plan, 'edit')
+    surroundings.navigate('EditWorkoutPlan')
+  },
+
+  cloneWorkoutProgram(plan: WorkoutProgramDto) {
+    surroundings.loadPlan(plan, 'new')
+    surroundings.navigate('NewWorkoutPlan')
+  },
+
+  removeCurrentWorkout(store: WorkoutStore) {
+    surroundings.confirmRemoval(i18n.t('alerts.delete_workout_description'), () => {
+      surroundings.goBack()
+      store.dispatch({ type: '@workout/GIVE_UP_WORKOUT' })
+    })
+  },
+
+  finishCurrentWorkout(store: WorkoutStore) {
+    surroundings.dismissKeyboard()
+    const { workout } = store.getState()
+    if (workout.exercises.length === 0) {
+      return dialogs.alert(i18n.t('workout.can_not_save_empty_workout'))
+    }
+    validateWorkout(workout, store.dispatch, () =>
+      surroundings.navigate('WorkoutSubmit', { workout }),
+    )
+  },
+
+  saveWorkoutAsRoutine(workout: WorkoutDto) {
+    const routine = Mapper.WorkoutDtoToRoutineDto(workout)
+    RoutineUtils.create(routine)
+    WorkoutUtils.update({ ...workout, routineId: routine.id })
+    surroundings.navigate('RoutineDetails', { routineId: routine.id })
+  },
+}
+
+/** Whether a new workout may take the place of the running one. */
+export async function shouldCreateNewWorkoutAlert(): Promise<boolean> {
+  if (!useWorkoutStore.getState().inProgress) return true
+  return new Promise((answer) =>
+    dialogs.alert(
+      i18n.t('workout.workout_in_progress'),
+      i18n.t('alerts.workout_in_progress_description'),
+      [
+        {
+          text: i18n.t('workout.start_new_workout'),
+          style: 'destructive',
+          onPress: () => answer(true),
+        },
+        {
+          text: i18n.t('workout.return_to_current_workout'),
+          style: 'default',
+          onPress() {
+            answer(false)
+            surroundings.navigate('NewWorkout')
+          },
+        },
+        { text: i18n.t('common.button.cancel'), style: 'cancel', onPress: () => answer(false) },
+      ],
+    ),
+  )
+}
+
+function findRoutine(id: string): RoutineDto | undefined {
+  const own = useRoutineStore.getState().routines
+  const featured = useFeaturedRoutineStore.getState().routines.map(({ routine }) => routine)
+  return [...own, ...featured].find((routine) => routine.id === id)
+}
+
+/** An exercise that is no longer in the library may still be had singly. */
+async function loadIntoEditor(workout: WorkoutDto) {
+  await loadExercises(workout.workoutExercises)
+  useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+}

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest'
+import type { ExerciseDto, WorkoutDto } from '#/api'
+import { createCalculator } from './calculator'
+
+const press = { id: 'press', units: ['WEIGHT', 'REPS'], weightType: 'BARBELL' } as ExerciseDto
+const calculator = createCalculator({ press }, undefined)
+
+const workout = (weight: number, exerciseId = 'press') =>
+  ({ workoutExercises: [{ exerciseId, sets: [{ weight, reps: 10 }] }] }) as WorkoutDto
+
+it.each([
+  { name: 'more', previous: workout(100), current: workout(115), percentDiff: 15 },
+  { name: 'less', previous: workout(100), current: workout(95), percentDiff: -5 },
+  { name: 'a part', previous: workout(30), current: workout(31), percentDiff: 3 },
+  { name: 'none before', previous: workout(9, 'gone'), current: workout(0), percentDiff: 100 },
+])('compares workouts with $name volume', ({ previous, current, percentDiff }) => {
+  expect(calculator.calculateWorkoutDiff(previous, current).percentDiff).toBe(percentDiff)
+})
+
+it('adds up typed sets, and nothing for an unknown exercise', () => {
+  const sets = [{ weight: '100', reps: '5' }, { weight: '12,5', reps: '10' }, { reps: null }]
+  expect(calculator.calculateVolume(sets, 'press')).toBe(625)
+  expect(calculator.calculateReps(sets, 'press')).toBe(15)
+  expect(calculator.calculateVolume(sets, 'gone')).toBe(0)
+  expect(calculator.calculateReps(sets, 'gone')).toBe(0)
+})

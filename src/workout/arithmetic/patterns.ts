@@ -1,0 +1,5 @@
+import { calculateVolume } from './calculations'
+import { calculateRepMax } from './repMax'
+import { calculateWeightRPE, computeRPEChart } from './rpeChart'
+
+export const patterns = { calculateRepMax, calculateVolume, computeRPEChart, calculateWeightRPE }

@@ -1,0 +1,73 @@
+import type { ExerciseDto } from '#/api'
+import { average as mean } from '#/utils/lists'
+import { isVolumeOrRepMaxType } from './exerciseUnits'
+import { type NumberOrText, readNumber } from './numbers'
+
+/** A typed set or a logged one; its weight is in kilograms. */
+export interface SetValues {
+  weight?: NumberOrText
+  reps?: NumberOrText
+}
+
+export type LoadedExercise = Pick<
+  ExerciseDto,
+  'units' | 'weightType' | 'weightInvolvementPercent' | 'doubledVolume'
+>
+
+type Formula = (weight: number, reps: number) => number
+
+export const lander: Formula = (weight, reps) => (weight * 100) / (101.3 - 2.67123 * reps)
+export const epley: Formula = (weight, reps) => weight * (1 + reps / 30)
+export const oConner: Formula = (weight, reps) => weight * (1 + reps * 0.025)
+export const mayhew: Formula = (weight, reps) =>
+  (weight * 100) / (52.2 + 41.9 * Math.exp(-0.055 * reps))
+export const wathan: Formula = (weight, reps) =>
+  (weight * 100) / (48.8 + 53.8 * Math.exp(-0.075 * reps))
+const lombardi: Formula = (weight, reps) => weight * reps ** 0.1
+
+const forAnyReps = [epley, oConner, mayhew, wathan]
+const forFewReps = [...forAnyReps, lander, lombardi]
+
+export const averageFormula: Formula = (weight, reps) =>
+  Math.round(mean(reps < 10 ? forFewReps : forAnyReps, (formula) => formula(weight, reps)))
+
+/** The estimated one-rep max; 0 when there is nothing to estimate it from. */
+export function calcRepMax(
+  weight: number | null | undefined,
+  reps: number | null | undefined,
+): number {
+  if (!weight || !reps) return 0
+  return reps === 1 ? Math.round(weight * 10) / 10 : averageFormula(weight, reps)
+}
+
+export function calcWeightForNewReps(set: {
+  currentWeight: number | null | undefined
+  currentReps: number | null | undefined
+  targetReps: number
+}): number {
+  return Math.round(calcRepMax(set.currentWeight, set.currentReps) / (1 + set.targetReps / 30))
+}
+
+/** The kilograms that one repetition moves, with the body's share in them. */
+export function applyWeightInvolvement(
+  exercise: Pick<LoadedExercise, 'weightType' | 'weightInvolvementPercent'> | undefined,
+  bodyWeight: number | null | undefined,
+  weight: number,
+): number {
+  const percent = exercise?.weightInvolvementPercent ?? null
+  if (percent === null || !bodyWeight) return weight
+  const bodyShare = (bodyWeight * percent) / 100
+  if (exercise?.weightType !== 'ASSISTED_WEIGHT') return weight + bodyShare
+  return Math.max(0, bodyShare - weight)
+}
+
+/** The one-rep max that a set lets expect, in kilograms; 0 for exercises that have none. */
+export function calculateRepMax(
+  set: SetValues | undefined,
+  bodyWeight: number | null | undefined,
+  exercise: LoadedExercise | undefined,
+): number {
+  if (!set || !exercise || !isVolumeOrRepMaxType(exercise)) return 0
+  const load = applyWeightInvolvement(exercise, bodyWeight, readNumber(set.weight))
+  return calcRepMax(load, readNumber(set.reps))
+}

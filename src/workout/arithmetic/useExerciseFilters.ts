@@ -1,0 +1,8 @@
+import { useMemo } from 'react'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { createExerciseFilters } from './calculator'
+
+export function useExerciseFilters() {
+  const exercises = useExerciseStore((store) => store.exercises)
+  return useMemo(() => createExerciseFilters(exercises), [exercises])
+}

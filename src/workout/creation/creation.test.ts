@@ -1,0 +1,213 @@
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutProgramSetDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { toastRequests } from '#/services/feedback/toast'
+import { toMap } from '#/utils/lists'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { testExercise } from '../exercises/testExercise'
+import { useWorkoutLogStore } from '../history/historyStore'
+import { testSet, testWorkout } from '../history/testWorkout'
+import { printState } from '../state/testState'
+import type { CurrentWorkout } from '../state/types'
+import { WorkoutCreator } from './workoutCreator'
+
+const library = [
+  testExercise({ id: 'bench' }),
+  testExercise({ id: 'squat' }),
+  testExercise({ id: 'pull-up', units: ['REPS'] }),
+  testExercise({ id: 'carry', units: ['WEIGHT', 'TIME'] }),
+]
+const toasts: (string | undefined)[] = []
+
+beforeAll(() => {
+  i18n.dictionary = en
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')))
+  toastRequests.on('show', ({ text }) => toasts.push(text))
+})
+afterAll(vi.unstubAllGlobals)
+
+beforeEach(() => {
+  useExerciseStore.setState({ exercises: toMap(library, ({ id }) => id) })
+  useWorkoutLogStore.setState({ history: [], progresses: [] })
+  toasts.length = 0
+})
+
+/** A log of one exercise for each entry, with one set of that weight. */
+function log(id: string, weights: Record<string, number>, fields: Partial<WorkoutDto> = {}) {
+  const workout = testWorkout({ id, records: Object.keys(weights), ...fields })
+  for (const row of workout.workoutExercises) {
+    row.sets = [testSet({ weight: weights[row.exerciseId], reps: 5, timer: 90_000, rpe: 8 })]
+  }
+  return workout
+}
+
+function routineOf(exerciseIds: string[], set: Partial<RoutineSetDto> = {}): RoutineDto {
+  const rows = testWorkout({ id: 'log', records: exerciseIds }).workoutExercises
+  const sets: RoutineSetDto[] = [{ sequence: 1, type: 'NORMAL', ...set }]
+  return {
+    id: 'routine',
+    name: 'Push',
+    createdAt: 0,
+    exercises: rows.map((row) => ({ ...row, sets })),
+  }
+}
+
+const previous = ({ exercises }: CurrentWorkout) =>
+  exercises.map(({ sets, goalDateTime }) => [sets[0]?.prevResult?.weight, goalDateTime])
+
+const own = log('own', { bench: 80 }, { createdAt: 200, routineId: 'routine' })
+const newer = log('newer', { bench: 100 }, { createdAt: 300 })
+const older = log('older', { squat: 120 }, { createdAt: 100 })
+const nothing = [null, undefined]
+
+it.each([
+  {
+    name: 'its own last log alone',
+    history: [newer, own, older],
+    expected: [['80', 200], nothing],
+  },
+  {
+    name: "each exercise's last log before its first time",
+    history: [newer, older],
+    expected: [
+      ['100', 300],
+      ['120', 100],
+    ],
+  },
+  {
+    name: 'the log that was chosen',
+    history: [own],
+    chosen: older,
+    expected: [nothing, ['120', 100]],
+  },
+])('a routine takes previous results from $name', async ({ history, chosen, expected }) => {
+  useWorkoutLogStore.setState({ history })
+  const routine = routineOf(['bench', 'squat'])
+  expect(previous(await WorkoutCreator.createRoutineWorkout(routine, chosen))).toEqual(expected)
+})
+
+it.each([
+  { name: 'its editor', set: { maxReps: 10, maxRestTimeMs: 90_000 }, goal: '10', rest: 90_000 },
+  {
+    name: 'a logged workout',
+    set: { reps: 8, maxReps: 12, timer: 60_000 },
+    goal: '8',
+    rest: 60_000,
+  },
+])('a routine aims at what $name has stored', async ({ set, goal, rest }) => {
+  const workout = await WorkoutCreator.createRoutineWorkout(routineOf(['bench'], set))
+  expect(workout).toMatchObject({ id: null, routineId: 'routine', name: 'Push', notes: null })
+  expect(workout.exercises[0]?.sets).toMatchObject([
+    { reps: null, timer: rest, goal: { reps: goal } },
+  ])
+})
+
+it('says so when an exercise can not be had, and mends the superset that it leaves', async () => {
+  const routine = routineOf(['bench', 'gone', 'squat'])
+  const marks = [true, false, null]
+  routine.exercises.forEach((row, index) => {
+    row.supersetStarts = marks[index]
+    row.isSuperset = index < 2
+  })
+  const workout = await WorkoutCreator.createRoutineWorkout(routine)
+  expect(printState({ workout })).toEqual(['bench -', 'squat -'])
+  expect(workout.exercises.map(({ sequence }) => sequence)).toEqual([1, 2])
+  expect(toasts).toEqual(['Exercise not found'])
+})
+
+it('repeats a log, without goals where both units are others now', async () => {
+  const done = log(
+    'done',
+    { bench: 100, 'pull-up': 0, carry: 40 },
+    { createdAt: 200, name: 'Push' },
+  )
+  const workout = await WorkoutCreator.createRepeatedTraining(done)
+  expect(workout).toMatchObject({ name: 'Push', parentWorkoutId: 'done', routineId: null })
+  expect(printState({ workout })).toEqual(['bench -@90', 'pull-up -@90', 'carry -@90'])
+  const [bench, pullUp, carry] = workout.exercises.map(({ sets }) => sets[0])
+  expect(bench).toMatchObject({ goal: { weight: '100', reps: '5' }, prevResult: { rpe: 8 } })
+  expect(pullUp).toMatchObject({ goal: { reps: null }, prevResult: { reps: '5' } })
+  expect(carry).toMatchObject({ goal: { weight: '40' }, prevResult: { units: ['WEIGHT', 'REPS'] } })
+  expect(workout.exercises[1]?.units).toEqual(['REPS'])
+})
+
+it('leads a one-rep-max test up to the expected weight', async () => {
+  const result = { exerciseId: 'bench', reps: 5, weight: 75, oneRepMax: 87 }
+  const { exercises } = await WorkoutCreator.createRepMaxWorkout([result])
+  const sets = exercises[0]!.sets
+  expect(sets.map(({ goal }) => `${goal?.weight}x${goal?.reps}`).join(' ')).toBe(
+    '26.1x8 34.8x6 43.5x4 52.2x2 60.9x1 69.6x1 78.3x1 83.5x1 87x1',
+  )
+  expect([sets[0]?.timer, sets[8]?.timer]).toEqual([60_000, 300_000])
+  expect(sets.filter(({ type }) => type === 'WARM_UP')).toHaveLength(6)
+})
+
+it.each([
+  {
+    set: { minReps: 8, maxReps: 12 },
+    goal: { reps: null, minReps: '8', maxReps: '12', weight: '0' },
+  },
+  { set: { minReps: 10, maxReps: 10 }, goal: { reps: '10', minReps: null, maxReps: null } },
+  { set: { minReps: 5 }, goal: { reps: null, minReps: '5', maxReps: null } },
+  { set: { goalPercent: 80, additionalWeight: 2.5 }, progress: true, goal: { weight: '82.5' } },
+  { set: { additionalWeight: 2.5 }, goal: { weight: '2.5' } },
+  { set: { minReps: 120 }, exercise: 'pull-up', goal: { minReps: null }, metric: 'NOT_SET' },
+])('a plan day with $set aims at $goal', async ({ set, progress, goal, ...given }) => {
+  const { exercise = 'bench', metric = 'ONE_REP_MAX' } = given
+  const sets: WorkoutProgramSetDto[] = [
+    { sequence: 1, type: 'NORMAL', minRestTimeMs: 60_000, ...set },
+  ]
+  const [row] = testWorkout({ id: 'log', records: [exercise] }).workoutExercises
+  const workout = await WorkoutCreator.createWorkoutFromPlan({
+    workoutExercises: [{ ...log('last', { bench: 90 }).workoutExercises[0]!, createdAt: 200 }],
+    workoutPlan: { ...plan, loadIndicator: 'ONE_RM' },
+    nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, sets }] },
+    session: {
+      ...session,
+      progresses: progress ? [{ exerciseId: 'bench', reps: 1, weight: 100, createdAt: 0 }] : [],
+    },
+    updateSetsAndExercises: false,
+  })
+  expect(workout).toMatchObject({ name: 'Strength - Workout 3', workoutPlanId: 'plan' })
+  expect(workout.exercises[0]).toMatchObject({ metric, sets: [{ timer: 60_000, goal }] })
+  if (exercise === 'bench') expect(previous(workout)).toEqual([['90', 200]])
+})
+
+const plan = {
+  id: 'plan',
+  name: { en: 'Strength' },
+  description: {},
+  blocks: [],
+  createdAt: 0,
+  isNew: false,
+  isFeatured: false,
+  advancementLevels: [],
+  workoutTypes: [],
+  workoutGoals: [],
+  preferredGender: 'Female' as const,
+  userId: 'ann',
+}
+
+const session = {
+  id: 'session',
+  workoutPlanId: 'plan',
+  createdAt: 0,
+  userId: 'ann',
+  planStatus: 'Active' as const,
+  workoutProgramDaySessions: [],
+}
+
+it('makes a routine of a workout', async () => {
+  useUserStore.getState().setUser({ id: '5b0f5a36-8c3c-4b4f-9d4c-0d5d2b1f3c11', userName: 'ann' })
+  const workout = await WorkoutCreator.createRoutineWorkout(routineOf(['bench'], { timer: 90_000 }))
+  Object.assign(workout.exercises[0]!.sets[0]!, { reps: '8', weight: '62,5', tempo: '31' })
+  const make = () => WorkoutCreator.createRoutineFromWorkout({ ...workout, notes: ' ' })
+  const routine = make()
+  expect(routine).toMatchObject({ name: 'Push', notes: null })
+  expect(routine.exercises[0]?.sets).toMatchObject([
+    { maxReps: 8, weight: 62.5, maxRestTimeMs: 90_000, tempo: '31X0', reps: null },
+  ])
+  expect(make().id).not.toBe(routine.id)
+})

@@ -1,0 +1,103 @@
+import type {
+  WorkoutExerciseDto,
+  WorkoutPlanProgressDto,
+  WorkoutProgramDayDto,
+  WorkoutProgramDto,
+  WorkoutProgramSessionDtoV2,
+  WorkoutProgramSetDto,
+} from '#/api'
+import { getLocalizedValue } from '#/localization/localized'
+import { randomId } from '#/utils/ids'
+import { maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
+import { roundTo } from '../arithmetic/numbers'
+import {
+  calculateProposedGoalWeight,
+  getRPE,
+  getWorkoutName,
+  modifyProgramDay,
+} from '../plans/planUtils'
+import { createRow, createSet, emptyGoal, loggedValues, textOf } from '../state/building'
+import { emptyWorkout } from '../state/initialState'
+import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
+import { keepKnownRows, loadExercises } from './knownRows'
+
+interface PlanDay {
+  /** Rows of earlier logs, each with the creation time of its log. */
+  workoutExercises: (WorkoutExerciseDto & { createdAt: number })[]
+  workoutPlan: WorkoutProgramDto
+  nextWorkoutDay: WorkoutProgramDayDto
+  session: WorkoutProgramSessionDtoV2
+  /** The user goes on with the last log instead of the plan. */
+  updateSetsAndExercises: boolean
+}
+
+export async function createWorkoutFromPlan({
+  workoutExercises,
+  workoutPlan,
+  nextWorkoutDay,
+  session,
+  updateSetsAndExercises,
+}: PlanDay): Promise<CurrentWorkout> {
+  const exercises = await loadExercises([...nextWorkoutDay.exercises, ...workoutExercises])
+  const day = updateSetsAndExercises
+    ? modifyProgramDay(nextWorkoutDay, workoutExercises, exercises)
+    : nextWorkoutDay
+
+  return {
+    ...emptyWorkout,
+    name: `${getLocalizedValue(workoutPlan.name) ?? ''} - ${getWorkoutName(nextWorkoutDay)}`,
+    startedAt: Date.now(),
+    workoutPlanId: workoutPlan.id,
+    exercises: keepKnownRows(day.exercises, exercises).map((row) => {
+      const isSame = ({ exerciseId }: { exerciseId: string }) => exerciseId === row.exerciseId
+      const progress = session.progresses.find(isSame)
+      const log = workoutExercises.find(isSame)
+      const { units } = row.exercise
+      const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
+      return {
+        ...createRow(randomId, row),
+        units,
+        metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
+        notes: row.notes ?? log?.notes ?? undefined,
+        goalDateTime: log?.createdAt,
+        sets: row.sets.map((set, index) => ({
+          ...createSet(randomId, index + 1),
+          type: set.type,
+          tempo: set.tempo,
+          rpe: getRPE(workoutPlan, set.goalPercent),
+          timer: set.minRestTimeMs ?? set.maxRestTimeMs,
+          goal: {
+            ...emptyGoal(),
+            ...repsGoal(set, hasWrongUnits),
+            weight: weightGoal(workoutPlan, progress, set),
+            minTimer: set.minRestTimeMs,
+            maxTimer: set.maxRestTimeMs,
+          },
+          prevResult: { ...loggedValues(log?.sets[index]), units: log?.units ?? [] },
+        })),
+      }
+    }),
+  }
+}
+
+/** One number, or a range whose ends differ. */
+function repsGoal(
+  { minReps, maxReps }: WorkoutProgramSetDto,
+  hasWrongUnits: boolean,
+): Pick<WorkoutSetGoal, 'reps' | 'minReps' | 'maxReps'> {
+  const min = textOf(minReps)
+  const max = textOf(maxReps)
+  const target = min === null || max === null || min === max ? max : null
+  const hasRange = target === null && !hasWrongUnits
+  return { reps: target, minReps: hasRange ? min : null, maxReps: hasRange ? max : null }
+}
+
+function weightGoal(
+  plan: WorkoutProgramDto,
+  progress: WorkoutPlanProgressDto | undefined,
+  { goalPercent, minReps, maxReps, additionalWeight }: WorkoutProgramSetDto,
+): string {
+  const target = { intensityValue: goalPercent, reps: minReps ?? maxReps ?? 0 }
+  const planned = calculateProposedGoalWeight(plan, progress, target) ?? 0
+  return String(roundTo(planned + (additionalWeight ?? 0), 4))
+}

@@ -1,0 +1,54 @@
+import type { RoutineDto, WorkoutDto } from '#/api'
+import { randomId } from '#/utils/ids'
+import { useWorkoutLogStore } from '../history/historyStore'
+import { createRow, createSet, emptyGoal, loggedValues } from '../state/building'
+import { emptyWorkout } from '../state/initialState'
+import type { CurrentWorkout } from '../state/types'
+import { keepKnownRows, loadExercises } from './knownRows'
+import { lastRow } from './loggedRows'
+import { routineTargets } from './routineTargets'
+
+/**
+ * Previous results come from one log: the given one, or the routine's last. A routine that was never
+ * done takes each exercise's own last log.
+ */
+export async function createRoutineWorkout(
+  routine: RoutineDto,
+  previousLog?: WorkoutDto,
+): Promise<CurrentWorkout> {
+  const exercises = await loadExercises(routine.exercises)
+  const { history } = useWorkoutLogStore.getState()
+  const log = previousLog ?? history.find(({ routineId }) => routineId === routine.id)
+  const logs = log ? [log] : history
+
+  return {
+    ...emptyWorkout,
+    name: routine.name,
+    notes: routine.notes?.trim() || null,
+    startedAt: Date.now(),
+    routineId: routine.id,
+    exercises: keepKnownRows(routine.exercises, exercises).map((row) => {
+      const previous = lastRow(logs, row.exerciseId)
+      return {
+        ...createRow(randomId, row),
+        units: row.exercise.units,
+        notes: previous?.row.notes ?? row.notes ?? undefined,
+        goalDateTime: previous?.workout.createdAt,
+        sets: row.sets.map((set, index) => {
+          const { timer, ...targets } = routineTargets(set)
+          return {
+            ...createSet(randomId, index + 1),
+            type: set.type ?? 'NORMAL',
+            tempo: set.tempo,
+            timer,
+            goal: { ...emptyGoal(), ...targets },
+            prevResult: {
+              ...loggedValues(previous?.row.sets[index]),
+              units: previous?.row.units ?? [],
+            },
+          }
+        }),
+      }
+    }),
+  }
+}

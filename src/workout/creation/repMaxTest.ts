@@ -1,0 +1,58 @@
+import type { SetType } from '#/api'
+import { randomId } from '#/utils/ids'
+import { roundTo } from '../arithmetic/numbers'
+import { createRow, createSet, emptyGoal } from '../state/building'
+import { emptyWorkout } from '../state/initialState'
+import type { CurrentWorkout } from '../state/types'
+import { keepKnownRows, loadExercises } from './knownRows'
+
+export interface RepMaxTestResult {
+  exerciseId: string
+  reps: number
+  weight: number
+  /** Kilograms. */
+  oneRepMax: number
+}
+
+/** Towards the expected maximum. The rest before each set is half a minute longer than the last. */
+const testSets: { type: SetType; reps: number; share: number }[] = [
+  { type: 'WARM_UP', reps: 8, share: 0.3 },
+  { type: 'WARM_UP', reps: 6, share: 0.4 },
+  { type: 'WARM_UP', reps: 4, share: 0.5 },
+  { type: 'WARM_UP', reps: 2, share: 0.6 },
+  { type: 'WARM_UP', reps: 1, share: 0.7 },
+  { type: 'WARM_UP', reps: 1, share: 0.8 },
+  { type: 'NORMAL', reps: 1, share: 0.9 },
+  { type: 'NORMAL', reps: 1, share: 0.96 },
+  { type: 'NORMAL', reps: 1, share: 1 },
+]
+
+export async function createRepMaxWorkout(
+  results: readonly RepMaxTestResult[],
+): Promise<CurrentWorkout> {
+  const rows = results.map((result, index) => ({
+    ...result,
+    sequence: index + 1,
+    isSuperset: false,
+  }))
+  const exercises = await loadExercises(rows)
+  return {
+    ...emptyWorkout,
+    name: '1RM TEST',
+    startedAt: Date.now(),
+    exercises: keepKnownRows(rows, exercises).map((row) => ({
+      ...createRow(randomId, { ...row, metric: 'ONE_REP_MAX', units: row.exercise.units }),
+      sets: testSets.map(({ type, reps, share }, index) => ({
+        ...createSet(randomId, index + 1),
+        type,
+        timer: 60_000 + index * 30_000,
+        goal: {
+          ...emptyGoal(),
+          reps: String(reps),
+          weight: String(roundTo(row.oneRepMax * share, 1)),
+        },
+        prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
+      })),
+    })),
+  }
+}

@@ -1,0 +1,99 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { configureApi, type ExerciseDto } from '#/api'
+import { spinnerVisibility } from '#/services/feedback/globalSpinner'
+import { logger } from '#/services/logging/logger'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { useExerciseStore } from './exerciseStore'
+import { testExercise } from './testExercise'
+
+const store = useExerciseStore.getState()
+const cachedIds = () => Object.keys(useExerciseStore.getState().exercises)
+
+let requests: string[]
+let library: ExerciseDto[]
+let changesOfStore: number
+let spinner: boolean[]
+
+beforeEach(() => {
+  requests = []
+  library = ['a', 'b', 'c'].map((id) => testExercise({ id }))
+  configureApi({
+    basePath: '',
+    async fetchApi(url, { method }) {
+      requests.push(`${method} ${url}`)
+      if (url.startsWith('/Exercise?')) return Response.json(library)
+      const found = library.find(({ id }) => url === `/Exercise/${id}`)
+      return found ? Response.json(found) : new Response('{}', { status: 404 })
+    },
+  })
+  store.reset()
+  store.update(testExercise({ id: 'a' }))
+  changesOfStore = 0
+  spinner = []
+  const subscriptions = [
+    useExerciseStore.subscribe(() => changesOfStore++),
+    spinnerVisibility.subscribe(({ visible }) => spinner.push(visible)),
+  ]
+  return () => {
+    for (const unsubscribe of subscriptions) unsubscribe()
+  }
+})
+afterEach(() => vi.restoreAllMocks())
+
+it.each([
+  { name: 'fetches what is missing, once', ids: ['a', 'b', 'a', 'c', 'b'], fetched: ['b', 'c'] },
+  { name: 'asks for nothing that it has', ids: ['a', 'a'], fetched: [] },
+  { name: 'fetches silently', ids: ['b'], silent: true, fetched: ['b'] },
+  { name: 'gives what could be had', ids: ['x', 'b', 'y'], fetched: ['b'], failed: ['x', 'y'] },
+  { name: 'gives nothing when nothing can be had', ids: ['x'], fetched: [], failed: ['x'] },
+])('$name', async ({ ids, silent, fetched, failed = [] }) => {
+  const log = vi.spyOn(logger, 'error')
+  const found = await store.batchGetOrFetchAsync(ids, silent)
+
+  expect(Object.keys(found).sort()).toEqual(
+    [...new Set(ids)].filter((id) => !failed.includes(id)).sort(),
+  )
+  expect(requests.toSorted()).toEqual([...fetched, ...failed].map((id) => `GET /Exercise/${id}`))
+  expect(cachedIds()).toEqual(['a', ...fetched])
+  expect(changesOfStore).toBe(fetched.length > 0 ? 1 : 0)
+  expect(spinner).toEqual(requests.length > 0 && !silent ? [true, false] : [])
+  expect(log.mock.calls).toEqual(
+    failed.length > 0 ? [[`Failed to fetch exercises with ids ${failed.join(', ')}`]] : [],
+  )
+})
+
+it('sends all requests of a batch before the first answer', async () => {
+  const answers: (() => void)[] = []
+  configureApi({
+    fetchApi: (url) =>
+      new Promise((resolve) => {
+        answers.push(() => resolve(Response.json(testExercise({ id: url.at(-1) }))))
+      }),
+  })
+  const batch = store.batchGetOrFetchAsync(['b', 'c', 'd'])
+  await vi.waitFor(() => expect(answers).toHaveLength(3))
+  for (const answer of answers) answer()
+  expect(Object.keys(await batch)).toEqual(['b', 'c', 'd'])
+})
+
+it.each([
+  { chosen: undefined, lang: 'EN' },
+  { chosen: 'pl', lang: 'PL' },
+])('replaces the library, in $lang for the choice $chosen', async ({ chosen, lang }) => {
+  if (chosen) globalMMKV.set(MMKVKeys.LANGUAGE, chosen)
+  store.update(testExercise({ id: 'no longer listed' }))
+  await store.fetchAsync()
+  expect(requests).toEqual([`GET /Exercise?lang=${lang}`])
+  expect(cachedIds()).toEqual(['a', 'b', 'c'])
+})
+
+it('keeps what it has when the backend refuses', async () => {
+  useExerciseStore.setState({ oldMapping: { old: 'a' } })
+  configureApi({ fetchApi: async () => new Response('{}', { status: 500 }) })
+  const refused = { status: 500 }
+  await expect(store.fetchAsync()).rejects.toMatchObject(refused)
+  await expect(store.removeMapping('old')).rejects.toMatchObject(refused)
+  await expect(store.getOrFetchAsync('b')).rejects.toMatchObject(refused)
+  expect(useExerciseStore.getState()).toMatchObject({ oldMapping: { old: 'a' } })
+  expect(cachedIds()).toEqual(['a'])
+})

@@ -1,0 +1,131 @@
+import { create } from 'zustand'
+import { Api, type CreateExercise, type ExerciseDto } from '#/api'
+import { imageToFormParam } from '#/auth/imageActions'
+import { registerUserData } from '#/auth/userData'
+import { DEFAULT_LANG, isAvailable, type Language } from '#/localization/languages'
+import type { Photo } from '#/platform/photos/types'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { logger } from '#/services/logging/logger'
+import { persist } from '#/services/storage/persisted'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { distinct, toMap } from '#/utils/lists'
+
+type Exercises = Record<string, ExerciseDto>
+
+interface ExerciseStore {
+  exercises: Exercises
+  /** From the id of each merged exercise to the id of the one that took its place. */
+  oldMapping: Record<string, string>
+  fetchAsync(): Promise<void>
+  fetchMappingAsync(): Promise<void>
+  removeMapping(oldId: string): Promise<void>
+  getOrFetchAsync(id: string): Promise<ExerciseDto>
+  /** Never rejects: the result holds what could be had. */
+  batchGetOrFetchAsync(ids: readonly string[], silent?: boolean): Promise<Exercises>
+  createAsync(exercise: CreateExercise): Promise<ExerciseDto>
+  updateAsync(exercise: ExerciseDto): Promise<void>
+  uploadImageAsync(exercise: ExerciseDto, image: Photo): Promise<void>
+  update(exercise: ExerciseDto): void
+  remove(id: string): void
+  reset(): void
+}
+
+const emptyLibrary = { exercises: {}, oldMapping: {} }
+
+/** The device's copy of the exercise library, so that workouts can be logged offline. */
+export const useExerciseStore = create<ExerciseStore>()((set, get) => {
+  const add = (added: ExerciseDto[]) =>
+    set(({ exercises }) => ({ exercises: { ...exercises, ...byId(added) } }))
+
+  return {
+    ...emptyLibrary,
+
+    async fetchAsync() {
+      set({ exercises: byId(await Api.Exercise.exerciseGet(libraryLanguage())) })
+    },
+
+    async fetchMappingAsync() {
+      set({ oldMapping: await Api.Exercise.mergeGet() })
+    },
+
+    async removeMapping(oldId) {
+      await Api.Exercise.mergeIdDelete(oldId)
+      set(({ oldMapping }) => ({ oldMapping: without(oldMapping, oldId) }))
+    },
+
+    async getOrFetchAsync(id) {
+      const cached = get().exercises[id]
+      if (cached) return cached
+      const exercise = await Api.Exercise.exerciseIdGet(id)
+      add([exercise])
+      return exercise
+    },
+
+    async batchGetOrFetchAsync(ids, silent = false) {
+      const { exercises } = get()
+      const wanted = distinct(ids)
+      const found = byId(wanted.flatMap((id) => exercises[id] ?? []))
+      const missing = wanted.filter((id) => !exercises[id])
+      if (missing.length === 0) return found
+
+      if (!silent) GlobalSpinner.show()
+      try {
+        const fetched = await fetchEach(missing)
+        if (fetched.length > 0) add(fetched)
+        Object.assign(found, byId(fetched))
+        const failed = missing.filter((id) => !found[id])
+        if (failed.length > 0) {
+          logger.error(`Failed to fetch exercises with ids ${failed.join(', ')}`)
+        }
+      } catch (failure) {
+        logger.error(failure)
+      } finally {
+        if (!silent) GlobalSpinner.hide()
+      }
+      return found
+    },
+
+    async createAsync(command) {
+      const exercise = await Api.Exercise.exercisePost(command)
+      add([exercise])
+      return exercise
+    },
+
+    async updateAsync(exercise) {
+      add([await Api.Exercise.exercisePut(exercise)])
+    },
+
+    async uploadImageAsync({ id }, image) {
+      add([await Api.Exercise.exerciseIdImagePut(id, imageToFormParam(image))])
+    },
+
+    update: (exercise) => add([exercise]),
+    remove: (id) => set(({ exercises }) => ({ exercises: without(exercises, id) })),
+    reset: () => set(emptyLibrary),
+  }
+})
+
+persist(useExerciseStore, { name: 'exercise-storage' })
+registerUserData('exercises', { reset: () => useExerciseStore.getState().reset() })
+
+function byId(exercises: ExerciseDto[]): Exercises {
+  return toMap(exercises, ({ id }) => id)
+}
+
+function without<T>(record: Record<string, T>, key: string): Record<string, T> {
+  const { [key]: _removed, ...rest } = record
+  return rest
+}
+
+/** The language that the user has chosen in the app; the device's own does not count here. */
+function libraryLanguage() {
+  const chosen = globalMMKV.getString(MMKVKeys.LANGUAGE)
+  const language = isAvailable(chosen) ? chosen : DEFAULT_LANG
+  return language.toUpperCase() as Uppercase<Language>
+}
+
+/** All side by side; those that the backend doesn't give are left out. */
+async function fetchEach(ids: string[]) {
+  const answers = await Promise.allSettled(ids.map((id) => Api.Exercise.exerciseIdGet(id)))
+  return answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
+}

@@ -1,0 +1,88 @@
+import { expect, it } from 'vitest'
+import type { LocalizedText } from '#/localization/localized'
+import {
+  type ExerciseFilter,
+  exerciseFilter,
+  searchByAnyWords,
+  searchByEveryWords,
+  simplifyQuery,
+} from './search'
+import { testExercise } from './testExercise'
+
+const filter: ExerciseFilter = {
+  words: [''],
+  onlyOwnOrVerified: false,
+  muscleFilter: {},
+  userId: 'ann',
+  onlyPublic: false,
+  pickedIds: [],
+}
+
+it.each([
+  { text: '  Łydki żurawia', plain: 'LYDKI ZURAWIA' },
+  { text: 'Élévation latérale à la poulie ', plain: 'ELEVATION LATERALE A LA POULIE' },
+  { text: 'Rückenstrecker für Fußgänger', plain: 'RUCKENSTRECKER FUR FUSSGANGER' },
+  { text: 'السحب الأرضي', plain: 'السحب الأرضي'.normalize('NFD') },
+])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))
+
+it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
+  { names: { en: 'Barbell Bench Press' }, query: 'bb bench', isFound: true },
+  { names: { en: 'Barbell Bench Press' }, query: 'press  bar', isFound: true },
+  { names: { en: 'Romanian Deadlift' }, query: 'rdl', isFound: true },
+  { names: { de: 'RDL mit Hanteln' }, query: 'rdl', isFound: true },
+  { names: { de: 'Romanian Deadlift' }, query: 'rdl', isFound: false },
+  { names: { en: 'Barbell Curl' }, query: 'bbc', isFound: false },
+  { names: { pl: 'Wyciskanie żołnierskie', en: 'Military press' }, query: 'zol', isFound: true },
+  { names: { pl: 'Przysiad', en: 'Squat' }, query: 'przysiad squat', isFound: false },
+  { names: { ar: 'السحب الأرضي' }, query: 'الأرضي', isFound: true },
+  { names: {}, query: ' ', isFound: true },
+  { names: {}, query: 'a', isFound: false },
+])('searches "$query" in $names', ({ names, query, isFound }) => {
+  const words = simplifyQuery(query).split(' ')
+  expect(exerciseFilter({ ...filter, words })(testExercise({ translations: names }))).toBe(isFound)
+})
+
+it.each([
+  { name: 'another body part', hides: { bodyPart: 'BACK' }, shows: { bodyPart: 'CHEST' } },
+  { name: 'another weight type', hides: { weightType: 'BAND' }, shows: { weightType: 'BARBELL' } },
+  {
+    name: "others' unverified exercises",
+    exercise: { isVerified: false, addedBy: 'ann' },
+    hides: { onlyOwnOrVerified: true, userId: 'bob' },
+    shows: { onlyOwnOrVerified: true, userId: 'ann' },
+  },
+  {
+    name: 'a muscle without a share',
+    exercise: { exerciseMuscles: { CHEST_UPPER: 50, GRACILIS: 0 } },
+    hides: { muscleFilter: { CHEST_UPPER: 100, GRACILIS: 100 } },
+    shows: { muscleFilter: { CHEST_UPPER: 100 } },
+  },
+  {
+    name: 'what is not public',
+    exercise: { isPublic: false },
+    hides: { onlyPublic: true },
+    shows: { onlyPublic: false },
+  },
+  {
+    name: 'what the asking screen refuses',
+    hides: { extraFilter: () => false },
+    shows: { extraFilter: () => true },
+  },
+] as const)('hides $name, unless it is picked', ({ exercise, hides, shows }) => {
+  const tested = testExercise(exercise ?? {})
+  expect(exerciseFilter({ ...filter, ...shows })(tested)).toBe(true)
+  expect(exerciseFilter({ ...filter, ...hides })(tested)).toBe(false)
+  expect(exerciseFilter({ ...filter, ...hides, pickedIds: [tested.id] })(tested)).toBe(true)
+})
+
+it.each([
+  { words: ['JOZ', 'MAIL.PL'], every: true, any: true },
+  { words: ['JOZ', 'MAIL.COM'], every: false, any: true },
+  { words: ['X'], every: false, any: false },
+  { words: [], every: true, any: false },
+])('matches $words', ({ words, every, any }) => {
+  const toText = (pupil: { name: string; email: string }) => `${pupil.name} ${pupil.email}`
+  const pupil = { name: 'Józef', email: 'jo@mail.pl' }
+  expect(searchByEveryWords(words, pupil, toText)).toBe(every)
+  expect(searchByAnyWords(words, pupil, toText)).toBe(any)
+})

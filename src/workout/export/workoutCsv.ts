@@ -1,0 +1,88 @@
+import dayjs from 'dayjs'
+import type { SetUnit, WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { i18n } from '#/localization/i18n'
+import { files } from '#/platform/files'
+import { share } from '#/platform/share'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { displayDuration, displayDurationSeconds } from '../arithmetic/durations'
+import { millisToMMSS } from '../arithmetic/timeMask'
+import { units } from '../arithmetic/units'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { getExerciseName } from '../exercises/names'
+import { useWorkoutLogStore } from '../history/historyStore'
+
+const DATE = 'YYYY-MM-DD HH:mm:ss'
+
+interface LoggedSet {
+  workout: WorkoutDto
+  row: WorkoutExerciseDto
+  set: WorkoutSetDto
+}
+
+type Field = string | number | null | undefined
+type Column = [header: string, read: (logged: LoggedSet) => Field]
+
+/** Every set that was logged between two times, both included. */
+export function convertWorkoutToCsv(from: number, to: number): string {
+  const columns = createColumns()
+  const header = columns.map(([title]) => title)
+  const rows = useWorkoutLogStore
+    .getState()
+    .history.filter(({ startedAt }) => startedAt >= from && startedAt <= to)
+    .flatMap(setsOf)
+    .map((logged) => `${line(columns.map(([, read]) => read(logged)))}\r\n`)
+  return `${line(header)}\n${rows.join('')}`
+}
+
+/** Never rejects: a failed export costs nothing, and the share sheet speaks for itself. */
+export async function shareWorkoutDataCsv(from: number, to: number): Promise<void> {
+  try {
+    const file = await files.write('Trenvo.csv', convertWorkoutToCsv(from, to))
+    await share.open({ file })
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+function createColumns(): Column[] {
+  const { weightUnit } = useUserStore.getState().user
+  const { exercises } = useExerciseStore.getState()
+  /** A field that is empty in rows measured otherwise. */
+  const inUnits =
+    (wanted: readonly SetUnit[], read: (set: WorkoutSetDto) => Field) =>
+    ({ row, set }: LoggedSet) =>
+      row.units.some((unit) => wanted.includes(unit)) ? read(set) : null
+
+  return [
+    [i18n.t('common.date'), ({ workout }) => dayjs(workout.startedAt).format(DATE)],
+    [i18n.t('workout.workout_name'), ({ workout }) => workout.name],
+    [i18n.t('workout.duration_time'), ({ workout }) => displayDuration(workout.durationInMinutes)],
+    [i18n.t('workout.order_of_exercise'), ({ row }) => row.sequence],
+    [i18n.t('exercise.exercise_name'), ({ row }) => getExerciseName(exercises[row.exerciseId])],
+    [i18n.t('workout.order_of_series'), ({ set }) => set.sequence],
+    [i18n.t('workout.rest_time'), ({ set }) => displayDurationSeconds(set.timer)],
+    [
+      i18n.t('exercise.weight'),
+      inUnits(['WEIGHT', 'BAND'], ({ weight }) => units.printUnits(weightUnit, weight, false)),
+    ],
+    [i18n.t('exercise.repetitions'), inUnits(['REPS'], ({ reps }) => reps)],
+    [i18n.t('workout.time'), inUnits(['TIME'], ({ reps }) => (reps ? millisToMMSS(reps) : null))],
+    ['RPE', ({ set }) => set.rpe],
+    [i18n.t('workout.notes'), ({ row }) => row.notes],
+    [i18n.t('workout.workout_notes'), ({ workout }) => workout.notes],
+  ]
+}
+
+function setsOf(workout: WorkoutDto): LoggedSet[] {
+  return workout.workoutExercises.flatMap((row) => row.sets.map((set) => ({ workout, row, set })))
+}
+
+function line(fields: readonly Field[]): string {
+  return fields.map((field) => quote(String(field ?? ''))).join(',')
+}
+
+/** A comma, a quote or a line break of a name or note must not shift its row. */
+function quote(text: string): string {
+  return /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text
+}

@@ -1,0 +1,81 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { Api, type WorkoutDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { useQueueStore } from '../queue/queueStore'
+import type { OperationType } from '../queue/types'
+import { useWorkoutLogStore } from './historyStore'
+import { SyncUtils } from './syncUtils'
+import { testWorkout } from './testWorkout'
+
+const store = useWorkoutLogStore.getState()
+
+function queue(type: OperationType, payload: WorkoutDto) {
+  useQueueStore.getState().addOperationToQueue({ type, entity: 'workout', payload })
+}
+
+/** "w2 w1 | w2 w1": the history, and the workouts that hold its records. */
+function seen() {
+  const { history, progresses } = useWorkoutLogStore.getState()
+  const ids = history.map(({ id }) => id).join(' ')
+  return `${ids} | ${progresses.map(({ workoutId }) => workoutId).join(' ')}`
+}
+
+beforeEach(() => {
+  useUserStore.getState().setUser({ id: 'ann' })
+  useQueueStore.setState({ queue: [], failedOperations: [] })
+  store.reset()
+})
+
+it.each([
+  { name: 'edited here since', here: { syncedAt: 1, updatedAt: 3 }, there: 2, stays: 'here' },
+  { name: 'edited elsewhere since', here: { syncedAt: 1, updatedAt: 1 }, there: 2, stays: 'there' },
+  { name: 'equally new', here: { syncedAt: 1, updatedAt: 2 }, there: 2, stays: 'there' },
+  { name: 'never confirmed', here: { updatedAt: 3 }, there: 2, stays: 'there' },
+  {
+    name: 'waiting in the queue',
+    here: { updatedAt: 1 },
+    there: 2,
+    queued: 'update',
+    stays: 'here',
+  },
+  { name: 'deleted here', here: null, there: 2, queued: 'delete', stays: undefined },
+] as const)('keeps the right copy of a workout that is $name', ({ here, there, queued, stays }) => {
+  const own = testWorkout({ id: 'w1', name: 'here', ...here })
+  const remote = testWorkout({ id: 'w1', name: 'there', updatedAt: there, syncedAt: 9 })
+  if (queued) queue(queued, own)
+  const [kept] = SyncUtils.mergeEntities(here ? [own] : [], [remote])
+  expect(kept?.name).toBe(stays)
+  if (queued && kept) expect(kept.syncedAt).toBe(9)
+})
+
+it.each([
+  { times: {}, isLocalNew: true, needsSync: true },
+  { times: { syncedAt: 2 }, isLocalNew: false, needsSync: false },
+  { times: { syncedAt: 2, updatedAt: 2 }, isLocalNew: false, needsSync: false },
+  { times: { syncedAt: 2, updatedAt: 3 }, isLocalNew: false, needsSync: true },
+])('tells how far a record with $times is synchronised', ({ times, isLocalNew, needsSync }) => {
+  expect(SyncUtils.isLocalNewEntity(times)).toBe(isLocalNew)
+  expect(SyncUtils.needSync(times)).toBe(needsSync)
+})
+
+it('merges what the backend answers into the history, newest first, with its records', async () => {
+  store.sync(testWorkout({ id: 'offline', startedAt: 3 }), 'offline')
+  const known = [testWorkout({ id: 'w4', startedAt: 4 }), testWorkout({ id: 'w2', startedAt: 2 })]
+  vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockResolvedValue(known)
+  await store.recalculateProgresses()
+  expect(seen()).toBe('w4 offline w2 | w4 offline w2')
+
+  vi.spyOn(Api.Workout, 'workoutIdGet').mockResolvedValue(testWorkout({ id: 'w1', startedAt: 1 }))
+  await store.fetchSingle('w1')
+  expect(seen()).toBe('w4 offline w2 w1 | w4 offline w2 w1')
+})
+
+it("replaces one workout's records and leaves the others in order", () => {
+  for (const id of ['w1', 'w2', 'w3']) store.sync(testWorkout({ id }), id)
+  store.sync(testWorkout({ id: 'w2', records: [] }), 'w2')
+  expect(seen()).toBe('w3 w2 w1 | w3 w1')
+  store.sync(testWorkout({ id: 'server-2', records: ['squat', 'press'] }), 'w2')
+  expect(seen()).toBe('w3 server-2 w1 | w3 server-2 server-2 w1')
+  store.delete(testWorkout({ id: 'server-2' }))
+  expect(seen()).toBe('w3 w1 | w3 w1')
+})

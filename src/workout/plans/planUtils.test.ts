@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest'
+import type { WorkoutProgramExerciseDto } from '#/api'
+import { testExercise } from '../exercises/testExercise'
+import { testSet } from '../history/testWorkout'
+import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from './planUtils'
+
+const progress = { weight: 100, reps: 5 }
+
+it.each([
+  {
+    loadIndicator: 'ONE_RM',
+    value: 72.5,
+    progress: { weight: 101, reps: 1 },
+    weight: 73.25,
+    rpe: null,
+  },
+  { loadIndicator: 'ONE_RM', value: 0, progress, weight: null, rpe: null },
+  { loadIndicator: 'RPE', value: 8, progress, weight: 85.5, rpe: 8 },
+  { loadIndicator: 'RIR', value: 2, progress, weight: 85.5, rpe: 8 },
+  { loadIndicator: 'RIR', value: 5, progress, weight: null, rpe: null },
+  { loadIndicator: 'RPE', value: 8, progress: undefined, weight: 0, rpe: 8 },
+  { loadIndicator: undefined, value: 8, progress, weight: null, rpe: null },
+] as const)(
+  '$loadIndicator $value asks for $weight kg',
+  ({ value, progress, weight, rpe, ...plan }) => {
+    const target = { intensityValue: value, reps: 8 }
+    expect(calculateProposedGoalWeight(plan, progress, target)).toBe(weight)
+    expect(getRPE(plan, value)).toBe(rpe)
+  },
+)
+
+const exercises = {
+  bench: testExercise({ id: 'bench', exerciseMuscles: { CHEST_UPPER: 80, TRICEPS_LONG_HEAD: 20 } }),
+  fly: testExercise({ id: 'fly', exerciseMuscles: { CHEST_LOWER: 100 } }),
+  squat: testExercise({ id: 'squat', exerciseMuscles: { GLUTEUS_MAXIMUS: 100 } }),
+  curl: testExercise({ id: 'curl', exerciseMuscles: { BICEPS_LONG_HEAD: 100 } }),
+}
+
+/** "bench 8 8" is an exercise with two sets of 8 repetitions; "W" is a warm-up. */
+function row(text: string): WorkoutProgramExerciseDto {
+  const [exerciseId = '', ...sets] = text.split(' ')
+  return {
+    exerciseId,
+    sequence: 0,
+    isSuperset: false,
+    metric: 'NOT_SET',
+    units: ['WEIGHT', 'REPS'],
+    sets: sets.map((set, index) => ({
+      sequence: index + 1,
+      type: set === 'W' ? 'WARM_UP' : 'NORMAL',
+      maxReps: Number(set) || undefined,
+    })),
+  }
+}
+
+const print = ({ exerciseId, sets }: WorkoutProgramExerciseDto) =>
+  [
+    exerciseId,
+    ...sets.map(({ type, maxReps }) => (type === 'WARM_UP' ? 'W' : (maxReps ?? '-'))),
+  ].join(' ')
+
+it.each([
+  {
+    name: 'more sets before the planned ones',
+    log: ['bench W - - -'],
+    after: ['bench W - 8 6', 'squat 5'],
+  },
+  { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
+  { name: 'a similar exercise', log: ['fly - -'], after: ['fly 8 6', 'squat 5'] },
+  {
+    name: 'one more exercise',
+    log: ['bench - -', 'curl - -'],
+    after: ['bench 8 6', 'curl - -', 'squat 5'],
+  },
+  { name: 'no exercise that is unknown', log: ['gone -'], after: ['bench 8 6', 'squat 5'] },
+])('a day done as last time has $name', ({ log, after }) => {
+  const day = { sequence: 1, exercises: ['bench 8 6', 'squat 5'].map(row) }
+  const rows = log.map(row).map((done) => ({ ...done, id: '', sets: done.sets.map(testSet) }))
+  const { exercises: adapted } = modifyProgramDay(day, rows, exercises)
+  expect(adapted.map(print)).toEqual(after)
+  expect(adapted.map(({ sequence }) => sequence)).toEqual(after.map((_, index) => index + 1))
+})

@@ -1,0 +1,113 @@
+import type {
+  ExerciseDto,
+  WorkoutExerciseDto,
+  WorkoutPlanProgressDto,
+  WorkoutProgramDayDto,
+  WorkoutProgramDto,
+  WorkoutProgramExerciseDto,
+} from '#/api'
+import { i18n } from '#/localization/i18n'
+import { arrGroupBy, max, sum } from '#/utils/lists'
+import { GetMuscleGroup } from '#/visualization/muscles/muscleGroups'
+import { convertIntensity } from '../arithmetic/intensityScales'
+import { roundToStep } from '../arithmetic/numbers'
+import { calculateWeightRPE } from '../arithmetic/rpeChart'
+import { renumber, repairSupersets } from '../rows/supersets'
+
+type Intensity = number | null | undefined
+
+export function getWorkoutName({ name, sequence }: WorkoutProgramDayDto): string {
+  return name || `${i18n.t('logs.trainings', { count: 1 })} ${sequence}`
+}
+
+/** The effort that a planned set asks for, where the plan states it as such. */
+export function getRPE(
+  { loadIndicator }: Pick<WorkoutProgramDto, 'loadIndicator'>,
+  goalPercent: Intensity,
+): number | null {
+  if (loadIndicator === 'ONE_RM') return null
+  return convertIntensity({ from: loadIndicator, to: 'RPE', value: goalPercent })
+}
+
+/** Kilograms; null when the plan's intensity stands for no weight. */
+export function calculateProposedGoalWeight(
+  plan: Pick<WorkoutProgramDto, 'loadIndicator'>,
+  progress: Pick<WorkoutPlanProgressDto, 'weight' | 'reps'> | undefined,
+  target: { intensityValue: Intensity; reps: number; additionalWeight?: number | null },
+): number | null {
+  if (!progress) return 0
+  if (plan.loadIndicator === 'ONE_RM') {
+    if (!target.intensityValue) return null
+    const share = (progress.weight * target.intensityValue) / 100
+    return roundToStep(share + (target.additionalWeight ?? 0), 0.25)
+  }
+  return calculateWeightRPE({
+    ...progress,
+    rpe: 10,
+    targetReps: target.reps,
+    targetRPE: getRPE(plan, target.intensityValue),
+    minIncrement: 0.5,
+  })
+}
+
+/** The day as it was done last time: with the exercises and the numbers of sets of that log. */
+export function modifyProgramDay(
+  day: WorkoutProgramDayDto,
+  log: readonly WorkoutExerciseDto[],
+  exercises: Readonly<Record<string, ExerciseDto>>,
+): WorkoutProgramDayDto {
+  const planned = new Set(day.exercises.map(({ exerciseId }) => exerciseId))
+  const unmatched = new Set(log.filter(({ exerciseId }) => !planned.has(exerciseId)))
+
+  const rows = day.exercises.map((row) => {
+    const isSimilar = ({ exerciseId }: WorkoutExerciseDto) =>
+      isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
+    const partner =
+      log.find(({ exerciseId }) => exerciseId === row.exerciseId) ?? [...unmatched].find(isSimilar)
+    if (!partner) return { ...row }
+    unmatched.delete(partner)
+    return resize(row, partner)
+  })
+
+  for (const row of unmatched) {
+    const exercise = exercises[row.exerciseId]
+    if (!exercise) continue
+    const sets = row.sets.map((set, index) => ({ ...set, sequence: index + 1 }))
+    const added = { ...row, units: exercise.units, notes: row.notes ?? '', sets }
+    rows.splice(log.indexOf(row), 0, added)
+  }
+  // What was added may stand in the middle of a superset.
+  repairSupersets(rows)
+  renumber(rows)
+  return { ...day, exercises: rows }
+}
+
+/** Sets that the plan doesn't know come first, so that the planned ones stay the last. */
+function resize(
+  row: WorkoutProgramExerciseDto,
+  { exerciseId, sets }: WorkoutExerciseDto,
+): WorkoutProgramExerciseDto {
+  const added = Math.max(sets.length - row.sets.length, 0)
+  return {
+    ...row,
+    exerciseId,
+    sets: sets.map(({ type }, index) => ({
+      ...row.sets[index - added],
+      sequence: index + 1,
+      type,
+    })),
+  }
+}
+
+function isSimilarExercise(first: ExerciseDto | undefined, second: ExerciseDto | undefined) {
+  if (!first || !second) return false
+  return (
+    first.alternativeExerciseIds?.includes(second.id) ||
+    primaryMuscle(first) === primaryMuscle(second)
+  )
+}
+
+function primaryMuscle({ exerciseMuscles }: ExerciseDto) {
+  const groups = arrGroupBy(Object.entries(exerciseMuscles), ([muscle]) => GetMuscleGroup(muscle))
+  return max(groups, ({ value }) => sum(value, ([, share]) => share))?.key
+}

@@ -1,0 +1,31 @@
+import type { RoutineDto, WorkoutDto, WorkoutProgramSessionDtoV2 } from '#/api'
+
+export type OperationType = 'create' | 'update' | 'delete'
+
+export interface QueuedRecords {
+  workout: WorkoutDto
+  routine: RoutineDto
+  'program-session': WorkoutProgramSessionDtoV2
+}
+
+export type Entity = keyof QueuedRecords
+export type QueuedRecord = QueuedRecords[Entity]
+
+/** A write that the device has made and the backend has not confirmed yet. It holds the whole record. */
+export type QueueOperation<Each extends Entity = Entity> = {
+  [Kind in Each]: { type: OperationType; entity: Kind; payload: QueuedRecords[Kind] }
+}[Each]
+
+export interface QueueItem {
+  operation: QueueOperation
+  /** Refusals so far. */
+  retries: number
+  /** Whose record it is: only the signed-in user's operations are sent. */
+  userId: string
+  /** Set before the first request: the backend may have the record even if no answer came. */
+  wasTried?: boolean
+}
+
+export interface FailedOperation extends QueueItem {
+  error: { code: string | null; message?: string }
+}

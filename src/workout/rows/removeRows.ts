@@ -1,0 +1,36 @@
+import {
+  getExerciseSupersets,
+  type RowWithSets,
+  renumber,
+  repairSupersets,
+  type SupersetRow,
+} from './supersets'
+
+/** A superset left with one member becomes a plain row. */
+export function removeExerciseOrSuperset(rows: SupersetRow[], index: number) {
+  if (!rows[index]) return
+  rows.splice(index, 1)
+  repairSupersets(rows)
+  renumber(rows)
+}
+
+export function removeExerciseOrSupersetByKey(
+  rows: (SupersetRow & { key: string })[],
+  key: string,
+) {
+  removeExerciseOrSuperset(
+    rows,
+    rows.findIndex((row) => row.key === key),
+  )
+}
+
+/** Members of a superset lose the set together. A row goes with its only set. */
+export function removeSetOrSuperset(rows: RowWithSets[], exerciseIndex: number, setIndex: number) {
+  const row = rows[exerciseIndex]
+  if (!row) return
+  if (row.sets.length === 1) return removeExerciseOrSuperset(rows, exerciseIndex)
+  for (const { sets } of row.isSuperset ? getExerciseSupersets(rows, exerciseIndex) : [row]) {
+    sets.splice(setIndex, 1)
+    renumber(sets)
+  }
+}

@@ -1,0 +1,40 @@
+import type { SetType } from '#/api'
+import type { WorkoutSetState } from '../state/types'
+
+const MYO_REPS = { rest: 15_000, reps: 5 }
+
+interface PlannedSet {
+  type: SetType
+  minReps?: number | null
+  maxReps?: number | null
+  maxRestTimeMs?: number | null
+}
+
+/** Changing back does not bring the earlier values back. */
+export function changeSetType(
+  row: { sets: Pick<WorkoutSetState, 'type' | 'timer' | 'goal'>[] },
+  setIndex: number,
+  type: SetType,
+) {
+  const set = row.sets[setIndex]
+  if (!set) return
+  if (type === 'DROPSET') set.timer = 0
+  if (type === 'MYO_REPS') {
+    set.timer = MYO_REPS.rest
+    set.goal ??= { reps: null, weight: null, rpe: null, bandWeights: [] }
+    set.goal.reps = String(MYO_REPS.reps)
+  }
+  set.type = type
+}
+
+export function changePlanSetType(row: { sets: PlannedSet[] }, setIndex: number, type: SetType) {
+  const set = row.sets[setIndex]
+  if (!set) return
+  if (type === 'DROPSET') set.maxRestTimeMs = null
+  if (type === 'MYO_REPS') {
+    set.maxRestTimeMs = MYO_REPS.rest
+    set.minReps = MYO_REPS.reps
+    set.maxReps = MYO_REPS.reps
+  }
+  set.type = type
+}

@@ -1,0 +1,30 @@
+import type { ExerciseDto, WorkoutDto } from '#/api'
+import type { LiveActivity } from '../surroundings'
+import type { ExerciseProgress } from './types'
+
+/**
+ * All that the reducer knows beside state and action. The store fills it for each action, so the
+ * reducer itself asks no clock, no random source and no other store, and a test can name each value.
+ */
+export interface WorkoutContext {
+  now: number
+  newId(): string
+  exercise(id: string): ExerciseDto | undefined
+  /** Kilograms, from the newest measurement. */
+  bodyWeight: number | undefined
+  /** The exercise's record in the history. */
+  storedRecord(exerciseId: string): ExerciseProgress | undefined
+  /** Logged workouts of the user or of one of a coach's pupils, newest first. */
+  history(pupilId?: string): readonly WorkoutDto[]
+  suggestsResults: boolean
+  /** For what happens outside the state; the store carries it out after the reducer has returned. */
+  emit(effect: WorkoutEffect): void
+}
+
+export type WorkoutEffect =
+  | { type: 'gaveUp' }
+  | { type: 'newRecord'; exercise: ExerciseDto; repMax: number }
+  | { type: 'restStarted'; activity: LiveActivity }
+  | { type: 'lastSetDone' }
+  | { type: 'rowMissing' }
+  | { type: 'failed'; failure: unknown }

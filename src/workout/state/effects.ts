@@ -1,0 +1,55 @@
+import { useUserStore } from '#/auth/userStore'
+import { i18n } from '#/localization/i18n'
+import { analytics } from '#/platform/analytics'
+import { haptics } from '#/platform/haptics'
+import { BackgroundTimer } from '#/services/backgroundTimer'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { logger } from '#/services/logging/logger'
+import { units } from '../arithmetic/units'
+import { getExerciseName } from '../exercises/names'
+import { surroundings } from '../surroundings'
+import { getProgressAlertFlag, TriggerService } from '../triggers'
+import { NOTIFICATION } from '../wire/reminderMapping'
+import type { WorkoutEffect } from './context'
+
+type Effect<Type extends WorkoutEffect['type']> = Extract<WorkoutEffect, { type: Type }>
+
+const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void } = {
+  gaveUp() {
+    analytics.logEvent('give_up_workout')
+    surroundings.cancelNotifications([NOTIFICATION.REST_TIMER, NOTIFICATION.FORGOT_WORKOUT])
+    TriggerService.cancelTrigger(NOTIFICATION.REST_TIMER)
+    surroundings.stopActivity()
+  },
+
+  newRecord({ exercise, repMax }) {
+    if (getProgressAlertFlag()) {
+      const { weightUnit } = useUserStore.getState().user
+      const record = `${i18n.t('workout.new_record')}: 1RM ${units.printRepMax(weightUnit, repMax, true)}`
+      const leftImage = exercise.image ?? undefined
+      Toast.success({ text: `${record}\n${getExerciseName(exercise)}`, leftImage })
+    }
+    haptics.vibrate(250)
+  },
+
+  // The phone takes its time to draw the lock screen, and the tick must show at once.
+  restStarted: ({ activity }) =>
+    void BackgroundTimer.setTimeout(() => surroundings.startActivity(activity), 0),
+
+  lastSetDone: () => surroundings.stopActivity(),
+
+  rowMissing: () => logger.error('Can not find current exercise while checking progress'),
+
+  failed: ({ failure }) => errorReporter.capture(failure),
+}
+
+/** Never throws: nothing that goes wrong out there may cost the user a set. */
+export function carryOut(effect: WorkoutEffect) {
+  const run = effects[effect.type] as (effect: WorkoutEffect) => void
+  try {
+    run(effect)
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}

@@ -1,0 +1,94 @@
+import type { WorkoutDto, WorkoutSetDto } from '#/api'
+import { max } from '#/utils/lists'
+import { hasPrevGoalValidUnits } from '../arithmetic/exerciseUnits'
+import { calculateWeightRPE } from '../arithmetic/rpeChart'
+import { rowsByExercise } from '../creation/loggedRows'
+import type { ExerciseSetPosition } from '../rows/workOrder'
+import { emptyGoal, loggedValues, textOf } from './building'
+import type { WorkoutContext } from './context'
+import { rowAt, setAt } from './positions'
+import type { WorkoutSetState, WorkoutState } from './types'
+
+/** Goals and previous results. */
+export const goalActions = {
+  /** Takes the sets of a chosen log as goals; a routine, which is all goals, as its values. */
+  '@workout/LOAD_GOAL'(
+    state: WorkoutState,
+    action: { exerciseIndex: number; sets: readonly WorkoutSetDto[]; addNewSets?: boolean },
+  ) {
+    const row = rowAt(state, action.exerciseIndex)
+    if (action.addNewSets) row.sets.splice(action.sets.length)
+    row.sets.forEach((set, index) => {
+      const logged = action.sets[index]
+      const { rpe, ...values } = loggedValues(logged)
+      set.timer = logged?.timer || undefined
+      if (state.config.isRoutineMode) Object.assign(set, values)
+      else set.goal = { ...values, rpe }
+    })
+  },
+
+  '@workout/LOAD_LATEST_GOALS'(
+    state: WorkoutState,
+    { history }: { history: readonly WorkoutDto[] },
+  ) {
+    const logged = rowsByExercise(history)
+    for (const row of state.workout.exercises) {
+      const latest = max(logged.get(row.exerciseId) ?? [], ({ workout }) => workout.startedAt)
+      if (!latest) continue
+      row.sets.forEach((set, index) => {
+        const done = latest.row.sets[index]
+        const values = loggedValues(done)
+        set.timer = done?.timer || set.timer
+        set.goal = {
+          ...set.goal,
+          ...values,
+          reps: values.reps ?? set.goal?.reps ?? null,
+          weight: values.weight ?? set.goal?.weight ?? null,
+        }
+      })
+    }
+  },
+
+  '@workout/LOAD_PREVIOUS'(
+    state: WorkoutState,
+    action: { exerciseIndex: number; sets: readonly WorkoutSetDto[]; createdAt: number },
+  ) {
+    const row = rowAt(state, action.exerciseIndex)
+    row.goalDateTime = action.createdAt
+    row.sets.forEach((set, index) => {
+      set.prevResult = { ...loggedValues(action.sets[index]), units: row.units }
+    })
+  },
+
+  /** Does the set as last time. */
+  '@workout/SET_GOAL_RESULTS'(
+    state: WorkoutState,
+    action: ExerciseSetPosition,
+    { exercise }: WorkoutContext,
+  ) {
+    const row = rowAt(state, action.exerciseIndex)
+    const set = setAt(state, action)
+    if (!hasPrevGoalValidUnits(row, exercise)) return
+    const missing = row.units.length === 2 ? '0' : null
+    set.weight = set.prevResult?.weight ?? missing
+    set.reps = set.prevResult?.reps ?? missing
+    set.rpe = set.prevResult?.rpe ?? set.rpe
+    set.bandWeights = set.prevResult?.bandWeights ?? []
+  },
+}
+
+/** Aims at the weight that the last result lets expect for the set's repetitions and effort. */
+export function suggestWeight(set: WorkoutSetState, { suggestsResults }: WorkoutContext) {
+  const { prevResult, reps, rpe } = set
+  const isKnown = prevResult?.weight && prevResult.reps && prevResult.rpe && reps && rpe
+  if (!suggestsResults || set.weight || !isKnown) return
+  const weight = calculateWeightRPE({
+    weight: prevResult.weight,
+    reps: prevResult.reps,
+    rpe: prevResult.rpe,
+    targetReps: reps,
+    targetRPE: rpe,
+    minIncrement: 0.5,
+  })
+  set.goal = { ...(set.goal ?? emptyGoal()), weight: textOf(weight) }
+}

@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest'
+import type { SetUnit } from '#/api'
+import { testExercise } from '../exercises/testExercise'
+import { testSet } from '../history/testWorkout'
+import { run, testState } from './testState'
+import type { ExerciseProgress } from './types'
+import type { WorkoutAction } from './workoutReducer'
+
+const record = (row: string, set: string, weight: number, reps: number): ExerciseProgress => ({
+  workoutExerciseId: `row-${row}`,
+  exerciseId: 'bench',
+  createdAt: 0,
+  set: testSet({ id: set, weight, reps }),
+})
+
+const history = record('long ago', 'best', 100, 1)
+const first = record('bench', 'bench-1', 100, 5)
+
+it.each([
+  { name: 'a set that beats the history', row: '100x2', history, holder: 'bench-1', isNew: true },
+  { name: 'a set that equals the history', row: '100x1', history, holder: undefined },
+  { name: 'the first result ever', row: '20x5 20x5', holder: 'bench-1', isNew: true },
+  { name: 'nothing but an empty set', row: '-', holder: undefined },
+  { name: 'the set that holds it already', row: '110x5', own: first, holder: 'bench-1' },
+  {
+    name: 'a better set of the row',
+    row: '100x5 110x5',
+    own: first,
+    holder: 'bench-2',
+    isNew: true,
+  },
+  { name: 'a row that has fallen back', row: '90x1', history, own: first, holder: undefined },
+  {
+    name: "less than the workout's other row of the exercise",
+    row: '100x4',
+    own: { ...first, workoutExerciseId: 'other row', set: testSet({ id: 'other set' }) },
+    holder: 'other set',
+  },
+  { name: 'a time', row: '100x5', units: ['TIME'] satisfies SetUnit[], holder: undefined },
+])('$name: the record belongs to $holder', ({ row, history, own, units, holder, isNew }) => {
+  const before = { ...testState(`bench ${row}`), progresses: own ? [own] : [] }
+  const action = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 } as const
+  const { state, effects } = run(before, action, {
+    storedRecord: () => history,
+    exercise: (id) => testExercise(units ? { id, units } : { id }),
+  })
+  expect(state.progresses.map(({ set }) => set.id)).toEqual(holder ? [holder] : [])
+  expect(effects.map(({ type }) => type)).toEqual(isNew ? ['newRecord'] : [])
+})
+
+it('looks for records only in a running workout', () => {
+  const config = { isEditMode: true, isRoutineMode: false }
+  const before = { ...testState('bench 100x5'), config }
+  const { state } = run(before, { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
+  expect(state).toBe(before)
+})
+
+it.each<WorkoutAction>([
+  { type: '@workout/REMOVE_EXERCISE', exerciseIndex: 0 },
+  { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
+  { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: testExercise({ id: 'curl' }) },
+])('$type takes the record away until the next check', (action) => {
+  const squat = { ...first, exerciseId: 'squat', workoutExerciseId: 'row-squat' }
+  const before = { ...testState('bench 100x5 -', 'squat 100x5'), progresses: [squat, first] }
+  expect(run(before, action).state.progresses).toEqual([squat])
+})

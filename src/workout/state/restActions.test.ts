@@ -1,0 +1,147 @@
+import { expect, it } from 'vitest'
+import { NOW, printState, run, testState } from './testState'
+import type { WorkoutState } from './types'
+
+const resting = (restTime: number, started = true): Partial<WorkoutState> => ({
+  timer: { started, restTime: restTime * 1000, clockDateStart: 10 },
+})
+
+it.each([
+  {
+    name: 'ticks a set and starts the rest before the next one',
+    rows: ['bench 100x8 -@90'],
+    at: [0, 0],
+    after: ['bench 100x8! -@90'],
+    rest: 90,
+    effects: ['restStarted'],
+  },
+  {
+    name: 'writes the rest that was really taken to the set',
+    rows: ['bench 100x8!', 'squat 100x8! 100x8@90 -@60'],
+    at: [1, 1],
+    state: resting(105),
+    after: ['bench 100x8!', 'squat 100x8! 100x8!@105 -@60'],
+    rest: 60,
+    effects: ['restStarted'],
+  },
+  {
+    name: 'keeps the rest before the first set of a row',
+    rows: ['bench 100x8!', 'squat 100x8@60 -@30'],
+    at: [1, 0],
+    state: resting(105),
+    after: ['bench 100x8!', 'squat 100x8!@60 -@30'],
+    rest: 30,
+    effects: ['restStarted'],
+  },
+  {
+    name: 'keeps the rests of the first row as they were planned',
+    rows: ['bench 100x8! 100x8@60 -@30'],
+    at: [0, 1],
+    state: resting(105),
+    after: ['bench 100x8! 100x8!@60 -@30'],
+    rest: 30,
+    effects: ['restStarted'],
+  },
+  {
+    name: 'goes on with the length it had when rests do not start by themselves',
+    rows: ['bench 100x8 -@90'],
+    at: [0, 0],
+    autoTimerEnabled: false,
+    state: resting(30),
+    after: ['bench 100x8! -@90'],
+    rest: 30,
+  },
+  {
+    name: 'takes the next set from the other member of a superset',
+    rows: ['[curl 20x8 -@90', 'dip 10x8@15 -]'],
+    at: [0, 0],
+    after: ['[curl 20x8! -@90', 'dip 10x8@15 -]'],
+    rest: 15,
+    effects: ['restStarted'],
+  },
+  {
+    name: 'still starts a rest after the very last set',
+    rows: ['bench 100x8@90'],
+    at: [0, 0],
+    after: ['bench 100x8!@90'],
+    rest: 90,
+    effects: ['lastSetDone'],
+  },
+  {
+    name: 'leaves an incomplete set alone',
+    rows: ['bench 100x -@90'],
+    at: [0, 0],
+    after: ['bench 100x -@90'],
+  },
+  {
+    name: 'leaves the sets of an edited log alone',
+    rows: ['bench 100x8 -@90'],
+    at: [0, 0],
+    state: { config: { isEditMode: true, isRoutineMode: false } },
+    after: ['bench 100x8 -@90'],
+  },
+  {
+    name: 'reports a set that is not there',
+    rows: ['bench 100x8'],
+    at: [0, 5],
+    after: ['bench 100x8'],
+    effects: ['failed'],
+  },
+])('completing a set $name', ({ rows, at, after, rest, effects = [], ...given }) => {
+  const [exerciseIndex = 0, setIndex = 0] = at
+  const before = { ...testState(...rows), ...given.state }
+  const { autoTimerEnabled = true } = given
+  const type = '@workout/SCHEDULE_TIMER'
+  const { state, ...done } = run(before, { type, exerciseIndex, setIndex, autoTimerEnabled })
+  expect(printState(state)).toEqual(after)
+  if (rest === undefined) expect(state).toBe(before)
+  else expect(state.timer).toEqual({ started: true, restTime: rest * 1000, clockDateStart: NOW })
+  expect(done.effects.map((effect) => effect.type)).toEqual(effects)
+})
+
+it('tells the lock screen which set comes next, and when', () => {
+  const state = testState('bench 100x8', 'squat -@90')
+  const type = '@workout/SCHEDULE_TIMER'
+  const { effects } = run(state, { type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  expect(effects).toMatchObject([
+    { activity: { exercise: { id: 'squat' }, setSequence: 1, timerEndTime: NOW + 90_000 } },
+  ])
+})
+
+it.each([
+  { name: 'unticks a done set, whose rest goes on', set: '100x8!', after: '100x8', start: 10 },
+  { name: 'ticks a complete set and starts its rest', set: '100x8', after: '100x8!', start: NOW },
+  { name: 'ticks an incomplete set without a rest', set: '100x', after: '100x!', start: 10 },
+])('the check box $name', ({ set, after, start }) => {
+  const type = '@workout/APPROVE_SET'
+  const before = { ...testState(`bench ${set} -@90`), ...resting(60) }
+  const { state } = run(before, { type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  expect(printState(state)).toEqual([`bench ${after} -@90`])
+  expect(state.timer.clockDateStart).toBe(start)
+})
+
+const superset = ['[curl 20x8! -', 'dip - -]']
+
+it.each([
+  { name: 'the first open set', rows: superset, at: [0, 1], timer: [10, 45] },
+  {
+    name: 'the set that is next in the order of work',
+    rows: superset,
+    at: [1, 0],
+    timer: [10, 60],
+  },
+  { name: 'a later set of the row', rows: ['bench - -'], at: [0, 1], timer: [10, 60] },
+  {
+    name: 'the first set before any rest',
+    rows: ['bench -'],
+    at: [0, 0],
+    timer: [NOW, 45],
+    isNew: true,
+  },
+])('a changed rest before $name', ({ rows, at: [row = 0, set = 0], timer, isNew }) => {
+  const before = { ...testState(...rows), ...resting(60, !isNew) }
+  const type = '@workout/SET_GOAL_TIMER'
+  const { state } = run(before, { type, exerciseIndex: row, setIndex: set, restTimeMs: 45_000 })
+  expect(state.workout.exercises[row]?.sets[set]?.timer).toBe(45_000)
+  expect([state.timer.clockDateStart, state.timer.restTime / 1000]).toEqual(timer)
+})

@@ -1,0 +1,134 @@
+import type { ExerciseDto, ExerciseMetric } from '#/api'
+import { isEqualUnits } from '../arithmetic/exerciseUnits'
+import { lastRow } from '../creation/loggedRows'
+import { type Indexes, rangeSwapExercises, reorderSuperset } from '../rows/moveRows'
+import { removeExerciseOrSuperset } from '../rows/removeRows'
+import { getSupersetIndexFullInfo, markSuperset, renumber } from '../rows/supersets'
+import { emptyGoal, loggedValues } from './building'
+import type { WorkoutContext } from './context'
+import {
+  createPlainRows,
+  createSupersetRows,
+  longestLog,
+  type PickedExercises,
+  pickExercises,
+} from './newRows'
+import { rowAt } from './positions'
+import { dropRecord } from './recordActions'
+import type { WorkoutState } from './types'
+
+interface Move {
+  fromIndexes: Indexes
+  toIndexes: Indexes
+}
+
+export const rowActions = {
+  '@workout/ADD_EXERCISES'(
+    state: WorkoutState,
+    action: PickedExercises & { isSuperset: boolean; exerciseIndex?: number },
+    { newId }: WorkoutContext,
+  ) {
+    const { exercises } = state.workout
+    const picks = pickExercises(action)
+    const added = action.isSuperset
+      ? createSupersetRows(newId, picks, longestLog(picks))
+      : createPlainRows(newId, picks)
+    if (action.isSuperset) markSuperset(added)
+    exercises.splice(action.exerciseIndex ?? exercises.length, 0, ...added)
+    renumber(exercises)
+    state.workoutState.showErrors = false
+  },
+
+  '@workout/ADD_EXERCISES_TO_SUPERSET'(
+    state: WorkoutState,
+    action: PickedExercises & { exerciseIndex: number },
+    { newId }: WorkoutContext,
+  ) {
+    const { exercises } = state.workout
+    const superset = getSupersetIndexFullInfo(exercises, action.exerciseIndex)
+    if (!superset) throw new Error(`There is no superset at ${action.exerciseIndex}.`)
+    const { startIndex, endIndex, setMaxIndex } = superset
+    const added = createSupersetRows(newId, pickExercises(action), setMaxIndex)
+    exercises.splice(action.exerciseIndex + 1, 0, ...added)
+    markSuperset(exercises.slice(startIndex, endIndex + 1 + added.length))
+    renumber(exercises)
+    state.workoutState.showErrors = false
+  },
+
+  /** Sets keep what they hold if it can be read in the new exercise's units. */
+  '@workout/CHANGE_EXERCISE'(
+    state: WorkoutState,
+    action: { exerciseIndex: number; newExercise: ExerciseDto; pupilId?: string },
+    { history }: WorkoutContext,
+  ) {
+    const row = rowAt(state, action.exerciseIndex)
+    const { id, units, weightType } = action.newExercise
+    const log = lastRow(history(action.pupilId), id)
+    const hasEqualUnits = isEqualUnits(row.units, units)
+
+    row.sets.forEach((set, index) => {
+      const logged = log?.row.sets[index]
+      if (!hasEqualUnits) {
+        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
+      } else if (logged) {
+        const values = loggedValues(logged)
+        const bandWeights = weightType === 'BAND' ? values.bandWeights : []
+        set.prevResult = { ...values, bandWeights, units }
+      } else {
+        set.prevResult = undefined
+        // A plan day goes on asking for what it has planned.
+        if (!state.planSession) set.goal = null
+      }
+    })
+
+    row.exerciseId = id
+    row.units = units
+    row.notes = log?.row.notes ?? undefined
+    row.goalDateTime = log?.workout.createdAt
+    dropRecord(state, ({ workoutExerciseId }) => workoutExerciseId === row.key)
+  },
+
+  '@workout/REMOVE_EXERCISE'(state: WorkoutState, { exerciseIndex }: { exerciseIndex: number }) {
+    const { exerciseId } = rowAt(state, exerciseIndex)
+    removeExerciseOrSuperset(state.workout.exercises, exerciseIndex)
+    dropRecord(state, (record) => record.exerciseId === exerciseId)
+  },
+
+  '@workout/MOVE_EXERCISE'(state: WorkoutState, { payload }: { payload: Move }) {
+    rangeSwapExercises(state.workout.exercises, payload.fromIndexes, payload.toIndexes)
+  },
+
+  /** Positions are counted from the first member of the superset. */
+  '@workout/MOVE_SUPERSET_EXERCISE'(
+    state: WorkoutState,
+    { supersetIndex, payload }: { supersetIndex: number; payload: Move },
+  ) {
+    const { exercises } = state.workout
+    const start = getSupersetIndexFullInfo(exercises, supersetIndex)?.startIndex
+    if (start === undefined) return
+    const [from] = payload.fromIndexes
+    const [to] = payload.toIndexes
+    reorderSuperset(exercises, supersetIndex, start + from, start + to)
+  },
+
+  '@workout/SET_EXERCISE_NOTES'(
+    state: WorkoutState,
+    { exerciseIndex, notes }: { exerciseIndex: number; notes?: string | null },
+  ) {
+    rowAt(state, exerciseIndex).notes = notes
+  },
+
+  '@workout/SET_EXERCISE_METRIC'(
+    state: WorkoutState,
+    { exerciseIndex, metric }: { exerciseIndex: number; metric: ExerciseMetric },
+  ) {
+    rowAt(state, exerciseIndex).metric = metric
+  },
+
+  '@workout/SET_EXERCISE_TEMPO'(
+    state: WorkoutState,
+    { exerciseIndex, tempo }: { exerciseIndex: number; tempo: string | null },
+  ) {
+    for (const set of rowAt(state, exerciseIndex).sets) set.tempo = tempo
+  },
+}

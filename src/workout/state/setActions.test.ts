@@ -1,0 +1,109 @@
+import { expect, it } from 'vitest'
+import { printState, run, testState } from './testState'
+import type { WorkoutSetGoal, WorkoutSetState } from './types'
+import type { WorkoutAction } from './workoutReducer'
+
+const at = { exerciseIndex: 0, setIndex: 0 }
+
+/** The first set after an action on a row with one set. */
+function changeSet(action: WorkoutAction, set: Partial<WorkoutSetState>, isBand = false) {
+  const state = testState('bench -')
+  const [row] = state.workout.exercises
+  Object.assign(row!.sets[0]!, set)
+  if (isBand) row!.units = ['BAND', 'REPS']
+  return run(state, action, { suggestsResults: true }).state.workout.exercises[0]!.sets[0]!
+}
+
+const goal = (fields: Partial<WorkoutSetGoal>) => ({ reps: null, weight: null, ...fields })
+
+it.each([
+  { goal: goal({ maxReps: '12', minReps: '8' }), reps: '12' },
+  { goal: goal({ reps: '10', maxReps: '12' }), reps: '10' },
+  { goal: null, reps: '0' },
+])('approves missing repetitions with $reps', ({ goal, reps }) => {
+  expect(changeSet({ type: '@workout/APPROVE_REPS', ...at }, { goal }).reps).toBe(reps)
+})
+
+it.each([
+  { name: 'the goal', set: { goal: goal({ weight: '60' }) }, weight: '60' },
+  { name: 'nothing without a goal', set: {}, weight: '0' },
+  { name: 'what was typed', set: { weight: '50', goal: goal({ weight: '60' }) }, weight: '50' },
+  {
+    name: "the goal's bands",
+    set: { goal: goal({ bandWeights: [5, 10] }) },
+    isBand: true,
+    weight: '15',
+    bandWeights: [5, 10],
+  },
+  { name: 'no band without a goal', set: {}, isBand: true, weight: '0' },
+])('approves a weight: $name', ({ set, isBand, weight, bandWeights = [] }) => {
+  const approved = changeSet({ type: '@workout/APPROVE_WEIGHT', ...at }, set, isBand)
+  expect(approved).toMatchObject({ weight, bandWeights })
+})
+
+it('adds up the chosen bands', () => {
+  const type = '@workout/SET_EXERCISE_SET_BAND'
+  expect(changeSet({ type, ...at, selectedBands: [2.3, 4.1] }, {}, true)).toMatchObject({
+    weight: '6.4',
+    bandWeights: [2.3, 4.1],
+  })
+})
+
+const prevResult = { weight: '100', reps: '5', rpe: 8, bandWeights: [], units: [] }
+
+it.each([
+  { name: 'the weight for the new target', set: { prevResult }, weight: '94' },
+  {
+    name: 'nothing for repetitions beyond the table',
+    set: { prevResult },
+    reps: '30',
+    weight: null,
+  },
+  { name: 'nothing beside a typed weight', set: { prevResult, weight: '90' }, weight: undefined },
+  { name: 'nothing without a last effort', set: { prevResult: { ...prevResult, rpe: null } } },
+])('suggests $name', ({ set, reps = '8', weight }) => {
+  const changed = changeSet({ type: '@workout/SET_REPS', ...at, reps }, { rpe: 9, ...set })
+  expect(changed.goal?.weight).toBe(weight)
+})
+
+it('the next set aims at what was done before it, or was to be done', () => {
+  const add: WorkoutAction = { type: '@workout/ADD_SET', exerciseIndex: 0 }
+  const before = testState('bench 100x8!@90')
+  before.workout.exercises[0]!.sets[0]!.bandWeights = [60, 40]
+  const { state } = run(before, [add, add])
+  expect(printState(state)).toEqual(['bench 100x8!@90 -@90 -@90'])
+  const [, second, third] = state.workout.exercises[0]!.sets
+  expect(second).toMatchObject({
+    sequence: 2,
+    type: 'NORMAL',
+    goal: { weight: '100', reps: '8', bandWeights: [60, 40] },
+  })
+  expect(third?.goal).toEqual(second?.goal)
+})
+
+const superset = ['[curl 20x8', '+row 50x8', 'dip 0x8]', 'bench -']
+
+it.each([
+  {
+    name: 'a set in every member of a superset',
+    action: { type: '@workout/ADD_SET', exerciseIndex: 1 },
+    after: ['[curl 20x8 -', '+row 50x8 -', 'dip 0x8 -]', 'bench -'],
+  },
+  {
+    name: 'a set above another one',
+    action: { type: '@workout/ADD_SET_ABOVE', exerciseIndex: 1, setIndex: 0 },
+    after: ['[curl 20x8', '+row - 50x8', 'dip 0x8]', 'bench -'],
+  },
+] as const)('adds $name', ({ action, after }) => {
+  const { state } = run(testState(...superset), action)
+  expect(printState(state)).toEqual(after)
+  const sequences = state.workout.exercises[1]!.sets.map(({ sequence }) => sequence)
+  expect(sequences).toEqual([1, 2])
+})
+
+it('copies the set above, and nothing into the first one', () => {
+  const copy = { type: '@workout/SET_PREV_SET_RESULT', exerciseIndex: 0 } as const
+  const before = testState('bench 100x8 -')
+  expect(run(before, { ...copy, setIndex: 0 }).state).toBe(before)
+  expect(printState(run(before, { ...copy, setIndex: 1 }).state)).toEqual(['bench 100x8 100x8'])
+})

@@ -1,0 +1,137 @@
+import type { SetType } from '#/api'
+import { sum } from '#/utils/lists'
+import { roundTo } from '../arithmetic/numbers'
+import { removeSetOrSuperset } from '../rows/removeRows'
+import { changeSetType } from '../rows/setTypes'
+import { getSupersetExercises, renumber } from '../rows/supersets'
+import type { ExerciseSetPosition } from '../rows/workOrder'
+import { createSet, emptyGoal } from './building'
+import type { WorkoutContext } from './context'
+import { suggestWeight } from './goalActions'
+import { rowAt, setAt } from './positions'
+import { dropRecord } from './recordActions'
+import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
+
+type OnSet<Payload = object> = ExerciseSetPosition & Payload
+
+export const setActions = {
+  /** Members of a superset get their next sets together. */
+  '@workout/ADD_SET'(
+    state: WorkoutState,
+    { exerciseIndex }: { exerciseIndex: number },
+    { newId }: WorkoutContext,
+  ) {
+    const { exercises } = state.workout
+    const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
+    for (const row of rows) row.sets.push(createNextSet(newId, row))
+    state.workoutState.showErrors = false
+  },
+
+  '@workout/ADD_SET_ABOVE'(state: WorkoutState, action: OnSet, { newId }: WorkoutContext) {
+    const { type, tempo, sequence } = setAt(state, action)
+    const { sets } = rowAt(state, action.exerciseIndex)
+    sets.splice(action.setIndex, 0, { ...createSet(newId, sequence), type, tempo })
+    renumber(sets)
+  },
+
+  '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
+    const { exerciseId } = rowAt(state, action.exerciseIndex)
+    setAt(state, action)
+    removeSetOrSuperset(state.workout.exercises, action.exerciseIndex, action.setIndex)
+    // The next check brings the record back if its set is still there.
+    dropRecord(state, (record) => record.exerciseId === exerciseId)
+  },
+
+  '@workout/SET_WEIGHT'(state: WorkoutState, action: OnSet<{ weight: TypedValue }>) {
+    setAt(state, action).weight = action.weight
+  },
+
+  '@workout/SET_REPS'(
+    state: WorkoutState,
+    action: OnSet<{ reps: TypedValue }>,
+    context: WorkoutContext,
+  ) {
+    const set = setAt(state, action)
+    set.reps = action.reps
+    suggestWeight(set, context)
+  },
+
+  '@workout/SET_RPE'(
+    state: WorkoutState,
+    action: OnSet<{ rpe?: number | null }>,
+    context: WorkoutContext,
+  ) {
+    const set = setAt(state, action)
+    set.rpe = action.rpe ?? null
+    suggestWeight(set, context)
+  },
+
+  '@workout/SET_TEMPO'(state: WorkoutState, action: OnSet<{ tempo: string | null }>) {
+    setAt(state, action).tempo = action.tempo
+  },
+
+  '@workout/COPY_UP_TEMPO'(state: WorkoutState, action: OnSet) {
+    const above = setAbove(state, action)
+    if (above) setAt(state, action).tempo = above.tempo
+  },
+
+  '@workout/SET_PREV_SET_RESULT'(state: WorkoutState, action: OnSet) {
+    const above = setAbove(state, action)
+    if (!above) return
+    const { reps, weight, bandWeights, rpe } = above
+    Object.assign(setAt(state, action), { reps, weight, bandWeights, rpe })
+  },
+
+  '@workout/SET_EXERCISE_SET_BAND'(
+    state: WorkoutState,
+    action: OnSet<{ selectedBands: number[] }>,
+  ) {
+    takeBands(setAt(state, action), action.selectedBands)
+  },
+
+  '@workout/SET_WORKOUT_SET_TYPE'(state: WorkoutState, action: OnSet<{ setType: SetType }>) {
+    changeSetType(rowAt(state, action.exerciseIndex), action.setIndex, action.setType)
+  },
+
+  '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
+    const set = setAt(state, action)
+    set.reps ??= set.goal?.reps || set.goal?.maxReps || set.goal?.minReps || '0'
+  },
+
+  '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet) {
+    const set = setAt(state, action)
+    if (set.weight !== null) return
+    const isBand = rowAt(state, action.exerciseIndex).units.includes('BAND')
+    if (isBand) takeBands(set, set.goal?.bandWeights ?? [])
+    else set.weight = set.goal?.weight || '0'
+  },
+}
+
+/** A new set aims at what was done, or was to be done, in the set before it. */
+function createNextSet(newId: () => string, row: WorkoutExerciseState): WorkoutSetState {
+  const last = row.sets.at(-1)
+  const goal = last?.goal
+  return {
+    ...createSet(newId, row.sets.length + 1),
+    timer: last?.timer,
+    goal: {
+      ...emptyGoal(),
+      reps: last?.reps ?? goal?.reps ?? null,
+      weight: last?.weight ?? goal?.weight ?? null,
+      bandWeights: (last?.bandWeights.length ? last : goal)?.bandWeights ?? [],
+      minReps: goal?.minReps ?? null,
+      maxReps: goal?.maxReps ?? null,
+    },
+    prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
+  }
+}
+
+function setAbove(state: WorkoutState, { exerciseIndex, setIndex }: ExerciseSetPosition) {
+  return rowAt(state, exerciseIndex).sets[setIndex - 1]
+}
+
+function takeBands(set: WorkoutSetState, bandWeights: number[]) {
+  set.bandWeights = bandWeights
+  // The four decimals of weights that were typed in pounds.
+  set.weight = String(roundTo(sum(bandWeights), 4))
+}

@@ -1,0 +1,90 @@
+import { create } from 'zustand'
+import { registerUserData } from '#/auth/userData'
+import { storage } from '#/platform/storage'
+import { logger } from '#/services/logging/logger'
+import { persist } from '#/services/storage/persisted'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { randomId } from '#/utils/ids'
+import { toMap } from '#/utils/lists'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { useWorkoutLogStore } from '../history/historyStore'
+import { oncePerList } from '../oncePerList'
+import { surroundings } from '../surroundings'
+import type { WorkoutContext, WorkoutEffect } from './context'
+import { carryOut } from './effects'
+import { routineInitState, workoutInitState } from './initialState'
+import type { ExerciseProgress, WorkoutState } from './types'
+import { type WorkoutAction, workoutReducer } from './workoutReducer'
+
+type Dispatch = (action: WorkoutAction) => void
+
+export type WorkoutStore = ReturnType<typeof createWorkoutStore>
+
+function createWorkoutStore(initialState: WorkoutState) {
+  const dispatch: Dispatch = (action) => {
+    logger.log(action.type)
+    const effects: WorkoutEffect[] = []
+    const next = workoutReducer(store.getState(), action, createContext(effects))
+    store.setState(next)
+    effects.forEach(carryOut)
+  }
+  const store = create<WorkoutState & { dispatch: Dispatch }>()(() => ({
+    ...initialState,
+    dispatch,
+  }))
+  return Object.assign(store, { dispatch })
+}
+
+function createContext(effects: WorkoutEffect[]): WorkoutContext {
+  return {
+    now: Date.now(),
+    newId: randomId,
+    exercise: (id) => useExerciseStore.getState().exercises[id],
+    bodyWeight: surroundings.bodyWeight(),
+    storedRecord: (exerciseId) =>
+      recordsByExercise(useWorkoutLogStore.getState().progresses)[exerciseId],
+    history: (pupilId) =>
+      pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
+    suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
+    emit: (effect) => effects.push(effect),
+  }
+}
+
+const recordsByExercise = oncePerList((progresses: readonly ExerciseProgress[]) =>
+  // The first of an exercise is its current one.
+  toMap(progresses.toReversed(), ({ exerciseId }) => exerciseId),
+)
+
+/** The running workout. It survives a restart of the app. */
+export const useWorkoutStore = createWorkoutStore(workoutInitState)
+/** A logged workout in its editor, or the workout that a coach logs for a pupil. */
+export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
+export const useNewRoutineStore = createWorkoutStore(routineInitState)
+export const useEditRoutineStore = createWorkoutStore(routineInitState)
+
+persist(useWorkoutStore, { name: 'workout-storage' })
+
+const interrupted = (userId: string) => `interrupted-workout.${userId}`
+
+registerUserData('runningWorkout', {
+  reset({ userId, isForced }) {
+    const running = useWorkoutStore.getState()
+    for (const store of [
+      useWorkoutStore,
+      useEditWorkoutStore,
+      useNewRoutineStore,
+      useEditRoutineStore,
+    ]) {
+      store.dispatch({ type: '@workout/RESET' })
+    }
+    if (isForced && running.inProgress) {
+      storage.stateStorage.setItem(interrupted(userId), JSON.stringify(running))
+    }
+  },
+  restore(userId) {
+    const workout = storage.stateStorage.getItem(interrupted(userId))
+    if (workout === null) return
+    useWorkoutStore.setState(JSON.parse(workout))
+    storage.stateStorage.removeItem(interrupted(userId))
+  },
+})

@@ -1,0 +1,126 @@
+import type { ExerciseMetric, SetType, SetUnit, WorkoutSetDto } from '#/api'
+
+/**
+ * What the user types stays text until it is sent: repetitions, weights in kilograms (a decimal
+ * comma is fine) and, in rows measured in time, milliseconds. An erased value is null, never "".
+ */
+export type TypedValue = string | null
+
+export interface WorkoutState {
+  appState: string
+  /** Personal records of this workout, at most one for each exercise. */
+  progresses: ExerciseProgress[]
+  workout: CurrentWorkout
+  timer: RestTimerState
+  inProgress: boolean
+  workoutState: { showErrors: boolean }
+  config: WorkoutStoreConfig
+  /** The plan day that the workout was started from. Only the next new workout replaces it. */
+  planSession?: PlanSessionMeta | null
+}
+
+/** The running workout, a logged one being edited, or a routine in its editor. */
+export interface CurrentWorkout {
+  id: string | null
+  name: string | null
+  notes: string | null
+  /** In a routine the time of its creation. */
+  startedAt: number | null
+  /** null while the workout runs: it is then measured from `startedAt`. */
+  durationInMinutes: number | null
+  routineId?: string | null
+  routineGroupId?: string | null
+  workoutPlanId?: string | null
+  /** The logged workout that this one repeats. */
+  parentWorkoutId?: string | null
+  createdAt?: number | null
+  syncedAt?: number | null
+  exercises: WorkoutExerciseState[]
+}
+
+export interface WorkoutExerciseState {
+  /** Identifies the row on this device; never sent. */
+  key: string
+  exerciseId: string
+  metric: ExerciseMetric
+  /** One or two, in display order. */
+  units: SetUnit[]
+  isSuperset: boolean
+  /** true on a superset's first member, false on its last, null between and on plain rows. */
+  supersetStarts: boolean | null
+  /** Always the position in the list plus one. */
+  sequence: number
+  /** Absent: no notes field; null: an open, empty one. */
+  notes?: string | null
+  /** When the log was made that the row's goals or previous results come from. */
+  goalDateTime?: number | null
+  sets: WorkoutSetState[]
+}
+
+export interface WorkoutSetState {
+  /** Becomes the set's identifier when the workout is saved. */
+  key: string
+  sequence: number
+  type: SetType
+  wasDone: boolean
+  reps: TypedValue
+  weight: TypedValue
+  /** Effort on the RPE scale, also when it is shown as RIR. */
+  rpe: number | null
+  bandWeights: number[]
+  tempo?: string | null
+  /** The rest taken before this set, in milliseconds. */
+  timer?: number | null
+  goal: WorkoutSetGoal | null
+  prevResult?: PreviousResult
+}
+
+export interface WorkoutSetGoal {
+  reps?: TypedValue
+  weight?: TypedValue
+  bandWeights?: number[]
+  rpe?: number | null
+  /** A range from a plan day, for when `reps` is empty. */
+  minReps?: TypedValue
+  maxReps?: TypedValue
+  minTimer?: number | null
+  maxTimer?: number | null
+  timer?: number | null
+}
+
+export interface PreviousResult {
+  reps: TypedValue
+  weight: TypedValue
+  rpe?: number | null
+  bandWeights: number[]
+  /** The row's units when the result was logged; other units than today's can't be copied. */
+  units: SetUnit[]
+}
+
+/** A personal record: the set with an exercise's best estimated one-rep max so far. */
+export interface ExerciseProgress {
+  /** Known for records of the history. */
+  workoutId?: string
+  workoutExerciseId: string
+  exerciseId: string
+  createdAt: number
+  set: WorkoutSetDto
+}
+
+/** A countdown is a start and a length; nobody has to keep a timer running for it. */
+export interface RestTimerState {
+  started: boolean
+  restTime: number
+  clockDateStart: number
+}
+
+export interface WorkoutStoreConfig {
+  isEditMode: boolean
+  isRoutineMode: boolean
+}
+
+export interface PlanSessionMeta {
+  blockSequence: number
+  weekSequence: number
+  daySequence: number
+}

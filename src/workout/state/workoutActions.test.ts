@@ -1,0 +1,91 @@
+import { expect, it } from 'vitest'
+import type { RoutineSetDto } from '#/api'
+import { testSet, testWorkout } from '../history/testWorkout'
+import { routineInitState, workoutInitState } from './initialState'
+import { NOW, printState, run, testState } from './testState'
+import type { WorkoutAction } from './workoutReducer'
+
+const empty = { ...workoutInitState.workout, name: 'Legs' }
+
+it('a new workout takes nothing over from the one that it replaces but the state of the app', () => {
+  const before = {
+    ...testState('bench 100x8!'),
+    appState: 'background',
+    workoutState: { showErrors: true },
+    timer: { started: true, restTime: 90_000, clockDateStart: 5 },
+    planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
+  }
+  const { state } = run(before, { type: '@workout/CREATE', workout: empty })
+  expect(state).toEqual({
+    ...workoutInitState,
+    appState: 'background',
+    inProgress: true,
+    workout: empty,
+    timer: { started: false, restTime: 0, clockDateStart: NOW },
+    planSession: null,
+  })
+})
+
+it('a logged workout opens with everything done, under its own id and times', () => {
+  const workout = testWorkout({ id: 'log', createdAt: 5, syncedAt: 6, routineId: 'routine' })
+  workout.workoutExercises[0]!.sets = [testSet({ weight: 0, reps: 0 }), testSet({ weight: 72.5 })]
+  const { state } = run(testState('bench -'), { type: '@workout/LOAD_WORKOUT_DTO', workout })
+  expect(printState(state)).toEqual(['squat 0x0! 72.5x5!'])
+  expect(state).toMatchObject({ inProgress: true, config: { isEditMode: true } })
+  expect(state.workout).toMatchObject({
+    id: 'log',
+    createdAt: 5,
+    syncedAt: 6,
+    routineId: 'routine',
+  })
+})
+
+it.each([
+  { name: 'its editor', set: { maxReps: 10, maxRestTimeMs: 90_000 }, reps: '10', timer: 90_000 },
+  { name: 'a log', set: { reps: 8, maxReps: 12, timer: 60_000 }, reps: '8', timer: 60_000 },
+  {
+    name: 'a minimum',
+    set: { minReps: 6, timer: 0, minRestTimeMs: 30_000 },
+    reps: '6',
+    timer: 30_000,
+  },
+  { name: 'an empty set', set: {}, reps: null, timer: undefined },
+])('a routine opens with what it keeps from $name', ({ set, reps, timer }) => {
+  const sets: RoutineSetDto[] = [{ sequence: 1, type: 'NORMAL', weight: 50, ...set }]
+  const { sets: _, ...row } = testWorkout({ id: 'log' }).workoutExercises[0]!
+  const payload = { id: 'r', name: 'Legs', createdAt: 5, exercises: [{ ...row, sets }] }
+  const { state } = run(workoutInitState, { type: '@workout/LOAD_ROUTINE', payload })
+  expect(state).toMatchObject({ inProgress: false, config: routineInitState.config })
+  expect(state.workout).toMatchObject({ id: 'r', routineId: 'r', startedAt: 5 })
+  expect(state.workout.exercises[0]?.sets[0]).toMatchObject({ reps, weight: '50', timer })
+})
+
+it('refuses to load what names an unknown exercise', () => {
+  const action = { type: '@workout/LOAD_WORKOUT_DTO', workout: testWorkout({ id: 'log' }) } as const
+  const load = () => run(testState('bench -'), action, { exercise: () => undefined })
+  expect(load).toThrow('Exercise with id: squat does not found')
+})
+
+it.each([
+  { name: 'a routine', before: routineInitState, after: routineInitState },
+  { name: 'an edited log', before: testState('bench -'), after: workoutInitState },
+])('a reset leaves an empty editor for $name', ({ before, after }) => {
+  const named = run(before, { type: '@workout/SET_WORKOUT_NAME', name: 'Legs' }).state
+  expect(run(named, { type: '@workout/RESET' }).state).toEqual(after)
+})
+
+it.each<WorkoutAction>([
+  { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex: 0, weight: '100' },
+  { type: '@workout/COPY_UP_TEMPO', exerciseIndex: 0, setIndex: 0 },
+  { type: '@workout/MOVE_EXERCISE', payload: { fromIndexes: [0], toIndexes: [0] } },
+  { type: '@workout/SHOW_ERRORS', payload: false },
+  { type: '@workout/APP_STATE_CHANGE', payload: 'active' },
+])('$type returns the same state when nothing changes', (action) => {
+  const before = testState('bench 100x8')
+  expect(run(before, action).state).toBe(before)
+})
+
+it('an action on a missing set fails and names it', () => {
+  const action = { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex: 3, reps: '8' } as const
+  expect(() => run(testState('bench -'), action)).toThrow('no set at 3')
+})

@@ -1,0 +1,105 @@
+import type { RoutineDto, WorkoutDto } from '#/api'
+import type { WorkoutContext } from './context'
+import { emptyWorkout, routineInitState, workoutInitState } from './initialState'
+import { loadRoutine, loadWorkout } from './loading'
+import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from './types'
+
+/** Actions on the workout as a whole. */
+export const workoutActions = {
+  '@workout/CREATE'(
+    { appState }: WorkoutState,
+    { workout, sessionMeta }: { workout: CurrentWorkout; sessionMeta?: PlanSessionMeta | null },
+    { now }: WorkoutContext,
+  ): WorkoutState {
+    return {
+      ...workoutInitState,
+      appState,
+      workout,
+      timer: { started: false, restTime: 0, clockDateStart: now },
+      inProgress: true,
+      planSession: sessionMeta ?? null,
+    }
+  },
+
+  '@workout/RESET'({ config }: WorkoutState): WorkoutState {
+    return config.isRoutineMode ? routineInitState : workoutInitState
+  },
+
+  '@workout/GIVE_UP_WORKOUT'(
+    _state: WorkoutState,
+    _action: object,
+    { emit }: WorkoutContext,
+  ): WorkoutState {
+    emit({ type: 'gaveUp' })
+    return workoutInitState
+  },
+
+  '@workout/LOAD_WORKOUT'(
+    _state: WorkoutState,
+    { payload }: { payload: Partial<CurrentWorkout> },
+  ): WorkoutState {
+    return { ...workoutInitState, inProgress: true, workout: { ...emptyWorkout, ...payload } }
+  },
+
+  '@workout/LOAD_WORKOUT_DTO'(
+    _state: WorkoutState,
+    { workout }: { workout: WorkoutDto },
+    context: WorkoutContext,
+  ): WorkoutState {
+    return {
+      ...workoutInitState,
+      config: { isEditMode: true, isRoutineMode: false },
+      inProgress: true,
+      workout: loadWorkout(workout, context),
+    }
+  },
+
+  '@workout/LOAD_ROUTINE'(
+    _state: WorkoutState,
+    { payload }: { payload: RoutineDto },
+    context: WorkoutContext,
+  ): WorkoutState {
+    return {
+      ...routineInitState,
+      timer: { started: false, restTime: 0, clockDateStart: context.now },
+      workout: loadRoutine(payload, context),
+    }
+  },
+
+  '@workout/SET_WORKOUT'(state: WorkoutState, { workout }: { workout: CurrentWorkout }) {
+    state.workout = workout
+  },
+
+  '@workout/SET_WORKOUT_NAME'(state: WorkoutState, { name }: { name: string }) {
+    state.workout.name = name
+  },
+
+  '@workout/SET_NOTES'(state: WorkoutState, { notes }: { notes: string }) {
+    state.workout.notes = notes
+  },
+
+  '@workout/SET_DURATION'(state: WorkoutState, { minutes }: { minutes: number }) {
+    state.workout.durationInMinutes = minutes
+  },
+
+  '@workout/SET_MY_TRAINING_DATE'(state: WorkoutState, { timestamp }: { timestamp: number }) {
+    state.workout.startedAt = timestamp
+  },
+
+  '@workout/DETACH_ROUTINE'(state: WorkoutState) {
+    state.workout.routineId = null
+    state.workout.routineGroupId = null
+  },
+
+  '@workout/CHANGE_ROUTINE_FOLDER'(state: WorkoutState, { folderId }: { folderId?: string }) {
+    state.workout.routineGroupId = folderId
+  },
+
+  '@workout/SHOW_ERRORS'(state: WorkoutState, { payload }: { payload: boolean }) {
+    state.workoutState.showErrors = payload
+  },
+
+  '@workout/APP_STATE_CHANGE'(state: WorkoutState, { payload }: { payload: string }) {
+    state.appState = payload
+  },
+}

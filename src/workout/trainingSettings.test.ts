@@ -1,0 +1,59 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { configureApi } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { fetchWorkoutSettings, useWorkoutLocalSettings } from './trainingSettings'
+
+const initial = useWorkoutLocalSettings.getState()
+const backend = { isOnline: true, settings: initial.settings }
+
+beforeEach(() => {
+  useWorkoutLocalSettings.setState(initial)
+  useUserStore.getState().setUser({ id: 'ann' })
+  Object.assign(backend, { isOnline: true, settings: { ...initial.settings, goalVisible: false } })
+  configureApi({
+    async fetchApi(_url, { method, body }) {
+      if (!backend.isOnline) throw new TypeError('offline')
+      if (method === 'PUT') backend.settings = JSON.parse(String(body))
+      return Response.json(backend.settings)
+    },
+  })
+})
+
+const { update } = initial
+const local = () => useWorkoutLocalSettings.getState().settings
+
+it('takes over the settings of the backend', async () => {
+  await fetchWorkoutSettings()
+  expect(local()).toEqual({ ...initial.settings, goalVisible: false })
+})
+
+it('reports a failed fetch once and does not reject', async () => {
+  const capture = vi.spyOn(errorReporter, 'capture').mockReturnValue()
+  backend.isOnline = false
+  await fetchWorkoutSettings()
+  expect(capture).toHaveBeenCalledTimes(1)
+  expect(local()).toEqual(initial.settings)
+})
+
+it.each([
+  { name: 'sends a change made offline at the next start', next: 'ann', autoTimerEnabled: false },
+  { name: "never sends it to another user's account", next: 'bob', autoTimerEnabled: true },
+])('$name', async ({ next, autoTimerEnabled }) => {
+  backend.isOnline = false
+  await expect(update({ autoTimerEnabled: false })).rejects.toThrow('offline')
+  expect(local().autoTimerEnabled).toBe(false)
+
+  backend.isOnline = true
+  useUserStore.getState().setUser({ id: next })
+  await fetchWorkoutSettings()
+  expect(local().autoTimerEnabled).toBe(autoTimerEnabled)
+  expect(backend.settings.autoTimerEnabled).toBe(autoTimerEnabled)
+})
+
+it('keeps a change that is made while the settings are being fetched', async () => {
+  const fetching = fetchWorkoutSettings()
+  await update({ autofillSetsEnabled: true })
+  await fetching
+  expect(local().autofillSetsEnabled).toBe(true)
+})

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest'
+import { testWorkout } from '../history/testWorkout'
+import { findParentWorkout, getWorkoutComparison } from './logComparison'
+
+const history = [
+  testWorkout({ id: 'now', startedAt: 4, routineId: 'legs' }),
+  testWorkout({ id: 'other', startedAt: 3 }),
+  testWorkout({ id: 'legs', startedAt: 2, routineId: 'legs' }),
+]
+
+it.each([
+  { name: 'the one that it repeats', workout: { parentWorkoutId: 'legs' }, parent: 'legs' },
+  { name: 'none when that is gone', workout: { parentWorkoutId: 'gone', routineId: 'legs' } },
+  { name: "the routine's last one", workout: { routineId: 'legs' }, parent: 'legs' },
+  { name: 'the last one of all', workout: {}, parent: 'other' },
+])('a workout is compared with $name', ({ workout, parent }) => {
+  expect(findParentWorkout({ startedAt: 4, ...workout }, history)?.id).toBe(parent)
+})
+
+it('compares each exercise with its row in the other workout', () => {
+  const volumes: Record<string, number> = {
+    'b-bench': 100,
+    'a-bench': 150,
+    'b-curl': 0,
+    'a-curl': 50,
+  }
+  const comparison = getWorkoutComparison(
+    testWorkout({ id: 'a', records: ['bench', 'curl', 'dip'] }),
+    testWorkout({ id: 'b', records: ['curl', 'bench'] }),
+    {},
+    ({ id }) => volumes[id] ?? 70,
+  )
+  expect(comparison).toMatchObject([
+    { prevEx: { id: 'b-bench' }, valueDiff: 50, more: true },
+    { prevEx: { id: 'b-curl' }, valueDiff: undefined, more: null },
+    { prevEx: undefined, prevExVolume: null, valueDiff: undefined, more: null },
+  ])
+})

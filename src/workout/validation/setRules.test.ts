@@ -1,0 +1,43 @@
+import { beforeAll, expect, it } from 'vitest'
+import type { SetUnit } from '#/api'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { getIndexInvalidSet, isSetHalfComplete, isSetReadyToComplete } from './readiness'
+import { getSequenceForDetails, getSetSequence } from './setLabels'
+
+beforeAll(() => {
+  i18n.dictionary = en
+})
+
+const both: SetUnit[] = ['WEIGHT', 'REPS']
+
+it.each([
+  { units: both, weight: '0', reps: '0', is: 'ready' },
+  { units: both, weight: '0', reps: null, is: 'half', missing: 1 },
+  { units: both, weight: null, reps: '8', is: 'half' },
+  { units: both, weight: null, reps: null, is: 'empty' },
+  { units: ['TIME'] satisfies SetUnit[], weight: null, reps: '60000', is: 'ready' },
+  { units: ['BAND'] satisfies SetUnit[], weight: '15', reps: null, is: 'ready' },
+  { units: ['BAND'] satisfies SetUnit[], weight: null, reps: '8', is: 'empty' },
+])('$units with $weight and $reps is $is', ({ units, weight, reps, is, missing = 0 }) => {
+  const set = { weight, reps }
+  expect(isSetReadyToComplete(set, { units })).toBe(is === 'ready')
+  expect(isSetHalfComplete(set, { units })).toBe(is === 'half')
+  expect(getIndexInvalidSet(set, { units })).toBe(missing)
+})
+
+it('labels sets in their row and in their sheet', () => {
+  const types = ['WARM_UP', 'NORMAL', 'NORMAL', 'DROPSET', 'NORMAL'] as const
+  const sets = types.map((type, index) => ({ type, sequence: index + 1 }))
+  const labels = (isSuperset: boolean) =>
+    sets.map((set) => getSetSequence(set, { isSuperset, sets }))
+  expect(labels(false)).toEqual(['W', '1', '2', 'D', '3'])
+  expect(labels(true)).toEqual(['W', 'S1', 'S2', 'D', 'S3'])
+  expect(sets.map((set) => getSequenceForDetails(set, { sets }))).toEqual([
+    'Warm up: 1',
+    'Working set: 1',
+    'Working set: 2',
+    'Working set: 3',
+    'Working set: 4',
+  ])
+})

@@ -1,0 +1,67 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import { printState, run, testState } from '../state/testState'
+import { surround } from '../surroundings'
+import { validateWorkout } from './validateWorkout'
+
+const focusInput = vi.fn()
+let answer: string | undefined
+
+beforeAll(() => {
+  i18n.dictionary = en
+  surround({ focusInput })
+  dialogs.setHost(({ buttons = [] }) => buttons.find(({ text }) => text === answer)?.onPress?.())
+})
+
+beforeEach(() => focusInput.mockClear())
+
+it.each([
+  { name: 'goes on at once when all is there', rows: ['bench 100x8'], isValid: true },
+  {
+    name: 'shows what is missing when nothing is there',
+    rows: ['bench - -', 'squat 100x'],
+    answer: 'OK',
+    focus: [0, 0, 0],
+  },
+  { name: 'has nothing to save without sets', rows: [], answer: 'OK' },
+  {
+    name: 'shows the first missing value',
+    rows: ['bench 100x8', 'squat 100x8 100x'],
+    answer: 'Complete',
+    focus: [1, 1, 1],
+  },
+  {
+    name: 'drops empty sets and rows, and keeps half sets',
+    rows: ['bench 100x8 - 100x', 'squat - -', 'row 50x8 -'],
+    answer: 'Discard invalid sets',
+    after: ['bench 100x8 100x', 'row 50x8'],
+    isValid: true,
+  },
+  {
+    name: 'makes the rest of a superset a plain row',
+    rows: ['[curl 20x8', 'dip -]'],
+    answer: 'Discard invalid sets',
+    after: ['curl 20x8'],
+    isValid: true,
+  },
+])('$name', ({ rows, after = rows, focus, isValid = false, ...given }) => {
+  answer = given.answer
+  const onValid = vi.fn()
+  let state = testState(...rows)
+  validateWorkout(
+    state.workout,
+    (action) => {
+      state = run(state, action).state
+    },
+    onValid,
+  )
+  expect(onValid).toHaveBeenCalledTimes(isValid ? 1 : 0)
+  expect(printState(state)).toEqual(after)
+  expect(state.workout.exercises.map(({ sequence }) => sequence)).toEqual(
+    after.map((_, i) => i + 1),
+  )
+  expect(focusInput.mock.calls).toEqual(focus ? [focus] : [])
+  expect(state.workoutState.showErrors).toBe(Boolean(focus))
+})

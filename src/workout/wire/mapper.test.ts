@@ -1,0 +1,187 @@
+import { describe, expect, it } from 'vitest'
+import type { CooperationDto, WorkoutProgramDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { testSet, testWorkout } from '../history/testWorkout'
+import { emptyWorkout } from '../state/initialState'
+import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
+import { Mapper } from './mapper'
+
+const MINUTE = 60_000
+const now = 1000 * MINUTE
+
+const typedSet = (set: Partial<WorkoutSetState>): WorkoutSetState => ({
+  key: 'set',
+  sequence: 1,
+  type: 'NORMAL',
+  wasDone: true,
+  reps: null,
+  weight: null,
+  rpe: null,
+  bandWeights: [],
+  goal: null,
+  ...set,
+})
+
+const row = (...sets: WorkoutSetState[]): WorkoutExerciseState => ({
+  key: 'row',
+  exerciseId: 'squat',
+  metric: 'ONE_REP_MAX',
+  units: ['WEIGHT', 'REPS'],
+  isSuperset: false,
+  supersetStarts: null,
+  sequence: 1,
+  sets,
+})
+
+function send(workout: Partial<CurrentWorkout>, recordSets: string[] = []) {
+  let ids = 0
+  const progresses = recordSets.map((id) => ({
+    workoutExerciseId: 'row',
+    exerciseId: 'squat',
+    createdAt: 1,
+    set: testSet({ id }),
+  }))
+  return Mapper.mapWorkoutStateToCreateWorkout(
+    { workout: { ...emptyWorkout, ...workout }, progresses },
+    { now, newId: () => `new-${++ids}` },
+  )
+}
+
+describe('a workout on its way to the backend', () => {
+  it.each([
+    { typed: { weight: '62,5', reps: '8' }, sent: { weight: 62.5, reps: 8 } },
+    { typed: { weight: null, reps: '90000' }, sent: { weight: 0, reps: 90_000 } },
+    { typed: { weight: ',', reps: '5' }, sent: { weight: 0, reps: 5 } },
+    { typed: { tempo: '31', timer: null }, sent: { tempo: '31X0', timer: 0 } },
+  ])('holds $sent for $typed', ({ typed, sent }) => {
+    const { workoutExercises } = send({ exercises: [row(typedSet(typed))] })
+    expect(workoutExercises[0]?.sets[0]).toMatchObject(sent)
+  })
+
+  it.each([
+    { durationInMinutes: null, startedAt: now - 95.5 * MINUTE, sent: 95 },
+    { durationInMinutes: 40.9, startedAt: now - 95.5 * MINUTE, sent: 40 },
+    { durationInMinutes: null, startedAt: null, sent: 0 },
+  ])('lasts $sent minutes', ({ sent, ...workout }) => {
+    expect(send(workout).durationInMinutes).toBe(sent)
+  })
+
+  it('keeps the identity of an edited one, and gets new ids where it has none', () => {
+    const exercises = [row(typedSet({ key: 'best' }), typedSet({ key: 'other' }))]
+    const logged = { id: 'w1', createdAt: 1, syncedAt: 2, name: ' Legs ', notes: '  ' }
+    const edited = send({ ...logged, exercises }, ['best'])
+    expect(edited).toMatchObject({ ...logged, name: 'Legs', notes: '' })
+    expect(edited.workoutExercises[0]?.sets.map(({ id, isProgress }) => [id, isProgress])).toEqual([
+      ['best', true],
+      ['other', false],
+    ])
+    expect(send({ exercises })).toMatchObject({
+      id: 'new-1',
+      createdAt: now,
+      name: '',
+      notes: null,
+      workoutExercises: [{ id: 'new-2' }],
+    })
+  })
+})
+
+it('makes what was done the targets of a new routine', () => {
+  const workout = testWorkout({ id: 'w1' })
+  workout.workoutExercises[0]!.sets = [testSet({ reps: 5, timer: 90_000, tempo: '310' })]
+  const { id, exercises } = Mapper.WorkoutDtoToRoutineDto(workout)
+  expect(id).not.toBe('w1')
+  expect(exercises[0]?.sets[0]).toMatchObject({
+    minReps: 5,
+    maxReps: 5,
+    minRestTimeMs: 90_000,
+    maxRestTimeMs: 90_000,
+    tempo: '3100',
+  })
+})
+
+it('knows the setting of a reminder, and no other notification', () => {
+  expect(Mapper.mapNotificationIdToSettingsType('300')).toBe('WEIGHT')
+  expect(Mapper.mapNotificationIdToSettingsType('310')).toBe('MEASUREMENT')
+  expect(() => Mapper.mapNotificationIdToSettingsType('200')).toThrow('Error while mapping')
+})
+
+it('reads what a coach typed about a pupil', () => {
+  const { trainerPupilInfo, userInfo } = Mapper.mapPupilFormToCreateCommand({
+    price: ' , ',
+    height: '181,5',
+    notes: ' knee ',
+  })
+  expect(trainerPupilInfo).toMatchObject({ price: undefined, notes: 'knee' })
+  expect(userInfo?.height).toBe(181.5)
+
+  const relation = {
+    id: 'c1',
+    price: 49.9,
+    contactDate: '2026-01-02T10:00:00.000Z',
+    pupil: { height: 181.5, preferredWorkout: 'GYM' },
+  } as unknown as CooperationDto
+  expect(Mapper.mapPupilDtoToCreateCommand(relation)).toMatchObject({
+    trainerPupilInfo: { price: 49.9, contactDate: new Date(relation.contactDate!) },
+    userInfo: { height: 181.5, preferedWorkout: 'GYM' },
+  })
+})
+
+it('takes a plan into its editor and back', () => {
+  const plannedSet = { sequence: 1, type: 'NORMAL', tempo: '31', goalPercent: 75 } as const
+  const plan: WorkoutProgramDto = {
+    id: 'p1',
+    userId: 'coach',
+    name: { en: 'Strength' },
+    description: {},
+    createdAt: 1,
+    isNew: false,
+    isFeatured: false,
+    advancementLevels: [],
+    workoutTypes: [],
+    workoutGoals: [],
+    preferredGender: 'Male',
+    workoutProgramFolderId: 'folder',
+    blocks: [
+      {
+        sequence: 1,
+        name: {},
+        weeks: [
+          {
+            sequence: 1,
+            days: [
+              {
+                sequence: 1,
+                exercises: [
+                  {
+                    exerciseId: 'squat',
+                    sequence: 1,
+                    isSuperset: false,
+                    metric: 'NOT_SET',
+                    units: ['WEIGHT', 'REPS'],
+                    sets: [plannedSet],
+                  },
+                ],
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  }
+  useUserStore.getState().setUser({ id: 'ann' })
+  const editor = Mapper.mapWorkoutProgramDtoToState(plan)
+  const set = editor.workoutPlan.blocks[0]!.weeks[0]!.days[0]!.exercises[0]!.sets[0]!
+  expect(set).toMatchObject({ key: expect.any(String), tempo: '31X0', goalPercent: '75' })
+  set.additionalWeight = '2,5'
+
+  const { blocks, ...command } = Mapper.mapWorkoutProgramToEditCommand(editor)
+  expect(command).toMatchObject({ id: 'p1', userId: 'ann', name: plan.name })
+  expect(command).not.toHaveProperty('workoutProgramFolderId')
+  expect(blocks[0]?.weeks[0]?.days[0]?.exercises[0]?.sets).toEqual([
+    { ...plannedSet, tempo: '31X0', additionalWeight: 2.5 },
+  ])
+  editor.workoutPlan.id = undefined
+  expect(() => Mapper.mapWorkoutProgramToEditCommand(editor)).toThrow(
+    'Workout program id is missing',
+  )
+})

@@ -1,0 +1,78 @@
+import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { randomId } from '#/utils/ids'
+import { readNumber } from '../arithmetic/numbers'
+import { normalizeTempo } from '../rows/tempo'
+import type {
+  CurrentWorkout,
+  TypedValue,
+  WorkoutExerciseState,
+  WorkoutSetState,
+  WorkoutState,
+} from '../state/types'
+
+const MINUTE = 60_000
+
+export function mapWorkoutStateToCreateWorkout(
+  { workout, progresses }: Pick<WorkoutState, 'workout' | 'progresses'>,
+  { now, newId } = { now: Date.now(), newId: randomId },
+): WorkoutDto {
+  const records = new Set(progresses.map(({ set }) => set.id))
+  const mapExercise = (row: WorkoutExerciseState): WorkoutExerciseDto => ({
+    id: newId(),
+    exerciseId: row.exerciseId,
+    isSuperset: row.isSuperset,
+    supersetStarts: row.supersetStarts,
+    sequence: row.sequence,
+    metric: row.metric,
+    units: row.units,
+    notes: trimNotes(row.notes),
+    sets: row.sets.map((set) => ({ ...mapSet(set), isProgress: records.has(set.key) })),
+  })
+  return {
+    id: workout.id ?? newId(),
+    createdAt: workout.createdAt ?? now,
+    updatedAt: null,
+    syncedAt: workout.syncedAt,
+    routineId: workout.routineId,
+    workoutPlanId: workout.workoutPlanId,
+    parentWorkoutId: workout.parentWorkoutId,
+    name: workout.name?.trim() ?? '',
+    notes: trimNotes(workout.notes),
+    startedAt: workout.startedAt ?? 0,
+    durationInMinutes: Math.floor(workout.durationInMinutes || minutesSinceStart(workout, now)),
+    // Records are the backend's to find, here and in the sets.
+    repMaxBestCount: 0,
+    repsBestCount: 0,
+    volumeBestCount: 0,
+    weightBestCount: 0,
+    workoutExercises: workout.exercises.map(mapExercise),
+  }
+}
+
+export function mapSet(set: WorkoutSetState): WorkoutSetDto {
+  return {
+    id: set.key,
+    sequence: set.sequence,
+    type: set.type,
+    bandWeights: set.bandWeights,
+    weight: mapValue(set.weight),
+    reps: mapValue(set.reps),
+    timer: set.timer ?? 0,
+    rpe: set.rpe,
+    tempo: normalizeTempo(set.tempo),
+    isProgress: false,
+    bodyweight: 0,
+    isRepMaxBest: false,
+    isRepsBest: false,
+    isVolumeBest: false,
+    isWeightBest: false,
+  }
+}
+
+/** A lone comma is no number, and must not make the backend refuse the whole workout. */
+const mapValue = (value: TypedValue) => readNumber(value) || 0
+
+const trimNotes = (notes: string | null | undefined) => (notes ? notes.trim() : null)
+
+const minutesSinceStart = ({ startedAt }: CurrentWorkout, now: number) =>
+  startedAt ? (now - startedAt) / MINUTE : 0

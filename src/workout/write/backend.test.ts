@@ -1,0 +1,96 @@
+import { afterAll, expect, it, vi } from 'vitest'
+import { ExerciseMetric, SetType, type SocialAuthDto } from '#/api'
+import { startTestBackend } from '../../../server/testing/backend'
+import { press } from '../../../server/testing/fixtures'
+import { testWorkout } from '../history/testWorkout'
+import { emptyWorkout, workoutInitState } from '../state/initialState'
+import type { WorkoutState } from '../state/types'
+import { Mapper } from '../wire/mapper'
+
+const backend = await startTestBackend()
+afterAll(backend.stop)
+
+const snapshotNames = ['api-queue-storage', 'history-storage']
+
+/** Starts the app for a signed-in user, with what an earlier run has left on the device. */
+async function startApp({ token, user }: SocialAuthDto, stored: (string | null)[] = []) {
+  vi.resetModules()
+  const { stateStorage } = (await import('#/platform/storage')).storage
+  snapshotNames.forEach((name, index) => {
+    if (stored[index]) stateStorage.setItem(name, stored[index])
+  })
+  const { WorkoutUtils } = await import('./workoutUtils')
+  const { useQueueStore } = await import('../queue/queueStore')
+  const { useWorkoutLogStore } = await import('../history/historyStore')
+  const { useAuthStore } = await import('#/auth/authStore')
+  const { useUserStore } = await import('#/auth/userStore')
+  const { configureApi } = await import('#/api')
+  configureApi({ basePath: backend.url })
+  useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: token })
+  useUserStore.getState().setUser(user)
+  return {
+    WorkoutUtils,
+    queue: useQueueStore.getState,
+    log: useWorkoutLogStore.getState,
+    snapshots: () => snapshotNames.map(stateStorage.getItem),
+  }
+}
+
+/** A running workout, as the user has typed it. */
+function typedWorkout(exerciseId: string, weights: string[]): WorkoutState {
+  const sets = weights.map((weight, index) => ({
+    key: `set-${index}`,
+    sequence: index + 1,
+    type: SetType.NORMAL,
+    wasDone: true,
+    reps: '5',
+    weight,
+    rpe: null,
+    bandWeights: [],
+    goal: null,
+  }))
+  const row = {
+    key: 'row',
+    exerciseId,
+    metric: ExerciseMetric.NOT_SET,
+    units: press.units!,
+    isSuperset: false,
+    supersetStarts: null,
+    sequence: 1,
+    sets,
+  }
+  return { ...workoutInitState, workout: { ...emptyWorkout, startedAt: 1, exercises: [row] } }
+}
+
+it('sends a workout after a restart, and gets its records back', async () => {
+  const ann = await backend.signUp('ann')
+  const exercise = await ann.exercises.exercisePost(press)
+  const offline = await startApp(ann.auth)
+  const workout = typedWorkout(exercise.id, ['80', '102,5', '90'])
+  offline.WorkoutUtils.create(Mapper.mapWorkoutStateToCreateWorkout(workout))
+
+  const app = await startApp(ann.auth, offline.snapshots())
+  expect(app.log().history).toHaveLength(1)
+  await app.queue().processQueue()
+  expect(app.queue().queue).toEqual([])
+  expect(app.log().progresses.map(({ set }) => set.weight)).toEqual([102.5])
+  expect(app.log().history).toEqual(await ann.workouts.workoutGet())
+})
+
+it('goes on with a workout whose id the backend had to change', async () => {
+  const [bob, cleo] = [await backend.signUp('bob'), await backend.signUp('cleo')]
+  const workout = testWorkout({ id: 'w2' })
+  await bob.workouts.v2WorkoutPost(workout)
+
+  const app = await startApp(cleo.auth)
+  app.WorkoutUtils.create(workout)
+  app.WorkoutUtils.update({ ...workout, name: 'Edited offline' })
+  await app.queue().processQueue()
+  app.WorkoutUtils.update({ ...workout, name: 'Edited in a screen opened before' })
+  await app.queue().processQueue()
+
+  const stored = await cleo.workouts.workoutGet()
+  expect(stored.map(({ name }) => name)).toEqual(['Edited in a screen opened before'])
+  expect(app.log().history).toEqual(stored)
+  expect(await bob.workouts.workoutGet()).toMatchObject([{ id: 'w2', name: 'Legs' }])
+})

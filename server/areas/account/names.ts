@@ -1,0 +1,53 @@
+import { randomInt } from 'node:crypto'
+import type { Context } from '../../context'
+import type { Database } from '../../database/database'
+import { Refusal } from '../../refusal'
+
+const maxLength = 30
+
+/** 4 to 30 letters, digits, "." and "_"; not only digits, and no dot first, last or doubled. */
+export function isUserName(name: string): boolean {
+  return /^(?!\d+$)(?!\.|.*\.\.|.*\.$)[A-Za-z\d._]{4,30}$/.test(name)
+}
+
+/** Names that differ only in upper and lower case are the same one. */
+export function isFree(database: Database, name: string): boolean {
+  return !database.get`SELECT 1 FROM users WHERE userName = ${name}`
+}
+
+export function generateUserName(database: Database): string {
+  return withDigits(database, 'athlete')
+}
+
+/** The name itself if it is free, else the name with digits behind it. */
+export function freeUserName(database: Database, name: string): string {
+  return isFree(database, name) ? name : withDigits(database, name)
+}
+
+function withDigits(database: Database, name: string): string {
+  const digits = String(randomInt(1e8))
+  const candidate = name.slice(0, maxLength - digits.length) + digits
+  return isFree(database, candidate) ? candidate : withDigits(database, name)
+}
+
+const cooldown = 14 * 86_400_000
+
+export function changeUserName({ database, now, user }: Context, userName: string) {
+  if (userName === user.userName) return {}
+  if (!isUserName(userName)) throw new Refusal('invalid_request', 'The user name is not allowed.')
+  const isOwn = userName.toLowerCase() === user.userName.toLowerCase()
+  if (!isOwn && !isFree(database, userName)) throw new Refusal('username_taken')
+  return { userName, userNameChangedAt: nextChange(user.userNameChangedAt, now) }
+}
+
+export function changeDisplayName({ now, user }: Context, displayName: string | null) {
+  if (displayName === (user.displayName ?? null)) return {}
+  return { displayName, displayNameChangedAt: nextChange(user.displayNameChangedAt, now) }
+}
+
+/** The first change doesn't count: it replaces a name that the user has not chosen. */
+function nextChange(last: number | undefined, now: number): number {
+  if (last === undefined) return 0
+  if (now - last < cooldown) throw new Refusal('username_change_cooldown')
+  return now
+}

@@ -1,0 +1,56 @@
+import type { AuthAction, SocialAuthDto } from '#/api/generated/account'
+import type { Wire } from '#/api/runtime/json'
+import { toMap } from '#/utils/lists'
+import type { Context } from '../../context'
+import { Refusal } from '../../refusal'
+import type { Provider } from '../../settings'
+import { type Identity, readIdentityToken } from '../identity/identityTokens'
+import { bandsOf } from '../training/bands'
+import { type Account, createAccount, findAccount, toUserDto } from './accounts'
+import { createRefreshToken, signTokens } from './tokens'
+
+interface SignIn {
+  provider: Provider
+  token: string
+  action?: Wire<AuthAction>
+}
+
+export async function signIn(
+  { provider, token, action }: SignIn,
+  context: Context,
+): Promise<Wire<SocialAuthDto>> {
+  const identity = await readIdentityToken(context, provider, token)
+  const { account, refreshToken } = context.database.transaction(() => {
+    const account =
+      accountOf(context, identity) ?? register(context, { provider, action, identity })
+    return { account, refreshToken: createRefreshToken(context, account.id) }
+  })
+  return {
+    token: await signTokens(context, account, refreshToken),
+    user: toUserDto(context, account),
+    notificationSettings: account.notificationSettings,
+    trainingSettings: account.trainingSettings,
+    userConsents: account.userConsent,
+    trainingBands: toMap(bandsOf(context.database, account.id), ({ id }) => id),
+  }
+}
+
+function accountOf({ database }: Context, { issuer, subject }: Identity): Account | undefined {
+  const row = database.get<{ userId: string }>`
+    SELECT userId FROM identities WHERE issuer = ${issuer} AND subject = ${subject}`
+  return row && findAccount(database, row.userId)
+}
+
+export function register(
+  context: Context,
+  { provider, action, identity }: Omit<SignIn, 'token'> & { identity: Identity },
+): Account {
+  if (action === 'LOGIN') throw new Refusal('user_not_found')
+  const account = createAccount(context, {
+    email: identity.email,
+    provider: provider === 'apple' ? 'APPLE' : 'GOOGLE',
+  })
+  context.database.run`INSERT INTO identities (issuer, subject, userId)
+    VALUES (${identity.issuer}, ${identity.subject}, ${account.id})`
+  return account
+}

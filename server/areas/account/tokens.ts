@@ -1,0 +1,95 @@
+import { createHash, createSecretKey, randomBytes } from 'node:crypto'
+import { jwtVerify, SignJWT } from 'jose'
+import type { JsonWebToken } from '#/api/generated/account'
+import { randomId } from '#/utils/ids'
+import type { Services } from '../../context'
+import type { Account } from './accounts'
+
+const roleClaim = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
+/** Keeps other tokens under the same key, such as invitations, from being taken for a login. */
+const typ = 'at+jwt'
+
+const hour = 3_600_000
+const day = 24 * hour
+
+const keyOf = ({ secrets }: Services) => createSecretKey(secrets.tokenKey, 'utf8')
+const hashOf = (token: string) => createHash('sha256').update(token).digest('base64url')
+
+/** The user whom a request's Authorization header names, if it is good. */
+export async function readAccessToken(
+  services: Services,
+  header = '',
+): Promise<string | undefined> {
+  const token = /^Bearer (.+)$/i.exec(header)?.[1]
+  if (!token) return undefined
+  try {
+    const currentDate = new Date(services.clock())
+    const { payload } = await jwtVerify(token, keyOf(services), { typ, currentDate })
+    return payload.sub
+  } catch {
+    return undefined
+  }
+}
+
+export async function signTokens(
+  services: Services,
+  { id, role }: Account,
+  refreshToken: string,
+): Promise<JsonWebToken> {
+  const now = services.clock()
+  const expires = now + services.settings.accessTokenHours * hour
+  const token = await new SignJWT({ [roleClaim]: role })
+    .setProtectedHeader({ alg: 'HS256', typ })
+    .setSubject(id)
+    .setIssuedAt(new Date(now))
+    .setExpirationTime(new Date(expires))
+    .sign(keyOf(services))
+  return { token, expires, refreshToken }
+}
+
+interface Login {
+  hash: string
+  loginId: string
+  userId: string
+  parentHash: string | null
+  isReplaced: number
+}
+
+/** Begins a login, or goes on with that of the refresh token `parent`. */
+export function createRefreshToken(
+  { database, settings, clock }: Services,
+  userId: string,
+  parent?: Login,
+): string {
+  const token = randomBytes(32).toString('base64url')
+  const now = clock()
+  database.run`DELETE FROM refreshTokens WHERE userId = ${userId} AND expiresAt <= ${now}`
+  database.run`INSERT INTO refreshTokens (hash, loginId, userId, parentHash, expiresAt) VALUES (
+    ${hashOf(token)}, ${parent?.loginId ?? randomId()}, ${userId}, ${parent?.hash},
+    ${now + settings.refreshTokenDays * day}
+  )`
+  return token
+}
+
+/**
+ * Gives the successor of a refresh token, or nothing if the token isn't good. The old one stays good,
+ * because the answer can get lost on its way, until a successor is used. Whoever still comes with it
+ * then is not the one who got the answer, so the whole login ends.
+ */
+export function renewRefreshToken(services: Services, token: string) {
+  const { database, clock } = services
+  const login = database.get<Login>`
+    SELECT * FROM refreshTokens WHERE hash = ${hashOf(token)} AND expiresAt > ${clock()}`
+  if (!login) return undefined
+  if (login.isReplaced) {
+    endLogin(services, token)
+    return undefined
+  }
+  database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE hash = ${login.parentHash}`
+  return { userId: login.userId, refreshToken: createRefreshToken(services, login.userId, login) }
+}
+
+export function endLogin({ database }: Services, token: string) {
+  database.run`DELETE FROM refreshTokens WHERE loginId =
+    (SELECT loginId FROM refreshTokens WHERE hash = ${hashOf(token)})`
+}

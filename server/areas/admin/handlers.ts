@@ -1,0 +1,40 @@
+import type { Handlers } from '#/api/generated/server/handlers'
+import { isCoach, requireAdministrator } from '../../access'
+import type { Context } from '../../context'
+import type { Account } from '../account/accounts'
+import { toProfile } from '../profiles/profiles'
+import { dailyFigures } from './days'
+import { counters, totals } from './totals'
+
+const month = 30 * 86_400_000
+
+export const adminHandlers = {
+  adminUsersAnalyticsGet(_, context) {
+    requireAdministrator(context)
+    return dailyFigures(context)
+  },
+
+  adminAnalyticsTotalGet(_, context) {
+    requireAdministrator(context)
+    return totals(context)
+  },
+
+  adminUsersCounterSummaryGet(_, context) {
+    requireAdministrator(context)
+    return counters(context)
+  },
+
+  adminUsersCoachWelcomeGet(_, context) {
+    requireAdministrator(context)
+    const { database, now, user } = context
+    const rows = database.all<{ body: string }>`SELECT body FROM users
+      WHERE createdAt >= ${now - month} AND id IN (SELECT userId FROM identities)
+        AND id <> ${user.id} AND id NOT IN (
+          SELECT userId FROM chatParticipants
+          WHERE chatId IN (SELECT chatId FROM chatParticipants WHERE userId = ${user.id})
+        )
+      ORDER BY createdAt DESC, rowid DESC`
+    const newUsers = rows.map(({ body }): Account => JSON.parse(body))
+    return newUsers.filter(isCoach).map((coach) => toProfile(context, coach))
+  },
+} satisfies Partial<Handlers<Context>>

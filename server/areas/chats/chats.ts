@@ -1,0 +1,79 @@
+import type { ChatDto, MessageDto } from '#/api/generated/chat'
+import { orderByDescending } from '#/utils/lists'
+import type { Context } from '../../context'
+import type { Database } from '../../database/database'
+import { chatChannel } from '../../realtime/realtime'
+import { found, Refusal } from '../../refusal'
+import { findAccount } from '../account/accounts'
+import { nameOf } from '../profiles/profiles'
+
+interface Row {
+  id: string
+  createdAt: number
+}
+
+interface Participant {
+  userId: string
+  hiddenAt: number | null
+}
+
+/** What comes with the list of chats. */
+const newest = 50
+
+/** The two users, if the caller is one of them. */
+export function participantsOf({ database, user }: Context, chatId: string): string[] {
+  const rows = database.all<Participant>`
+    SELECT userId FROM chatParticipants WHERE chatId = ${chatId}`
+  if (rows.length === 0) throw new Refusal('not_found')
+  const ids = rows.map(({ userId }) => userId)
+  if (!ids.includes(user.id)) throw new Refusal('forbidden')
+  return ids
+}
+
+/** Newest first. */
+export function messagesOf(database: Database, chatId: string, limit = -1): MessageDto[] {
+  return database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
+    ORDER BY timestamp DESC, rowid DESC LIMIT ${limit}`
+}
+
+/** Those that the caller has not deleted; the last one in use comes first. */
+export function visibleChats(context: Context): ChatDto[] {
+  const { database, user } = context
+  const rows = database.all<Row>`
+    SELECT id, createdAt FROM chats JOIN chatParticipants ON chatId = id
+    WHERE userId = ${user.id} AND hiddenAt IS NULL`
+  const chats = rows.map((row) => toChatDto(context, row))
+  return orderByDescending(chats, (chat) => chat.lastMessage?.timestamp ?? chat.createdAt)
+}
+
+export function findChat(context: Context, id: string): ChatDto {
+  const row = context.database.get<Row>`SELECT id, createdAt FROM chats WHERE id = ${id}`
+  return toChatDto(context, found(row))
+}
+
+function toChatDto(context: Context, { id, createdAt }: Row): ChatDto {
+  const { database, realtime } = context
+  const participants = database.all<Participant>`
+    SELECT userId, hiddenAt FROM chatParticipants WHERE chatId = ${id}`
+  const names = participants.map(({ userId }) => nameOf(findAccount(database, userId)!))
+  const messages = messagesOf(database, id, newest)
+  const channelName = chatChannel(id)
+  return {
+    id,
+    createdAt,
+    chatName: names.join(', '),
+    channelName,
+    isGroup: false,
+    participants: participants.map(({ userId, hiddenAt }) => ({
+      userId,
+      role: 'member',
+      isActive: realtime.isActive(channelName, userId),
+      isChatArchived: false,
+      isChatDeleted: hiddenAt !== null,
+      chatDeletedAt: hiddenAt,
+      isMuted: false,
+    })),
+    lastMessage: messages[0],
+    messages,
+  }
+}

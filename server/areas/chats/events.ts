@@ -1,0 +1,45 @@
+import type { MessageContentType, MessageDto } from '#/api/generated/chat'
+import type { Context } from '../../context'
+import { push } from '../../realtime/pushes'
+import { chatChannel } from '../../realtime/realtime'
+import { nameOf } from '../profiles/profiles'
+import { participantsOf } from './chats'
+
+const descriptions: Partial<Record<MessageContentType, string>> = {
+  Workout: 'Sent you a workout.',
+  Routine: 'Sent you a routine.',
+  WorkoutProgram: 'Sent you a plan.',
+  Image: 'Sent you a picture.',
+}
+
+/** Tells the open chats what the caller has done, and the other side's apps if they show another. */
+export function emit(
+  context: Context,
+  eventName: 'new-message' | 'update-message',
+  message: MessageDto,
+) {
+  const { database, realtime, user } = context
+  const { chatId, id, status, statusTimestamp, content, contentType } = message
+  const isNew = eventName === 'new-message'
+  const channelName = chatChannel(chatId)
+  const others = participantsOf(context, chatId).filter((userId) => userId !== user.id)
+  const name = nameOf(user)
+
+  database.afterCommit(() => {
+    const update = { chatId, id, status, statusTimestamp, content }
+    realtime.send(channelName, eventName, isNew ? message : update)
+    for (const userId of others) {
+      if (realtime.isActive(channelName, userId)) continue
+      push(context, userId, {
+        title: name,
+        body: descriptions[contentType] ?? content,
+        isSilent: !isNew,
+        data: {
+          message: JSON.stringify(message),
+          event: JSON.stringify({ eventName, channelName }),
+          link: `trenvo://classic/messages/chat/${chatId}/${encodeURIComponent(name)}`,
+        },
+      })
+    }
+  })
+}

@@ -1,0 +1,182 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { type Person, refusal, startTestBackend } from '../../testing/backend'
+import { plan, planSession, press, workout } from '../../testing/fixtures'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+let coach: Person
+beforeAll(async () => {
+  backend = await startTestBackend()
+  coach = await backend.signUp('coach', 'coach_free')
+})
+afterAll(() => backend.stop())
+
+describe('a pupil without a login', () => {
+  const form = {
+    userInfo: { phoneNumber: '123', height: 180 },
+    trainerPupilInfo: { email: 'new@example.com', pupilName: 'Newcomer', notes: 'Shy' },
+  }
+
+  it('gets all that the coach has kept by registering with the link', async () => {
+    const { pupilId, ...relation } = await coach.coaching.trainerPost(form)
+    expect(relation).toMatchObject({
+      invitationStatus: 'InvitationSent',
+      pupil: { passedOnboarding: false, phoneNumber: '123', email: 'new@example.com' },
+    })
+    expect(await refusal(coach.coaching.trainerPost(form))).toBe('409 already_exists')
+
+    const exercise = await coach.exercises.exercisePost(press)
+    const logged = workout({ [exercise.id]: [[100, 5]] })
+    await coach.workouts.v2WorkoutPost(logged, pupilId)
+    await coach.weights.weightMeasurementPost({ weight: 80 }, pupilId)
+    await coach.measurements.bodyMeasurementPost({ bodyPart: 'HIP', circumference: 90 }, pupilId)
+    const { id: planId } = await coach.plans.workoutProgramPost(plan())
+    const assignment = { pupilId, workoutPlanId: planId, notes: 'Go slowly' }
+    await coach.coaching.trainerPupilWorkoutPlanAssignPut(assignment)
+    const session = planSession({ workoutPlanId: planId })
+    await coach.planSessions.v2WorkoutProgramSessionPost(session, pupilId)
+    const link = await coach.coaching.trainerGenerateInvitationLinkPost(relation.id)
+    const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+
+    const other = await backend.signUp('other')
+    await other.account.accountOnboardingPut({ trainerInvitationToken: 'forged.99999999999999.00' })
+    const pupil = await backend.signUp('newcomer')
+    // Heavier than what the coach has logged: the records have to be found anew.
+    await pupil.workouts.v2WorkoutPost(
+      workout({ [exercise.id]: [[120, 5]] }, { startedAt: logged.startedAt - 1 }),
+    )
+    const { weightMeasurement } = await pupil.account.accountOnboardingPut({
+      trainerInvitationToken,
+    })
+
+    expect(weightMeasurement).toMatchObject([{ weight: 80 }])
+    expect(await pupil.workouts.workoutGet()).toMatchObject([
+      { id: logged.id, weightBestCount: 0 },
+      { weightBestCount: 1 },
+    ])
+    expect(await pupil.measurements.bodyMeasurementGet()).toMatchObject([{ circumference: 90 }])
+    expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toMatchObject([
+      { id: session.id, userId: pupil.id },
+    ])
+    expect(await pupil.plans.workoutProgramGet()).toMatchObject([
+      { id: planId, assignments: [{ userId: pupil.id, notes: 'Go slowly' }] },
+    ])
+    expect(await coach.coaching.trainerPupilGet()).toMatchObject([
+      { id: relation.id, pupilId: pupil.id, invitationStatus: 'InvitationAccepted', notes: 'Shy' },
+    ])
+    expect(await refusal(coach.profiles.profileTargetIdGet(pupilId))).toBe('404 not_found')
+
+    // The link is used up.
+    await other.account.accountOnboardingPut({ trainerInvitationToken })
+    expect(await other.coaching.trainerGet()).toEqual([])
+  })
+
+  it('is deleted with the relation', async () => {
+    const { pupilId } = await coach.coaching.trainerPost({})
+    await coach.coaching.trainerPupilPupilIdDelete(pupilId)
+    await coach.coaching.trainerPupilPupilIdDelete(pupilId)
+    expect(await refusal(coach.profiles.profileTargetIdGet(pupilId))).toBe('404 not_found')
+  })
+})
+
+describe('a relation', () => {
+  it('opens contact details when it is accepted, and keeps the coach’s notes from the pupil', async () => {
+    const pupil = await backend.signUp('pupil')
+    await pupil.account.accountOnboardingPut({ height: 170 })
+    const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    const closed = await coach.coaching.trainerPupilPupilIdPut(pupil.id, {
+      userInfo: { height: 200 },
+      trainerPupilInfo: { notes: 'Shy', price: 50, injuriesAndPostureDefects: 'Knee', email: 'x' },
+    })
+    expect(closed).toMatchObject({ notes: 'Shy', price: 50, injuries: 'Knee' })
+    expect(closed.pupil).toMatchObject({ height: undefined, email: undefined })
+
+    await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+    const opened = await coach.coaching.trainerPupilPupilIdGet(pupil.id)
+    expect(opened.pupil).toMatchObject({ height: 170, email: 'pupil@example.com' })
+    const [seen] = await pupil.coaching.trainerGet()
+    expect(seen).toMatchObject({
+      notes: undefined,
+      price: undefined,
+      injuries: undefined,
+      trainer: { id: coach.id, email: 'coach@example.com', services: [] },
+    })
+    // What the form lacks was emptied.
+    const cleared = await coach.coaching.trainerPupilPupilIdPut(pupil.id, { trainerPupilInfo: {} })
+    expect(cleared).toMatchObject({ notes: undefined, price: undefined, injuries: undefined })
+  })
+
+  it('cannot be accepted by whoever has offered it', async () => {
+    const pupil = await backend.signUp('wanted')
+    const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    const ownOffer = coach.coaching.trainerTrainerRequestCoopIdAcceptPut(id)
+    expect(await refusal(ownOffer)).toBe('403 forbidden')
+    await pupil.coaching.trainerInvitationRelationIdDeclinePost(id)
+    expect(await pupil.coaching.trainerGet()).toEqual([])
+
+    await pupil.coaching.trainerTrainerRequestTrainerIdPost(coach.id)
+    const ownRequest = pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+    expect(await refusal(ownRequest)).toBe('403 forbidden')
+    await coach.coaching.trainerTrainerRequestCoopIdAcceptPut(id)
+    expect(await pupil.coaching.trainerGet()).toMatchObject([
+      { id, invitationStatus: 'InvitationAccepted' },
+    ])
+    const tooLate = pupil.coaching.trainerTrainerRequestTrainerIdDelete(coach.id)
+    expect(await refusal(tooLate)).toBe('403 forbidden')
+  })
+
+  it('is closed to others, and its steps to the wrong side', async () => {
+    const pupil = await backend.signUp('guarded')
+    const rival = await backend.signUp('rival', 'coach_free')
+    const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    const { id: workoutPlanId } = await rival.plans.workoutProgramPost(plan())
+    const requests = [
+      rival.coaching.trainerPupilPupilIdGet(pupil.id),
+      rival.coaching.trainerPupilPupilIdPut(pupil.id, {}),
+      rival.coaching.trainerPupilPupilIdArchivePut(pupil.id),
+      rival.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId: pupil.id, workoutPlanId }),
+      coach.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId: pupil.id, workoutPlanId }),
+      ...[rival, pupil].flatMap(({ coaching }) => [
+        coaching.trainerInvitationRelationIdResendPut(id),
+        coaching.trainerGenerateInvitationLinkPost(id),
+        coaching.trainerTrainerRequestCoopIdAcceptPut(id),
+      ]),
+      ...[rival, coach].flatMap(({ coaching }) => [
+        coaching.trainerInvitationRelationIdGet(id),
+        coaching.trainerInvitationRelationIdAcceptPost(id),
+        coaching.trainerInvitationRelationIdDeclinePost(id),
+      ]),
+    ]
+    expect(await Promise.all(requests.map(refusal))).toEqual(requests.map(() => '403 forbidden'))
+  })
+
+  it('begins only between a coach and somebody else with an account', async () => {
+    const user = await backend.signUp('user')
+    const { pupilId: withoutLogin } = await coach.coaching.trainerPost({})
+    const requests = [
+      user.coaching.trainerPupilInvitePost({ pupilId: coach.id }),
+      user.coaching.trainerPost({}),
+      user.coaching.trainerPupilGet(),
+      coach.coaching.trainerPupilInvitePost({ pupilId: coach.id }),
+      coach.coaching.trainerPupilInvitePost({ pupilId: withoutLogin }),
+      coach.coaching.trainerTrainerRequestTrainerIdPost(user.id),
+    ]
+    expect(await Promise.all(requests.map(refusal))).toEqual([
+      '403 forbidden',
+      '403 forbidden',
+      '403 forbidden',
+      '400 invalid_request',
+      '400 invalid_request',
+      '400 invalid_request',
+    ])
+  })
+})
+
+it('ends an invitation link after 30 days', async () => {
+  const { id } = await coach.coaching.trainerPost({})
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+  backend.time.now += 30 * 86_400_000
+  const late = await backend.signUp('late')
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  await late.account.accountOnboardingPut({ trainerInvitationToken })
+  expect(await late.coaching.trainerGet()).toEqual([])
+})

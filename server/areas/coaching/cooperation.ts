@@ -1,0 +1,77 @@
+// How a relation begins, changes its state and ends, and what the other side learns of it.
+import type { TrainerInvitationStatus } from '#/api/generated/coaching'
+import { randomId } from '#/utils/ids'
+import type { Context } from '../../context'
+import { Refusal } from '../../refusal'
+import { notify, notifyOfEnd } from '../notifications/notify'
+import { notifyOfPlans } from '../plans/planNews'
+import { type Relation, relationBetween, saveRelation } from './relations'
+
+type Pair = Pick<Relation, 'trainerId' | 'pupilId'>
+
+export function newRelation({ database, now }: Context, pair: Pair): Relation {
+  if (relationBetween(database, pair)) throw new Refusal('already_exists')
+  return {
+    id: randomId(),
+    ...pair,
+    invitationStatus: 'InvitationSent',
+    invitedAt: new Date(now).toISOString(),
+    isArchived: false,
+    archiveCount: 0,
+  }
+}
+
+export function invite(context: Context, relation: Relation): Relation {
+  const invitedAt = new Date(context.now).toISOString()
+  const invited = { ...relation, invitedAt, declinedAt: undefined }
+  return changeStatus(context, invited, 'InvitationSent', 'wants to be your coach.')
+}
+
+export function request(context: Context, relation: Relation): Relation {
+  return changeStatus(context, relation, 'PupilRequestReceived', 'wants to be your pupil.')
+}
+
+export function accept(context: Context, relation: Relation): Relation {
+  const accepted = changeStatus(
+    context,
+    relation,
+    'InvitationAccepted',
+    'accepted the cooperation.',
+  )
+  notifyOfPlans(context, accepted)
+  return accepted
+}
+
+export function decline(context: Context, relation: Relation): Relation {
+  const { database, now, user } = context
+  database.run`DELETE FROM notifications WHERE relationId = ${relation.id} AND userId = ${user.id}`
+  const declined = { ...relation, declinedAt: new Date(now).toISOString() }
+  return changeStatus(context, declined, 'InvitationDeclined', 'declined your invitation.')
+}
+
+/** The plans that the coach has assigned go with it. */
+export function end(context: Context, relation: Relation) {
+  notifyOfEnd(context, relation.id, otherSide(context, relation))
+  context.database.run`DELETE FROM relations WHERE id = ${relation.id}`
+}
+
+function changeStatus(
+  context: Context,
+  relation: Relation,
+  invitationStatus: TrainerInvitationStatus,
+  action: string,
+): Relation {
+  const changed = saveRelation(context, { ...relation, invitationStatus })
+  notify(context, {
+    type: 'TrainerPupil',
+    to: otherSide(context, relation),
+    action,
+    relationId: relation.id,
+    link: `p/${context.user.userName}`,
+  })
+  return changed
+}
+
+function otherSide({ user }: Context, { trainerId, pupilId }: Relation): string {
+  return user.id === trainerId ? pupilId : trainerId
+}

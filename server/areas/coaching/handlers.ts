@@ -1,0 +1,188 @@
+import type { CooperationDto } from '#/api/generated/coaching'
+import type { Handlers } from '#/api/generated/server/handlers'
+import { isCoach } from '../../access'
+import type { Context } from '../../context'
+import { found, Refusal } from '../../refusal'
+import { findAccount } from '../account/accounts'
+import { isRegistered } from '../profiles/profiles'
+import { accept, decline, end, invite, newRelation, request } from './cooperation'
+import { invitationLink } from './invitations'
+import { changePupil, createPupil, withCoachInfo } from './pupils'
+import {
+  findRelation,
+  pupilRelations,
+  type Relation,
+  relationBetween,
+  saveRelation,
+  toCooperation,
+  trainerRelations,
+} from './relations'
+
+export const coachingHandlers = {
+  trainerPupilGet(_, context) {
+    requireCoach(context)
+    return pupilRelations(context.database, context.user.id).map((relation) =>
+      seen(context, relation),
+    )
+  },
+
+  trainerPupilPupilIdGet: ({ pupilId }, context) => seen(context, ownPupil(context, pupilId)),
+
+  trainerPost({ createPupilCommand: { userInfo, trainerPupilInfo } }, context) {
+    requireCoach(context)
+    const { database, user } = context
+    const email = trainerPupilInfo?.email?.trim() ?? ''
+    const knownId = email ? findInvitable(context, email) : undefined
+    const pupilId = knownId ?? createPupil(context, { email, userInfo }).id
+    const pair = { trainerId: user.id, pupilId }
+    const relation = withCoachInfo(newRelation(context, pair), trainerPupilInfo)
+    const save = isRegistered(database, pupilId) ? invite : saveRelation
+    return seen(context, save(context, relation))
+  },
+
+  trainerPupilInvitePost({ invitePupilCommand: { pupilId } }, context) {
+    requireCoach(context)
+    const { database, user } = context
+    const pupil = found(findAccount(database, pupilId ?? ''))
+    if (pupil.id === user.id || !isRegistered(database, pupil.id)) {
+      throw new Refusal('invalid_request', 'Only other people with an account can be invited.')
+    }
+    const relation = newRelation(context, { trainerId: user.id, pupilId: pupil.id })
+    return seen(context, invite(context, relation))
+  },
+
+  trainerPupilPupilIdPut({ pupilId, updatePupilCommand }, context) {
+    const { userInfo, trainerPupilInfo } = updatePupilCommand
+    const relation = ownPupil(context, pupilId)
+    const pupil = findAccount(context.database, pupilId)!
+    if (!isRegistered(context.database, pupilId)) {
+      const email = trainerPupilInfo ? (trainerPupilInfo.email ?? '') : pupil.email
+      changePupil(context, pupil, { email, userInfo })
+    }
+    return seen(context, saveRelation(context, withCoachInfo(relation, trainerPupilInfo)))
+  },
+
+  trainerPupilPupilIdArchivePut({ pupilId }, context) {
+    const relation = ownPupil(context, pupilId)
+    if (relation.isArchived) return seen(context, relation)
+    const archivedAt = new Date(context.now).toISOString()
+    const archiveCount = relation.archiveCount + 1
+    const archived = { ...relation, isArchived: true, archivedAt, archiveCount }
+    return seen(context, saveRelation(context, archived))
+  },
+
+  trainerPupilPupilIdUnarchivePut({ pupilId }, context) {
+    const relation = ownPupil(context, pupilId)
+    const restored = { ...relation, isArchived: false, archivedAt: undefined }
+    return seen(context, saveRelation(context, restored))
+  },
+
+  trainerPupilPupilIdDelete({ pupilId }, context) {
+    const { database, user } = context
+    const relation = relationBetween(database, { trainerId: user.id, pupilId })
+    if (!relation) return
+    if (isRegistered(database, pupilId)) end(context, relation)
+    else database.run`DELETE FROM users WHERE id = ${pupilId}`
+  },
+
+  trainerInvitationRelationIdResendPut({ relationId }, context) {
+    const relation = relationAs(context, 'trainerId', relationId)
+    // The answer of the pupil may have come in between.
+    const isAccepted = relation.invitationStatus === 'InvitationAccepted'
+    return seen(context, isAccepted ? relation : invite(context, relation))
+  },
+
+  trainerGenerateInvitationLinkPost({ trainerPupilId = '' }, context) {
+    const relation = relationAs(context, 'trainerId', trainerPupilId)
+    if (isRegistered(context.database, relation.pupilId)) {
+      throw new Refusal('invalid_request', 'This pupil has an account already.')
+    }
+    return invitationLink(context, relation)
+  },
+
+  trainerTrainerRequestCoopIdAcceptPut({ coopId }, context) {
+    acceptIf(context, relationAs(context, 'trainerId', coopId), 'PupilRequestReceived')
+  },
+
+  trainerGet: (_, context) =>
+    trainerRelations(context.database, context.user.id)
+      .filter(({ invitationStatus }) => invitationStatus !== 'InvitationDeclined')
+      .map((relation) => seen(context, relation)),
+
+  trainerInvitationRelationIdGet: ({ relationId }, context) =>
+    seen(context, relationAs(context, 'pupilId', relationId)),
+
+  trainerInvitationRelationIdAcceptPost({ relationId }, context) {
+    const relation = relationAs(context, 'pupilId', relationId)
+    return seen(context, acceptIf(context, relation, 'InvitationSent'))
+  },
+
+  trainerInvitationRelationIdDeclinePost({ relationId }, context) {
+    const relation = relationAs(context, 'pupilId', relationId)
+    const isDeclined = relation.invitationStatus === 'InvitationDeclined'
+    return seen(context, isDeclined ? relation : decline(context, relation))
+  },
+
+  trainerTrainerRequestTrainerIdPost({ trainerId }, context) {
+    const { database, user } = context
+    const trainer = found(findAccount(database, trainerId))
+    if (trainer.id === user.id || !isCoach(trainer)) {
+      throw new Refusal('invalid_request', 'Only other people who coach can be asked.')
+    }
+    const pair = { trainerId, pupilId: user.id }
+    const earlier = relationBetween(database, pair)
+    const isDeclined = earlier?.invitationStatus === 'InvitationDeclined'
+    return seen(context, request(context, isDeclined ? earlier : newRelation(context, pair)))
+  },
+
+  trainerTrainerRequestTrainerIdDelete({ trainerId }, context) {
+    const relation = relationBetween(context.database, { trainerId, pupilId: context.user.id })
+    if (!relation) return
+    if (relation.invitationStatus !== 'PupilRequestReceived') throw new Refusal('forbidden')
+    end(context, relation)
+  },
+} satisfies Partial<Handlers<Context>>
+
+function requireCoach({ user }: Context) {
+  if (!isCoach(user)) throw new Refusal('forbidden')
+}
+
+function seen(context: Context, relation: Relation): CooperationDto {
+  return toCooperation(context, relation, context.user.id)
+}
+
+function ownPupil(context: Context, pupilId: string): Relation {
+  requireCoach(context)
+  const relation = relationBetween(context.database, { trainerId: context.user.id, pupilId })
+  if (!relation) throw new Refusal('forbidden')
+  return relation
+}
+
+/** The relation, if the caller stands on this side of it. */
+function relationAs(context: Context, side: 'trainerId' | 'pupilId', id: string): Relation {
+  const relation = found(findRelation(context.database, id))
+  if (relation[side] !== context.user.id) throw new Refusal('forbidden')
+  return relation
+}
+
+/** Nobody can accept what they have offered themselves: that would open the other's records. */
+function acceptIf(
+  context: Context,
+  relation: Relation,
+  offer: 'InvitationSent' | 'PupilRequestReceived',
+): Relation {
+  if (relation.invitationStatus === 'InvitationAccepted') return relation
+  if (relation.invitationStatus !== offer) throw new Refusal('forbidden')
+  return accept(context, relation)
+}
+
+/** Somebody with this address who has a login, or whom the coach has entered already. */
+function findInvitable({ database, user }: Context, email: string): string | undefined {
+  const row = database.get<{ id: string }>`SELECT id FROM users
+    WHERE email = ${email} AND id <> ${user.id} AND (
+      id IN (SELECT userId FROM identities)
+      OR id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})
+    )
+    ORDER BY createdAt DESC`
+  return row?.id
+}

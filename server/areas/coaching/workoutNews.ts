@@ -1,0 +1,30 @@
+import type { Context } from '../../context'
+import type { Events } from '../../events'
+import { notify } from '../notifications/notify'
+import { trainerRelations } from './relations'
+
+/** Coaches learn of their pupils' workouts, and pupils of what their coach has logged for them. */
+export function tellOtherSide({ workout, ownerId }: Events['workoutLogged'], context: Context) {
+  const { database, user } = context
+  const workoutId = workout.id
+  if (ownerId !== user.id) {
+    notify(context, {
+      type: 'TrainerWorkout',
+      to: ownerId,
+      action: `logged a workout for you: ${workout.name}`,
+      workoutId,
+      link: `classic/logs/workout/${workoutId}`,
+    })
+    return
+  }
+  for (const { trainerId, invitationStatus } of trainerRelations(database, ownerId)) {
+    if (invitationStatus !== 'InvitationAccepted') continue
+    notify(context, {
+      type: 'PupilWorkout',
+      to: trainerId,
+      action: `logged a workout: ${workout.name}`,
+      workoutId,
+      link: `coach/pupils/workout/${ownerId}/${workoutId}`,
+    })
+  }
+}

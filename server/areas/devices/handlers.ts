@@ -1,0 +1,49 @@
+import type { Handlers } from '#/api/generated/server/handlers'
+import { requireAdministrator } from '../../access'
+import type { Context } from '../../context'
+import { Refusal } from '../../refusal'
+import { saveAccount } from '../account/accounts'
+import { addVersion, changeVersion, deleteVersion, versions } from './versions'
+
+export const deviceHandlers = {
+  deviceInfoPost({ metadataCommand }, { database, now }) {
+    const { uniqueId } = metadataCommand.deviceInfo
+    if (!uniqueId) throw new Refusal('invalid_request', 'The device has no uniqueId.')
+    database.run`INSERT INTO devices (id, createdAt, body)
+      VALUES (${uniqueId}, ${now}, ${JSON.stringify(metadataCommand)})
+      ON CONFLICT (id) DO UPDATE SET body = excluded.body`
+  },
+
+  deviceInfoPut({ assignUserCommand: { uniqueId } }, { database, now, user }) {
+    database.run`INSERT INTO devices (id, createdAt, userId) VALUES (${uniqueId}, ${now}, ${user.id})
+      ON CONFLICT (id) DO UPDATE SET userId = excluded.userId`
+  },
+
+  infoDeviceInfoPost({ updateDeviceInfoCommand: { appVersion, osType, country } }, context) {
+    saveAccount(context, { ...context.user, appVersion, osType, country })
+  },
+
+  privacyMaidPut({ maid }, context) {
+    const { user } = context
+    saveAccount(context, { ...user, userConsent: { ...user.userConsent, maid } })
+  },
+
+  versionInfoGet: (_, { database }) => versions(database),
+
+  versionInfoLatestGet: (_, { database }) => versions(database)[0] ?? null,
+
+  versionInfoPost({ createVersionInfoCommand }, context) {
+    requireAdministrator(context)
+    return addVersion(context, createVersionInfoCommand)
+  },
+
+  versionInfoPut({ updateVersionInfoCommand }, context) {
+    requireAdministrator(context)
+    return changeVersion(context, updateVersionInfoCommand)
+  },
+
+  versionInfoDelete({ deleteVersionInfoCommand }, context) {
+    requireAdministrator(context)
+    deleteVersion(context, deleteVersionInfoCommand)
+  },
+} satisfies Partial<Handlers<Context>>

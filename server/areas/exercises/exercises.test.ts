@@ -1,0 +1,103 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import type { ExerciseDto } from '#/api'
+import { type Person, refusal, startTestBackend } from '../../testing/backend'
+import { picture, press } from '../../testing/fixtures'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+let admin: Person
+let anna: Person
+let bert: Person
+beforeAll(async () => {
+  backend = await startTestBackend()
+  admin = await backend.signUp('admin', 'admin')
+  anna = await backend.signUp('anna')
+  bert = await backend.signUp('bert')
+})
+afterAll(() => backend.stop())
+
+const libraryIds = async ({ exercises }: Person) =>
+  (await exercises.exerciseGet()).map(({ id }) => id)
+
+const create = async (count: number) => {
+  const ids: string[] = []
+  while (ids.length < count) ids.push((await admin.exercises.exercisePost(press)).id)
+  return ids
+}
+
+it('answers a new exercise in the form of the library', async () => {
+  const exerciseMuscles = [{ muscle: 'CHEST_UPPER', involvement: 60 } as const]
+  const command = { ...press, isVerified: true, isPublic: false, exerciseMuscles }
+  const stored = await anna.exercises.exercisePost(command)
+  expect(stored).toMatchObject({
+    translations: { en: 'Bench press' },
+    exerciseMuscles: { CHEST_UPPER: 60 },
+    addedBy: anna.id,
+    isVerified: false,
+    isPublic: false,
+    doubledVolume: false,
+    usedCount: 0,
+  })
+  expect(await libraryIds(anna)).toContain(stored.id)
+  expect(await libraryIds(admin)).toContain(stored.id)
+  expect(await libraryIds(bert)).not.toContain(stored.id)
+  // Shared workouts can name it.
+  expect(await bert.exercises.exerciseIdGet(stored.id)).toEqual(stored)
+})
+
+describe('a changed exercise', () => {
+  let before: ExerciseDto
+  beforeAll(async () => {
+    const { id } = await anna.exercises.exercisePost(press)
+    before = await admin.exercises.exerciseIdImagePut(id, picture)
+  })
+  const changes = {
+    translations: { en: 'New' },
+    image: undefined,
+    addedBy: 'somebody',
+    usedCount: 99,
+    isPublic: false,
+    isVerified: true,
+    units: ['REPS'],
+  } satisfies Partial<ExerciseDto>
+
+  it('keeps what is not its author’s to change', async () => {
+    expect(await refusal(bert.exercises.exercisePut(before))).toBe('403 forbidden')
+    const changed = await anna.exercises.exercisePut({ ...before, ...changes })
+    const expected = { ...before, translations: changes.translations, updatedAt: backend.time.now }
+    expect(changed).toEqual(expected)
+  })
+
+  it('becomes verified, and with that public, through administrators', async () => {
+    const { addedBy, image } = before
+    const changed = await admin.exercises.exercisePut({ ...before, ...changes })
+    const verified = { isVerified: true, isPublic: true, units: ['REPS'] }
+    expect(changed).toMatchObject({ addedBy, image, usedCount: 0, ...verified })
+  })
+})
+
+it('merges exercises without chains, and brings them back', async () => {
+  const [a, b, c] = (await create(3)) as [string, string, string]
+  expect(await refusal(admin.exercises.mergePost({ from: [a, b], to: a }))).toBe(
+    '400 invalid_request',
+  )
+  await admin.exercises.mergePost({ from: [a], to: b })
+  await admin.exercises.mergePost({ from: [b], to: c })
+  expect(await anna.exercises.mergeGet()).toEqual({ [a]: c, [b]: c })
+  expect(await libraryIds(anna)).not.toContain(a)
+  expect((await anna.exercises.exerciseIdGet(a)).id).toBe(a)
+  await admin.exercises.mergeIdDelete(a)
+  expect(await anna.exercises.mergeGet()).toEqual({ [b]: c })
+  expect(await libraryIds(anna)).toContain(a)
+})
+
+it('makes one group of alternatives out of those named', async () => {
+  const [a, b, c] = (await create(3)) as [string, string, string]
+  const groups = () =>
+    Promise.all(
+      [a, b, c].map(async (id) => (await anna.exercises.exerciseIdGet(id)).alternativeExerciseIds),
+    )
+  expect(await admin.exercises.alternativesPut([a, b, a])).toEqual([a, b])
+  expect(await groups()).toEqual([[a, b], [a, b], undefined])
+  await admin.exercises.alternativesPut([b, c])
+  expect(await groups()).toEqual([undefined, [b, c], [b, c]])
+})

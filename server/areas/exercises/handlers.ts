@@ -1,0 +1,102 @@
+import type { CreateExercise, ExerciseDto } from '#/api/generated/exercises'
+import type { Handlers } from '#/api/generated/server/handlers'
+import { randomId } from '#/utils/ids'
+import { isAdministrator, requireAdministrator } from '../../access'
+import type { Context } from '../../context'
+import { found, Refusal } from '../../refusal'
+import { deleteImage, saveImage } from '../images/images'
+import { reviewExercise } from '../workouts/records'
+import { exerciseDto, findExercise, library, type StoredExercise, saveExercise } from './exercises'
+import { allMerges, groupAlternatives, mergeExercises, undoMerge } from './merges'
+
+export const exerciseHandlers = {
+  exerciseGet: (_, context) => library(context, { isWhole: isAdministrator(context.user) }),
+
+  exerciseIdGet: ({ id }, context) => found(exerciseDto(context, id)),
+
+  exercisePost({ createExercise }, context) {
+    const exercise = newExercise(context, createExercise)
+    saveExercise(context, exercise)
+    return exerciseDto(context, exercise.id)!
+  },
+
+  exercisePut({ exerciseDto: sent }, context) {
+    const { database, user } = context
+    const before = found(findExercise(database, sent.id))
+    if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
+    const after = changedExercise(context, before, sent)
+    saveExercise(context, after)
+    if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
+    return exerciseDto(context, sent.id)!
+  },
+
+  exerciseIdImagePut({ id, image }, context) {
+    requireAdministrator(context)
+    const before = found(findExercise(context.database, id))
+    saveExercise(context, { ...before, image: saveImage(context, image) })
+    deleteImage(context, before.image)
+    return exerciseDto(context, id)!
+  },
+
+  exerciseIdLikeLikePut({ id, like }, { database, user }) {
+    found(findExercise(database, id))
+    database.run`INSERT INTO exerciseLikes (exerciseId, userId, isLiked)
+      VALUES (${id}, ${user.id}, ${like})
+      ON CONFLICT DO UPDATE SET isLiked = excluded.isLiked`
+  },
+
+  mergeGet: (_, { database }) => allMerges(database),
+
+  mergePost({ mergeExerciseCommand }, context) {
+    requireAdministrator(context)
+    mergeExercises(context, mergeExerciseCommand)
+  },
+
+  mergeIdDelete({ id }, context) {
+    requireAdministrator(context)
+    undoMerge(context, id)
+  },
+
+  alternativesPut({ requestBody }, context) {
+    requireAdministrator(context)
+    return groupAlternatives(context, requestBody)
+  },
+} satisfies Partial<Handlers<Context>>
+
+function newExercise({ now, user }: Context, command: CreateExercise): StoredExercise {
+  const { lang, exerciseMuscles, doubledVolume, isVerified, isPublic, units, ...details } = command
+  const isCurated = Boolean(isVerified) && isAdministrator(user)
+  return {
+    ...details,
+    id: randomId(),
+    translations: lang,
+    exerciseMuscles: Object.fromEntries(
+      (exerciseMuscles ?? []).map(({ muscle, involvement }) => [muscle, involvement]),
+    ),
+    doubledVolume: doubledVolume ?? false,
+    units: units ?? [],
+    isVerified: isCurated,
+    isPublic: isPublic || isCurated,
+    addedBy: user.id,
+    createdAt: now,
+  }
+}
+
+function changedExercise(
+  { now, user }: Context,
+  before: StoredExercise,
+  { usedCount, ...sent }: ExerciseDto,
+): StoredExercise {
+  const { image, addedBy, createdAt, alternativeExerciseIds } = before
+  const after = { ...sent, image, addedBy, createdAt, alternativeExerciseIds, updatedAt: now }
+  if (isAdministrator(user)) return { ...after, isPublic: sent.isPublic || sent.isVerified }
+  // Others may use it already, and rely on what it is.
+  const { isVerified, units, descriptions } = before
+  return { ...after, isVerified, units, descriptions, isPublic: before.isPublic || sent.isPublic }
+}
+
+/** What decides how much a set of the exercise counts. */
+function loadRules(exercise: StoredExercise): string {
+  const { units, weightType, weightInvolvementPercent = null, doubledVolume } = exercise
+  return JSON.stringify([units, weightType, weightInvolvementPercent, doubledVolume])
+}

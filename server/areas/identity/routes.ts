@@ -1,0 +1,98 @@
+import { readFileSync } from 'node:fs'
+import type { FastifyInstance } from 'fastify'
+import type { Services } from '../../context'
+import { Refusal } from '../../refusal'
+import type { Provider } from '../../settings'
+import { publicKeys, signIdentityToken } from './identityTokens'
+import { checkPassword, createPassword } from './passwords'
+
+interface PageQuery {
+  client_id?: string
+  redirect_uri: string
+}
+
+interface Entry {
+  email: string
+  password: string
+  register?: boolean
+  clientId?: string
+  nonce?: string
+}
+
+const page = readFileSync(new URL('./page.html', import.meta.url), 'utf8')
+
+const text = { type: 'string' }
+const params = { type: 'object', properties: { provider: { enum: ['apple', 'google'] } } }
+
+/** Stands in for the sign-in pages of Apple and Google: checks a password and signs a token. */
+export function serveIdentityProvider(app: FastifyInstance, services: Services) {
+  const { identity, identityRedirects } = services.settings
+
+  function checkClient(provider: Provider, clientId: string | undefined) {
+    const { audiences, keysUrl } = identity[provider]
+    if (keysUrl) throw new Refusal('not_found', 'This provider has its own sign-in page.')
+    if (clientId !== undefined && !audiences.includes(clientId)) {
+      throw new Refusal('invalid_request', 'The client_id is not among the accepted audiences.')
+    }
+  }
+
+  app.get('/identity/keys', () => publicKeys(services))
+
+  app.get<{ Params: { provider: Provider }; Querystring: PageQuery }>(
+    '/identity/:provider',
+    {
+      schema: {
+        params,
+        querystring: {
+          type: 'object',
+          required: ['redirect_uri'],
+          properties: { client_id: text, redirect_uri: text, state: text, nonce: text },
+        },
+      },
+    },
+    ({ params: { provider }, query }, reply) => {
+      checkClient(provider, query.client_id)
+      if (!identityRedirects.includes(query.redirect_uri)) {
+        throw new Refusal('invalid_request', 'The redirect_uri is not among the accepted ones.')
+      }
+      return reply
+        .type('text/html; charset=utf-8')
+        .header('cache-control', 'no-store')
+        .header('referrer-policy', 'no-referrer')
+        .header(
+          'content-security-policy',
+          "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; " +
+            "connect-src 'self'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
+        )
+        .send(page)
+    },
+  )
+
+  app.post<{ Params: { provider: Provider }; Body: Entry }>(
+    '/identity/:provider',
+    {
+      schema: {
+        params,
+        body: {
+          type: 'object',
+          required: ['email', 'password'],
+          properties: {
+            email: { type: 'string', format: 'email' },
+            password: text,
+            register: { type: 'boolean' },
+            clientId: text,
+            nonce: text,
+          },
+        },
+      },
+    },
+    async ({ params: { provider }, body }) => {
+      const { email, password, register, clientId, nonce } = body
+      checkClient(provider, clientId)
+      const enter = register ? createPassword : checkPassword
+      const person = await enter(services, { provider, email, password })
+      const idToken = await signIdentityToken(services, provider, { ...person, clientId, nonce })
+      return { idToken }
+    },
+  )
+}

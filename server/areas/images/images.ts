@@ -1,0 +1,61 @@
+import { randomBytes } from 'node:crypto'
+import type { ImageDto } from '#/api/generated/account'
+import type { Context, Services } from '../../context'
+import { Refusal } from '../../refusal'
+
+/** A dark area, for records that must have a picture. */
+export const plainImage = 'plain'
+
+interface Image {
+  type: string
+  content: Uint8Array
+}
+
+/**
+ * Stores an uploaded picture and gives its name. It goes with the account of its owner; one without
+ * an owner, such as an exercise's, stays.
+ */
+export function saveImage(
+  { database }: Context,
+  content: Uint8Array | undefined,
+  ownerId?: string,
+): string {
+  if (!content) throw new Refusal('invalid_request', 'The form has no picture.')
+  const type = typeOf(content)
+  if (!type) throw new Refusal('invalid_extension')
+  const name = randomBytes(24).toString('base64url')
+  database.run`INSERT INTO images VALUES (${name}, ${ownerId}, ${type}, ${content})`
+  return name
+}
+
+export function deleteImage({ database }: Context, name: string | null | undefined) {
+  database.run`DELETE FROM images WHERE name = ${name}`
+}
+
+export function findImage({ database }: Services, name: string): Image | undefined {
+  return database.get<Image>`SELECT type, content FROM images WHERE name = ${name}`
+}
+
+export function imageUrl({ publicUrl }: Services, name: string): string {
+  return `${publicUrl}/images/${name}`
+}
+
+export function toImageDto(services: Services, name: string): ImageDto
+export function toImageDto(
+  services: Services,
+  name: string | null | undefined,
+): ImageDto | undefined
+export function toImageDto(services: Services, name: string | null | undefined) {
+  if (!name) return undefined
+  const uri = imageUrl(services, name)
+  return { uri, preview: uri, previewBlur: 0 }
+}
+
+/** Told by the first bytes; names and declared types can say anything. */
+function typeOf(content: Uint8Array): string | undefined {
+  const start = Buffer.from(content.subarray(0, 12)).toString('latin1')
+  if (start.startsWith('\xff\xd8\xff')) return 'image/jpeg'
+  if (start.startsWith('\x89PNG\r\n\x1a\n')) return 'image/png'
+  if (start.startsWith('RIFF') && start.endsWith('WEBP')) return 'image/webp'
+  return undefined
+}

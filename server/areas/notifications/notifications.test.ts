@@ -1,0 +1,104 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { type Person, refusal, startTestBackend } from '../../testing/backend'
+import { plan, workout } from '../../testing/fixtures'
+import { listen } from '../../testing/realtime'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+let coach: Person
+let pupil: Person
+beforeAll(async () => {
+  backend = await startTestBackend()
+  coach = await backend.signUp('coach', 'coach_free')
+  pupil = await backend.signUp('pupil')
+})
+afterAll(() => backend.stop())
+
+/** The texts of a user's list, without the names in front. */
+async function newsOf({ notifications }: Person) {
+  const { orderedNotificationIds, ...lists } = await notifications.notificationGet()
+  const entries = Object.values(lists).flat()
+  expect(entries).toHaveLength(orderedNotificationIds.length)
+  return orderedNotificationIds.map((id) => {
+    const { notificationType, content } = entries.find((entry) => entry.id === id)!
+    return [notificationType, content.replace(/^\S+ /, '')]
+  })
+}
+
+it('tells both sides of a coaching, and of followed and commented workouts', async () => {
+  const relation = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+  const { id: workoutPlanId } = await coach.plans.workoutProgramPost(plan())
+  await coach.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId: pupil.id, workoutPlanId })
+  expect(await newsOf(pupil)).toEqual([['TrainerPupil', 'wants to be your coach.']])
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+  await coach.workouts.v2WorkoutPost(workout({}, { name: 'Legs' }), pupil.id)
+  await coach.follows.followTargetIdFollowingRequestPost(pupil.id)
+  await pupil.workouts.v2WorkoutPost(workout({}, { name: 'Back' }))
+  const [post] = await coach.posts.postsFeedGet()
+  await coach.comments.postsPostIdCommentsPost(post!.id, 'Well done')
+  await pupil.comments.postsPostIdCommentsPost(post!.id, 'Thanks')
+
+  expect(await newsOf(pupil)).toEqual([
+    ['Comment', 'commented: Well done'],
+    ['Follow', 'follows you.'],
+    ['TrainerWorkout', 'logged a workout for you: Legs'],
+    ['PlanAssignment', 'assigned you a plan.'],
+    ['TrainerPupil', 'wants to be your coach.'],
+  ])
+  expect(await newsOf(coach)).toEqual([
+    ['Post', 'shared a workout: Back'],
+    ['PupilWorkout', 'logged a workout: Back'],
+    ['TrainerPupil', 'accepted the cooperation.'],
+  ])
+})
+
+it('takes a deleted relation away from the other side, list and running app', async () => {
+  const { received, stop } = await listen(backend.url, pupil, `private-user-${pupil.id}`)
+  const { trainerPupilNotifications } = await pupil.notifications.notificationGet()
+  await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+  await vi.waitFor(() => expect(received).toHaveLength(1))
+  const { notification, data } = received[0]!.data as {
+    notification: object
+    data: Record<string, string>
+  }
+  expect(notification).toMatchObject({ android: { channelId: 'silent_channel' } })
+  expect(data['entity-behavior']).toBe('delete')
+  const { id, trainerPupilId } = trainerPupilNotifications[0]!
+  expect(JSON.parse(data.notification!)).toMatchObject({ id, trainerPupilId, isDeleted: true })
+  expect((await newsOf(pupil)).map(([type]) => type)).toEqual([
+    'Comment',
+    'Follow',
+    'TrainerWorkout',
+  ])
+  stop()
+})
+
+it('marks entries, the user’s own only', async () => {
+  const { notifications } = pupil
+  const [id] = (await notifications.notificationGet()).orderedNotificationIds
+  const isRead = async () =>
+    (await notifications.notificationGet()).commentNotifications.map((entry) => entry.isRead)
+  await notifications.notificationPut()
+  expect(await isRead()).toEqual([true])
+  await notifications.notificationNotificationIdUnreadPut(id!)
+  expect(await isRead()).toEqual([false])
+  const foreign = coach.notifications.notificationNotificationIdDelete(id!)
+  expect(await refusal(foreign)).toBe('403 forbidden')
+  await notifications.notificationNotificationIdDelete(id!)
+  expect(await isRead()).toEqual([])
+})
+
+it('tells administrators whether a push has reached a running app', async () => {
+  const admin = await backend.signUp('admin', 'admin')
+  const send = ({ notifications }: Person) =>
+    notifications.notificationPost('Text', 'Title', 'trenvo://whatsNew', undefined, pupil.id)
+  expect(await refusal(send(coach))).toBe('403 forbidden')
+  expect(await send(admin)).toBe('false')
+  const { received, stop } = await listen(backend.url, pupil, `private-user-${pupil.id}`)
+  expect(await send(admin)).toBe('true')
+  await vi.waitFor(() =>
+    expect(received).toMatchObject([
+      { event: 'push', data: { notification: { title: 'Title', body: 'Text' } } },
+    ]),
+  )
+  stop()
+})

@@ -1,0 +1,72 @@
+import { randomId } from '#/utils/ids'
+import type { Context } from '../../context'
+import { push } from '../../realtime/pushes'
+import type { Account } from '../account/accounts'
+import { nameOf } from '../profiles/profiles'
+import { details, type Entry, type Subject, toCommonMembers } from './entries'
+
+interface News extends Subject {
+  type: Entry['type']
+  /** Who caused it; the caller when left out. */
+  from?: Account
+  to: string
+  /** What the sender has done: the entry's text begins with their name. */
+  action: string
+  /** What a tap opens, behind "trenvo://". */
+  link: string
+}
+
+/** Puts an entry into a user's list and tells their running apps. */
+export function notify(context: Context, { link, ...news }: News) {
+  const entry = addEntry(context, news)
+  pushEntry(context, entry, { link: `trenvo://${link}` })
+}
+
+/** Takes a relation away from the other side's apps. Call it while the relation still exists. */
+export function notifyOfEnd(context: Context, relationId: string, userId: string) {
+  const { database, user } = context
+  const shown = database.get<Entry>`SELECT * FROM notifications
+    WHERE relationId = ${relationId} AND userId = ${userId} ORDER BY sentDate DESC LIMIT 1`
+  const entry =
+    shown ??
+    addEntry(context, {
+      type: 'TrainerPupil',
+      to: userId,
+      action: 'ended the cooperation.',
+      relationId,
+    })
+  const link = `trenvo://p/${user.userName}`
+  pushEntry(context, entry, { link, 'entity-behavior': 'delete' })
+}
+
+function addEntry(
+  context: Context,
+  { type, from = context.user, to, action, ...subject }: Omit<News, 'link'>,
+): Entry {
+  const { database, now } = context
+  const { commentId, postId, relationId, assignmentId, workoutId } = subject
+  const id = randomId()
+  const content = `${nameOf(from)} ${action}`
+  database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
+      commentId, postId, relationId, assignmentId, workoutId)
+    VALUES (${id}, ${to}, ${from.id}, ${type}, ${content}, ${now},
+      ${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
+  return database.get<Entry>`SELECT * FROM notifications WHERE id = ${id}`!
+}
+
+function pushEntry(context: Context, entry: Entry, data: Record<string, string>) {
+  const isEnd = 'entity-behavior' in data
+  const notification = {
+    ...toCommonMembers(context, entry),
+    ...details[entry.type](context, entry),
+    ...(isEnd && { isRead: true, isDeleted: true }),
+  }
+  context.database.afterCommit(() =>
+    push(context, entry.userId, {
+      title: 'Trenvo',
+      body: entry.content,
+      isSilent: isEnd,
+      data: { notification: JSON.stringify(notification), ...data },
+    }),
+  )
+}

@@ -1,0 +1,54 @@
+import type { Handlers } from '#/api/generated/server/handlers'
+import { randomId } from '#/utils/ids'
+import { isCoach } from '../../access'
+import type { Context } from '../../context'
+import { found, Refusal } from '../../refusal'
+import { relationBetween } from '../coaching/relations'
+import { type Assignment, assignmentsOf, findAssignment } from './assignments'
+import { notifyOfPlan } from './planNews'
+import { findPlan } from './plans'
+
+interface Target {
+  pupilId: string
+  workoutPlanId: string
+}
+
+export const assignmentHandlers = {
+  trainerPupilWorkoutPlanAssignPut({ assignWorkoutPlanCommand: command }, context) {
+    const { database, now, user } = context
+    const relation = relationBetween(database, { trainerId: user.id, pupilId: command.pupilId })
+    const plan = found(findPlan(database, command.workoutPlanId))
+    if (!isCoach(user) || !relation || plan.userId !== user.id) throw new Refusal('forbidden')
+    const earlier = findOwn(context, command)
+    if (earlier) return earlier
+
+    const id = randomId()
+    database.run`INSERT INTO assignments (id, planId, relationId, assignedAt, notes)
+      VALUES (${id}, ${plan.id}, ${relation.id}, ${now}, ${command.notes})`
+    const assignment = findAssignment(database, id)!
+    if (relation.invitationStatus === 'InvitationAccepted') notifyOfPlan(context, assignment)
+    return assignment
+  },
+
+  trainerPupilWorkoutPlanAssignDelete({ unassignWorkoutPlanCommand }, context) {
+    const assignment = findOwn(context, unassignWorkoutPlanCommand)
+    context.database.run`DELETE FROM assignments WHERE id = ${assignment?.id}`
+  },
+
+  trainerPupilWorkoutPlanNotesPut({ updateAssignedPlanNotes }, context) {
+    const { id } = found(findOwn(context, updateAssignedPlanNotes))
+    const { notes } = updateAssignedPlanNotes
+    context.database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${id}`
+    return findAssignment(context.database, id)!
+  },
+} satisfies Partial<Handlers<Context>>
+
+/** How the caller has assigned the plan to the pupil. */
+function findOwn(
+  { database, user }: Context,
+  { pupilId, workoutPlanId }: Target,
+): Assignment | undefined {
+  return assignmentsOf(database, workoutPlanId).find(
+    ({ trainerId, userId }) => trainerId === user.id && userId === pupilId,
+  )
+}

@@ -1,0 +1,114 @@
+import type { CreateWorkoutProgram } from '#/api/generated/plans'
+import type { Handlers } from '#/api/generated/server/handlers'
+import { randomId } from '#/utils/ids'
+import { isAdministrator } from '../../access'
+import type { Context } from '../../context'
+import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
+import { found, Refusal } from '../../refusal'
+import { deleteImage, saveImage, toImageDto } from '../images/images'
+import { assignmentHandlers } from './assignmentHandlers'
+import {
+  findPlan,
+  readablePlan,
+  requireOwnPlan,
+  type StoredPlan,
+  savePlan,
+  toPlanDto,
+  visiblePlans,
+} from './plans'
+import { sessionHandlers } from './sessionHandlers'
+
+export const planHandlers = {
+  ...assignmentHandlers,
+  ...sessionHandlers,
+
+  workoutProgramGet: (_, context) => visiblePlans(context).map((plan) => toPlanDto(context, plan)),
+
+  workoutProgramIdGet: ({ id }, context) => toPlanDto(context, readablePlan(context, id)),
+
+  workoutProgramPost({ createWorkoutProgram: command }, context) {
+    const { now: createdAt, user } = context
+    const plan = { ...contentOf(context, command), id: randomId(), createdAt, userId: user.id }
+    return toPlanDto(context, savePlan(context, plan))
+  },
+
+  workoutProgramPut({ updateWorkoutProgram: command }, context) {
+    const { id, createdAt, userId, image, workoutProgramFolderId } = ownPlan(context, command.id)
+    const content = contentOf(context, command)
+    const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
+    const plan = { ...content, id, createdAt, userId, image, workoutProgramFolderId: folder }
+    return toPlanDto(context, savePlan(context, plan))
+  },
+
+  workoutProgramDelete({ id }, context) {
+    if (!id) throw new Refusal('invalid_request', 'Which plan?')
+    if (!findPlan(context.database, id)) return
+    const { image } = ownPlan(context, id)
+    context.database.run`DELETE FROM plans WHERE id = ${id}`
+    deleteImage(context, image)
+  },
+
+  workoutProgramIdImagePost({ id, image: content }, context) {
+    const plan = ownPlan(context, id)
+    const image = saveImage(context, content, plan.userId)
+    savePlan(context, { ...plan, image })
+    deleteImage(context, plan.image)
+    return toImageDto(context, image)
+  },
+
+  workoutProgramIdImageDelete({ id }, context) {
+    const { image, ...plan } = ownPlan(context, id)
+    savePlan(context, plan)
+    deleteImage(context, image)
+  },
+
+  workoutProgramFavoritesGet(_, { database, user }) {
+    const rows = database.all<{ planId: string }>`
+      SELECT planId FROM favoritePlans WHERE userId = ${user.id}`
+    return rows.map(({ planId }) => planId)
+  },
+
+  workoutProgramIdFavoritePut({ id }, context) {
+    const { database, user } = context
+    const isRemoved = database.run`
+      DELETE FROM favoritePlans WHERE userId = ${user.id} AND planId = ${id}`
+    if (isRemoved) return 'false'
+    readablePlan(context, id)
+    database.run`INSERT INTO favoritePlans (userId, planId) VALUES (${user.id}, ${id})`
+    return 'true'
+  },
+
+  workoutProgramFoldersGet: (_, context) => allFolders(context, 'plan'),
+
+  workoutProgramFolderPost: ({ createFolderCommand }, context) =>
+    createFolder(context, 'plan', createFolderCommand),
+
+  workoutProgramFolderPut: ({ updateFolderCommand }, context) =>
+    renameFolder(context, 'plan', updateFolderCommand),
+
+  workoutProgramFolderDelete({ deleteFolderCommand }, context) {
+    const { database, user } = context
+    deleteFolder(context, 'plan', deleteFolderCommand)
+    database.run`UPDATE plans SET body = json_remove(body, '$.workoutProgramFolderId')
+      WHERE userId = ${user.id} AND body ->> 'workoutProgramFolderId' = ${deleteFolderCommand.id}`
+  },
+
+  workoutProgramFolderMovePut({ moveToFolderCommand: { entityId, groupId } }, context) {
+    const plan = ownPlan(context, entityId)
+    savePlan(context, { ...plan, workoutProgramFolderId: findFolder(context, 'plan', groupId).id })
+  },
+} satisfies Partial<Handlers<Context>>
+
+function ownPlan(context: Context, id: string): StoredPlan {
+  const plan = found(findPlan(context.database, id))
+  requireOwnPlan(context, plan)
+  return plan
+}
+
+function contentOf({ user }: Context, command: CreateWorkoutProgram) {
+  return {
+    ...command,
+    isFeatured: command.isFeatured && isAdministrator(user),
+    preferredGender: command.preferredGender ?? 'Unknown',
+  }
+}

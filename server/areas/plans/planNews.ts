@@ -1,0 +1,24 @@
+import type { Context } from '../../context'
+import { findAccount } from '../account/accounts'
+import type { Relation } from '../coaching/relations'
+import { notify } from '../notifications/notify'
+import type { Assignment } from './assignments'
+
+/** Tells a pupil who has accepted their coach which plans are waiting. */
+export function notifyOfPlans(context: Context, { pupilId, trainerId }: Relation) {
+  const assignments = context.database.all<Assignment>`
+    SELECT * FROM assignmentRecords WHERE userId = ${pupilId} AND trainerId = ${trainerId}`
+  for (const assignment of assignments) notifyOfPlan(context, assignment)
+}
+
+export function notifyOfPlan(context: Context, assignment: Assignment) {
+  const { id, userId, trainerId, workoutProgramId } = assignment
+  notify(context, {
+    type: 'PlanAssignment',
+    from: findAccount(context.database, trainerId),
+    to: userId,
+    action: 'assigned you a plan.',
+    assignmentId: id,
+    link: `classic/training/plan/${workoutProgramId}`,
+  })
+}

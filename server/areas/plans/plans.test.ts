@@ -1,0 +1,104 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { type Person, refusal, startTestBackend } from '../../testing/backend'
+import { picture, plan, planSession } from '../../testing/fixtures'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+let admin: Person
+let coach: Person
+let pupil: Person
+let stranger: Person
+beforeAll(async () => {
+  backend = await startTestBackend()
+  admin = await backend.signUp('admin', 'admin')
+  coach = await backend.signUp('coach', 'coach_free')
+  pupil = await backend.signUp('pupil')
+  stranger = await backend.signUp('stranger')
+})
+afterAll(() => backend.stop())
+
+const visibleIds = async ({ plans }: Person) =>
+  (await plans.workoutProgramGet()).map(({ id }) => id)
+
+async function share(from: Person, to: Person, planId: string) {
+  const chat = await from.chats.chatCreatePost({ participantIds: [to.id, from.id] })
+  const message = { senderId: from.id, content: planId, contentType: 'WorkoutProgram' } as const
+  return from.chats.chatChatIdSendMessagePost(chat.id, message)
+}
+
+it('shows an assigned plan once the pupil has accepted, and lets them pass it on', async () => {
+  const { id } = await coach.plans.workoutProgramPost(plan())
+  const relation = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+  const command = { pupilId: pupil.id, workoutPlanId: id, notes: 'Go slowly' }
+  const assignment = await coach.coaching.trainerPupilWorkoutPlanAssignPut(command)
+  expect(await coach.coaching.trainerPupilWorkoutPlanAssignPut({ ...command, notes: '' })).toEqual(
+    assignment,
+  )
+  expect(await visibleIds(pupil)).toEqual([])
+  expect(await refusal(pupil.plans.workoutProgramIdGet(id))).toBe('403 forbidden')
+
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+  expect(await visibleIds(pupil)).toEqual([id])
+  const message = await share(pupil, stranger, id)
+  expect(await stranger.plans.workoutProgramIdGet(id)).toMatchObject({ id, assignments: [] })
+  await pupil.chats.chatChatIdMessageMessageIdDeletePut(message.chatId, message.id)
+  expect(await refusal(stranger.plans.workoutProgramIdGet(id))).toBe('403 forbidden')
+
+  await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+  expect(await visibleIds(pupil)).toEqual([])
+  expect(await coach.plans.workoutProgramIdGet(id)).toMatchObject({ assignments: [] })
+})
+
+it('keeps what a changed plan does not carry', async () => {
+  const folder = await coach.plans.workoutProgramFolderPost({ name: 'Beginners' })
+  const { id } = await coach.plans.workoutProgramPost(plan({ workoutProgramFolderId: folder.id }))
+  const image = await coach.plans.workoutProgramIdImagePost(id, picture)
+  const changed = await coach.plans.workoutProgramPut({
+    ...plan({ name: { en: 'New' }, isFeatured: true, userId: stranger.id }),
+    id,
+  })
+  expect(changed).toMatchObject({
+    name: { en: 'New' },
+    image,
+    userId: coach.id,
+    isFeatured: false,
+    isNew: true,
+    workoutProgramFolderId: folder.id,
+  })
+  await coach.plans.workoutProgramFolderDelete({ id: folder.id })
+  const kept = await coach.plans.workoutProgramIdGet(id)
+  expect(kept).toMatchObject({ id, workoutProgramFolderId: undefined })
+})
+
+it('leaves featured plans to administrators', async () => {
+  const { id } = await admin.plans.workoutProgramPost(plan({ isFeatured: true }))
+  expect(await visibleIds(stranger)).toEqual([id])
+  const deletion = () => stranger.plans.workoutProgramDelete(id)
+  expect(await refusal(deletion())).toBe('403 forbidden')
+
+  const { plans } = stranger
+  await plans.workoutProgramIdFavoritePut(id)
+  expect(await plans.workoutProgramFavoritesGet()).toEqual([id])
+  await plans.workoutProgramIdFavoritePut(id)
+  expect(await plans.workoutProgramFavoritesGet()).toEqual([])
+
+  await admin.plans.workoutProgramDelete(id)
+  expect(await refusal(deletion())).toBe('accepted')
+  expect(await refusal(plans.workoutProgramDelete())).toBe('400 invalid_request')
+})
+
+it('stores a plan session once, under an id of its own if another user has it', async () => {
+  const sent = planSession({ userId: pupil.id })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
+  await pupil.planSessions.v2WorkoutProgramSessionPost({ ...sent, planStatus: 'Abandoned' })
+  expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toEqual([sent])
+
+  const day = { dayNumber: 1, weekNumber: 1, blockNumber: 1, workoutId: 'w' }
+  const { id, userId, workoutProgramDaySessions } =
+    await stranger.planSessions.v2WorkoutProgramSessionPost({
+      ...sent,
+      workoutProgramDaySessions: [{ ...day, workoutProgramSessionId: sent.id }],
+    })
+  expect(id).not.toBe(sent.id)
+  expect(userId).toBe(stranger.id)
+  expect(workoutProgramDaySessions).toEqual([{ ...day, workoutProgramSessionId: id }])
+})

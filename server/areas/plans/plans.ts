@@ -1,0 +1,74 @@
+import type { WorkoutProgramDto } from '#/api/generated/plans'
+import type { Wire } from '#/api/runtime/json'
+import { isAdministrator, wasPassedOn } from '../../access'
+import type { Context } from '../../context'
+import type { Database } from '../../database/database'
+import { isNew } from '../../newness'
+import { found, Refusal } from '../../refusal'
+import { toImageDto } from '../images/images'
+import { type Assignment, assignmentsOf } from './assignments'
+
+/** What is stored of a plan; its picture by name. */
+export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 'assignments'> {
+  image?: string
+}
+
+interface Row {
+  body: string
+}
+
+export function findPlan(database: Database, id: string): StoredPlan | undefined {
+  const row = database.get<Row>`SELECT body FROM plans WHERE id = ${id}`
+  return row && JSON.parse(row.body)
+}
+
+export function savePlan({ database }: Context, plan: StoredPlan): StoredPlan {
+  const body = JSON.stringify(plan)
+  database.run`INSERT INTO plans (id, userId, body) VALUES (${plan.id}, ${plan.userId}, ${body})
+    ON CONFLICT (id) DO UPDATE SET body = excluded.body`
+  return plan
+}
+
+/** The caller's own plans, the featured ones and those of their coaches. */
+export function visiblePlans({ database, user }: Context): StoredPlan[] {
+  const rows = database.all<Row>`SELECT body FROM plans
+    WHERE userId = ${user.id} OR isFeatured OR id IN (
+      SELECT planId FROM assignments JOIN relations ON relations.id = relationId
+      WHERE pupilId = ${user.id} AND invitationStatus = 'InvitationAccepted'
+    )
+    ORDER BY createdAt DESC, rowid DESC`
+  return rows.map(({ body }) => JSON.parse(body))
+}
+
+export function readablePlan(context: Context, id: string): StoredPlan {
+  const { database } = context
+  const plan = found(findPlan(database, id))
+  const pupils = database.all<{ pupilId: string }>`
+    SELECT pupilId FROM assignments JOIN relations ON relations.id = relationId
+    WHERE planId = ${id} AND invitationStatus = 'InvitationAccepted'`
+  const readers = [plan.userId, ...pupils.map(({ pupilId }) => pupilId)]
+  const mayRead =
+    plan.isFeatured ||
+    readers.some((ownerId) => wasPassedOn(context, { contentType: 'WorkoutProgram', id, ownerId }))
+  if (!mayRead) throw new Refusal('forbidden')
+  return plan
+}
+
+export function requireOwnPlan({ user }: Context, { isFeatured, userId }: StoredPlan) {
+  if (!(isFeatured ? isAdministrator(user) : userId === user.id)) throw new Refusal('forbidden')
+}
+
+export function toPlanDto(context: Context, plan: StoredPlan): Wire<WorkoutProgramDto> {
+  return {
+    ...plan,
+    isNew: isNew(plan.createdAt, context.now),
+    image: toImageDto(context, plan.image),
+    assignments: visibleAssignments(context, plan),
+  }
+}
+
+/** Pupils don't learn who else follows their coach's plan. */
+function visibleAssignments({ database, user }: Context, plan: StoredPlan): Assignment[] {
+  const all = assignmentsOf(database, plan.id)
+  return plan.userId === user.id ? all : all.filter(({ userId }) => userId === user.id)
+}

@@ -1,0 +1,45 @@
+import type { Handlers } from '#/api/generated/server/handlers'
+import type { PublicProfileBaseDto } from '#/api/generated/social'
+import { isCoach } from '../../access'
+import type { Context } from '../../context'
+import { found, Refusal } from '../../refusal'
+import { findAccount } from '../account/accounts'
+import { searchUsers, toProfile } from './profiles'
+
+const maxBatch = 50
+
+export const profileHandlers = {
+  profileBatchGet({ ids = [] }, context) {
+    if (ids.length > maxBatch) throw new Refusal('invalid_request', `At most ${maxBatch} ids.`)
+    const accounts = ids.map((id) => findAccount(context.database, id))
+    return accounts.filter((account) => !!account).map((account) => toProfile(context, account))
+  },
+
+  profileTargetIdGet: ({ targetId }, context) => findProfile(context, targetId),
+
+  profileDetailedTargetIdGet: ({ targetId }, context) => findProfile(context, targetId),
+
+  profileFindUsernameGet({ username }, context) {
+    const row = context.database.get<{ id: string }>`
+      SELECT id FROM users WHERE userName = ${username}`
+    return findProfile(context, found(row).id)
+  },
+
+  profileSearchMatchGet: ({ searchQuery }, context) => findPeople(context, searchQuery),
+
+  followSearchGet: ({ searchQuery }, context) => findPeople(context, searchQuery),
+
+  profileTrainersGet: ({ searchQuery }, context) =>
+    searchUsers(context, searchQuery)
+      .filter(isCoach)
+      .map((account) => toProfile(context, account)),
+} satisfies Partial<Handlers<Context>>
+
+function findProfile(context: Context, id: string): PublicProfileBaseDto {
+  return toProfile(context, found(findAccount(context.database, id)))
+}
+
+function findPeople(context: Context, query: string | undefined): PublicProfileBaseDto[] {
+  if (!query?.trim()) return []
+  return searchUsers(context, query).map((account) => toProfile(context, account))
+}

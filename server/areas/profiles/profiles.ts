@@ -1,0 +1,55 @@
+import type { PublicProfileBaseDto } from '#/api/generated/social'
+import type { Context } from '../../context'
+import type { Database } from '../../database/database'
+import { type Account, findAccount } from '../account/accounts'
+import { toImageDto } from '../images/images'
+import { workoutFigures } from '../workouts/figures'
+
+/** What everybody may see of a user. */
+export function toProfile(context: Context, account: Account): PublicProfileBaseDto {
+  return {
+    id: account.id,
+    createdAt: account.createdAt,
+    userName: account.userName,
+    displayName: account.displayName,
+    bio: account.bio,
+    isPublicProfile: account.isPublicProfile,
+    profilePhoto: toImageDto(context, account.photo),
+    ...workoutFigures(context, account.id),
+    country: account.country,
+    role: account.role,
+    operatingMode: account.operatingMode,
+    services: account.services,
+    socialLinks: account.socialLinks,
+    cooperationPlace: account.cooperationPlace,
+  }
+}
+
+/** For the users whom stored records name; they go with their user. */
+export function profileOf(context: Context, userId: string): PublicProfileBaseDto {
+  return toProfile(context, findAccount(context.database, userId)!)
+}
+
+export function nameOf({ displayName, userName }: Pick<Account, 'displayName' | 'userName'>) {
+  return displayName || userName
+}
+
+/** A pupil whom a coach has entered has no login until they register. */
+export function isRegistered(database: Database, userId: string): boolean {
+  return Boolean(database.get`SELECT 1 FROM identities WHERE userId = ${userId}`)
+}
+
+/** Searches everybody else who has a login. A private profile is found by its exact name only. */
+export function searchUsers({ database, user }: Context, query = ''): Account[] {
+  const wanted = query.trim().toLowerCase()
+  const rows = database.all<{ body: string }>`
+    SELECT body FROM users WHERE id <> ${user.id} AND id IN (SELECT userId FROM identities)
+    ORDER BY createdAt DESC, rowid DESC`
+  const others: Account[] = rows.map(({ body }) => JSON.parse(body))
+  return others.filter(({ email, userName, displayName, isPublicProfile }) => {
+    if (wanted.includes('@')) return email.toLowerCase() === wanted
+    if (userName.toLowerCase() === wanted) return true
+    const names = [userName, displayName ?? '']
+    return isPublicProfile && names.some((name) => name.toLowerCase().includes(wanted))
+  })
+}

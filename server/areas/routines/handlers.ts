@@ -1,0 +1,99 @@
+import type { RoutineDto } from '#/api/generated/routines'
+import type { Handlers } from '#/api/generated/server/handlers'
+import { requireAdministrator, wasPassedOn } from '../../access'
+import type { Context } from '../../context'
+import { placeFor, synced } from '../../deviceRecords'
+import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
+import { found, Refusal } from '../../refusal'
+import {
+  allFeaturedRoutines,
+  changeFeaturedRoutine,
+  createFeaturedRoutine,
+  deleteFeaturedRoutine,
+  replaceFeaturedImage,
+} from './featuredRoutines'
+import { findRoutine, routinesOf, saveRoutine } from './routines'
+
+export const routineHandlers = {
+  routineGet: (_, { database, user }) => routinesOf(database, user.id),
+
+  routineIdGet({ id }, context) {
+    const { userId, routine } = found(findRoutine(context.database, id))
+    const isFeatured = userId === ''
+    if (!isFeatured && !wasPassedOn(context, { contentType: 'Routine', id, ownerId: userId })) {
+      throw new Refusal('forbidden')
+    }
+    return routine
+  },
+
+  v2RoutinePost({ routineDto }, context) {
+    const { database, now, user } = context
+    const { id, stored } = placeFor(routineDto.id, user.id, (id) => findRoutine(database, id))
+    if (stored) return stored.routine
+    return saveRoutine(context, synced({ ...routineDto, id, userId: user.id }, now))
+  },
+
+  v2RoutinePut({ routineDto }, context) {
+    const { createdAt, userId } = ownRoutine(context, routineDto.id)
+    return saveRoutine(context, synced({ ...routineDto, createdAt, userId }, context.now))
+  },
+
+  routineDelete({ id }, context) {
+    const { database, user } = context
+    if (!findRoutine(database, id)) return
+    ownRoutine(context, id)
+    database.run`DELETE FROM routines WHERE id = ${id}`
+    database.run`UPDATE workouts SET body = json_remove(body, '$.routineId')
+      WHERE routineId = ${id} AND userId = ${user.id}`
+  },
+
+  routineGroupGet: (_, context) => allFolders(context, 'routine'),
+
+  routineFolderPost: ({ createFolderCommand }, context) =>
+    createFolder(context, 'routine', createFolderCommand),
+
+  routineFolderPut: ({ updateFolderCommand }, context) =>
+    renameFolder(context, 'routine', updateFolderCommand),
+
+  routineFolderDelete({ deleteFolderCommand }, context) {
+    const { database, user } = context
+    deleteFolder(context, 'routine', deleteFolderCommand)
+    database.run`UPDATE routines SET body = json_remove(body, '$.routineGroupId')
+      WHERE userId = ${user.id} AND routineGroupId = ${deleteFolderCommand.id}`
+  },
+
+  routineFolderMovePut({ moveRoutineToFolderCommand: { routineId, groupId } }, context) {
+    const routine = ownRoutine(context, routineId)
+    const { id } = findFolder(context, 'routine', groupId)
+    return saveRoutine(context, synced({ ...routine, routineGroupId: id }, context.now))
+  },
+
+  featuredRoutineGet: (_, context) => allFeaturedRoutines(context),
+
+  featuredRoutinePost({ createFeaturedRoutine: command }, context) {
+    requireAdministrator(context)
+    return createFeaturedRoutine(context, command)
+  },
+
+  featuredRoutinePut({ updateFeaturedRoutine: command }, context) {
+    requireAdministrator(context)
+    return changeFeaturedRoutine(context, command)
+  },
+
+  featuredRoutineDelete({ id }, context) {
+    requireAdministrator(context)
+    if (!id) throw new Refusal('invalid_request', 'Which routine?')
+    deleteFeaturedRoutine(context, id)
+  },
+
+  featuredRoutineIdImagePost({ id, image }, context) {
+    requireAdministrator(context)
+    return replaceFeaturedImage(context, id, image)
+  },
+} satisfies Partial<Handlers<Context>>
+
+function ownRoutine({ database, user }: Context, id: string): RoutineDto {
+  const { userId, routine } = found(findRoutine(database, id))
+  if (userId !== user.id) throw new Refusal('forbidden')
+  return routine
+}

@@ -1,0 +1,62 @@
+import type { Handlers } from '#/api/generated/server/handlers'
+import type { Context } from '../../context'
+import { found, Refusal } from '../../refusal'
+import { deleteImage, imageUrl, saveImage } from '../images/images'
+import { findWorkout } from '../workouts/workouts'
+import { commentHandlers } from './commentHandlers'
+import { followHandlers } from './followHandlers'
+import { like, likesOf, unlike } from './likes'
+import { feed, postsOf, type StoredPost, sharePost, toPostDto, visiblePost } from './posts'
+
+export const socialHandlers = {
+  ...commentHandlers,
+  ...followHandlers,
+
+  postsFeedGet: (_, context) => feed(context).map((post) => toPostDto(context, post)),
+
+  postsUserUserIdGet: ({ userId }, context) =>
+    postsOf(context, userId).map((post) => toPostDto(context, post)),
+
+  postsPostIdGet: ({ postId }, context) => toPostDto(context, visiblePost(context, postId)),
+
+  postsPostIdPut: ({ postId }, context) => toPostDto(context, visiblePost(context, postId)),
+
+  postsWorkoutIdPost({ workoutId }, context) {
+    const { userId } = found(findWorkout(context.database, workoutId))
+    if (userId !== context.user.id) throw new Refusal('forbidden')
+    return toPostDto(context, sharePost(context, workoutId))
+  },
+
+  postsPostIdDelete({ postId }, context) {
+    const post = findPost(context, postId)
+    if (!post) return
+    requireAuthor(context, post)
+    context.database.run`DELETE FROM posts WHERE id = ${postId}`
+  },
+
+  postsPostIdImagePut({ postId, image: content }, context) {
+    const post = found(findPost(context, postId))
+    requireAuthor(context, post)
+    const image = saveImage(context, content, post.userId)
+    context.database.run`UPDATE posts SET image = ${image} WHERE id = ${postId}`
+    deleteImage(context, post.image)
+    return imageUrl(context, image)
+  },
+
+  postsPostIdLikesGet: ({ postId }, context) =>
+    likesOf(context.database, { postId: visiblePost(context, postId).id }),
+
+  postsPostIdLikesPost: ({ postId }, context) =>
+    like(context, { postId: visiblePost(context, postId).id }),
+
+  postsPostIdLikesDelete: ({ postId }, context) =>
+    unlike(context, { postId: visiblePost(context, postId).id }),
+} satisfies Partial<Handlers<Context>>
+
+function findPost({ database }: Context, id: string): StoredPost | undefined {
+  return database.get<StoredPost>`SELECT * FROM posts WHERE id = ${id}`
+}
+
+function requireAuthor({ user }: Context, { userId }: StoredPost) {
+  if (userId !== user.id) throw new Refusal('forbidden')
+}

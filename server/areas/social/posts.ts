@@ -1,0 +1,102 @@
+import type { WorkoutPostDto } from '#/api/generated/social'
+import type { Wire } from '#/api/runtime/json'
+import { randomId } from '#/utils/ids'
+import type { Context } from '../../context'
+import type { Events } from '../../events'
+import { found, Refusal } from '../../refusal'
+import { findAccount } from '../account/accounts'
+import { imageUrl } from '../images/images'
+import { notify } from '../notifications/notify'
+import { profileOf } from '../profiles/profiles'
+import { findWorkout } from '../workouts/workouts'
+import { followersOf } from './follows'
+import { likesOf } from './likes'
+
+export interface StoredPost {
+  id: string
+  userId: string
+  workoutId: string
+  createdAt: number
+  /** Name of the stored picture. */
+  image: string | null
+}
+
+const feedLength = 50
+
+/** Private profiles show their posts to followers only. */
+export function requireFollower({ database, user }: Context, userId: string) {
+  if (userId === user.id || found(findAccount(database, userId)).isPublicProfile) return
+  if (!followersOf(database, userId).includes(user.id)) throw new Refusal('forbidden')
+}
+
+export function visiblePost(context: Context, id: string): StoredPost {
+  const post = found(context.database.get<StoredPost>`SELECT * FROM posts WHERE id = ${id}`)
+  requireFollower(context, post.userId)
+  return post
+}
+
+/** Newest first, as the following list. */
+export function feed({ database, user }: Context): StoredPost[] {
+  return database.all<StoredPost>`SELECT posts.* FROM posts JOIN users ON users.id = userId
+    WHERE userId = ${user.id} OR users.body ->> 'isPublicProfile' OR userId IN (
+      SELECT followedId FROM follows WHERE followerId = ${user.id} AND status = 'ACCEPTED'
+    )
+    ORDER BY posts.createdAt DESC, posts.rowid DESC LIMIT ${feedLength}`
+}
+
+export function postsOf(context: Context, userId: string): StoredPost[] {
+  requireFollower(context, userId)
+  return context.database.all<StoredPost>`
+    SELECT * FROM posts WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
+}
+
+/** The app has no button for it: whoever has a public profile shares every workout. */
+export function shareWorkout({ workout, ownerId }: Events['workoutLogged'], context: Context) {
+  if (findAccount(context.database, ownerId)?.isPublicProfile) sharePost(context, workout.id)
+}
+
+/** A workout has one post. */
+export function sharePost(context: Context, workoutId: string): StoredPost {
+  const { database, now } = context
+  const { userId, workout } = found(findWorkout(database, workoutId))
+  const find = () => database.get<StoredPost>`SELECT * FROM posts WHERE workoutId = ${workoutId}`
+  const existing = find()
+  if (existing) return existing
+
+  const id = randomId()
+  database.run`INSERT INTO posts (id, userId, workoutId, createdAt)
+    VALUES (${id}, ${userId}, ${workoutId}, ${now})`
+  for (const followerId of followersOf(database, userId)) {
+    notify(context, {
+      type: 'Post',
+      from: findAccount(database, userId),
+      to: followerId,
+      action: `shared a workout: ${workout.name}`,
+      postId: id,
+      link: `feed/posts/${id}/${workoutId}`,
+    })
+  }
+  return find()!
+}
+
+export function toPostDto(context: Context, post: StoredPost): Wire<WorkoutPostDto> {
+  const { database } = context
+  const { id, userId, workoutId, createdAt, image } = post
+  const { workout } = findWorkout(database, workoutId)!
+  const likes = likesOf(database, { postId: id })
+  const comments = database.get<{ count: number }>`
+    SELECT count(*) AS count FROM comments WHERE postId = ${id}`
+  return {
+    id,
+    userId,
+    user: profileOf(context, userId),
+    content: workout.name,
+    createdAt: new Date(createdAt).toISOString(),
+    workoutId,
+    workout,
+    commentsCount: comments!.count,
+    imageUri: image && imageUrl(context, image),
+    likesCount: likes.length,
+    likes,
+  }
+}

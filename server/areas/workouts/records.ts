@@ -1,0 +1,225 @@
+import type { WorkoutDto } from '#/api/generated/workouts'
+import { distinct, distinctByKey } from '#/utils/lists'
+import { calculateVolume } from '#/workout/arithmetic/calculations'
+import { calculateRepMax } from '#/workout/arithmetic/repMax'
+import type { Context } from '../../context'
+import { newestWeight } from '../body/weights'
+import { findExercise, keptExerciseId, type StoredExercise } from '../exercises/exercises'
+import { findWorkout, type StoredWorkout, saveWorkout } from './workouts'
+
+type LoggedSet = [weight: number, reps: number]
+
+interface Log {
+  exerciseId: string
+  startedAt: number
+  workoutId: string
+  sets: string
+  best: string | null
+  holders: string | null
+}
+
+/** The stretch of a user's history in which the logs of an exercise have changed. */
+interface Change {
+  userId: string
+  exerciseId: string
+  from: number
+  to: number
+}
+
+const always = { from: Number.MIN_SAFE_INTEGER, to: Number.MAX_SAFE_INTEGER }
+
+/** In the order of the measures: one-rep max, volume, weight, repetitions or time. */
+const flags = ['isRepMaxBest', 'isVolumeBest', 'isWeightBest', 'isRepsBest'] as const
+const counters = ['repMaxBestCount', 'volumeBestCount', 'weightBestCount', 'repsBestCount'] as const
+
+/** Stores a new or a changed workout, and gives it back with its records marked. */
+export function recordWorkout(context: Context, userId: string, workout: WorkoutDto): WorkoutDto {
+  saveWorkout(context, userId, workout)
+  review(context, writeLogs(context, { userId, workout }), [workout.id])
+  return findWorkout(context.database, workout.id)!.workout
+}
+
+export function deleteWorkout(context: Context, { userId, workout }: StoredWorkout) {
+  const changes = writeLogs(context, { userId, workout: { ...workout, workoutExercises: [] } })
+  context.database.run`DELETE FROM workouts WHERE id = ${workout.id}`
+  review(context, changes)
+}
+
+/** Looks through everything that a user has logged. */
+export function reviewUser(context: Context, userId: string) {
+  reviewAll(context, userId, loggedExercises(context, userId))
+}
+
+/** Sets with a share of the body's weight are worth something else after it has changed. */
+export function reviewBodyWeight(context: Context, userId: string) {
+  const isAffected = (id: string) =>
+    Boolean(findExercise(context.database, id)?.weightInvolvementPercent)
+  reviewAll(context, userId, loggedExercises(context, userId).filter(isAffected))
+}
+
+/** For everybody who has logged an exercise whose load counts differently now. */
+export function reviewExercise(context: Context, exerciseId: string) {
+  const users = context.database.all<{ userId: string }>`
+    SELECT DISTINCT userId FROM exerciseLogs WHERE exerciseId = ${exerciseId}`
+  for (const { userId } of users) reviewAll(context, userId, [exerciseId])
+}
+
+/** After a merge: their logs stand under other exercises now. */
+export function reindexExercises(context: Context, exerciseIds: string[]) {
+  const { database } = context
+  const logs = exerciseIds.flatMap(
+    (id) => database.all<Log>`SELECT workoutId FROM exerciseLogs WHERE exerciseId = ${id}`,
+  )
+  const changes = distinct(logs.map(({ workoutId }) => workoutId)).flatMap((id) =>
+    writeLogs(context, findWorkout(database, id)!),
+  )
+  const changed = distinctByKey(changes, ({ userId, exerciseId }) => userId + exerciseId)
+  for (const { userId, exerciseId } of changed) reviewAll(context, userId, [exerciseId])
+}
+
+function loggedExercises({ database }: Context, userId: string): string[] {
+  const rows = database.all<Log>`SELECT DISTINCT exerciseId FROM exerciseLogs WHERE userId = ${userId}`
+  return rows.map(({ exerciseId }) => exerciseId)
+}
+
+function reviewAll(context: Context, userId: string, exerciseIds: string[]) {
+  review(
+    context,
+    exerciseIds.map((exerciseId) => ({ userId, exerciseId, ...always })),
+  )
+}
+
+/** Brings the logs of one workout up to date, and tells where that changes the history. */
+function writeLogs(context: Context, { userId, workout }: StoredWorkout): Change[] {
+  const { database } = context
+  const { id, startedAt } = workout
+  const before = new Map(
+    database.all<Log>`SELECT exerciseId, startedAt, sets FROM exerciseLogs WHERE workoutId = ${id}`.map(
+      (log) => [log.exerciseId, log],
+    ),
+  )
+  const after = Map.groupBy(setsOf(context, workout), ({ exerciseId }) => exerciseId)
+
+  const changes: Change[] = []
+  for (const exerciseId of new Set([...before.keys(), ...after.keys()])) {
+    const old = before.get(exerciseId)
+    const sets = after.get(exerciseId)?.map(({ set }): LoggedSet => [set.weight, set.reps])
+    const text = sets && JSON.stringify(sets)
+    if (old?.startedAt === startedAt && old.sets === text) continue
+    if (old) {
+      // The whole key: SQLite might else go through everybody's logs of the exercise.
+      database.run`DELETE FROM exerciseLogs WHERE userId = ${userId}
+        AND exerciseId = ${exerciseId} AND startedAt = ${old.startedAt} AND workoutId = ${id}`
+    }
+    if (text) {
+      database.run`INSERT INTO exerciseLogs (userId, exerciseId, startedAt, workoutId, sets)
+        VALUES (${userId}, ${exerciseId}, ${startedAt}, ${id}, ${text})`
+    }
+    const times = [old?.startedAt ?? startedAt, startedAt]
+    changes.push({ userId, exerciseId, from: Math.min(...times), to: Math.max(...times) })
+  }
+  return changes
+}
+
+/**
+ * Finds the records anew in what has changed, and after it for as long as that makes a difference.
+ * The workouts whose sets have won or lost one are marked, and those given.
+ */
+function review(context: Context, changes: Change[], workoutIds: string[] = []) {
+  const { database } = context
+  const touched = new Set(workoutIds)
+  for (const { userId, exerciseId, from, to } of changes) {
+    const exercise = findExercise(database, exerciseId)
+    const bodyWeight = newestWeight(database, userId)?.weight
+    const earlier = database.get<Log>`SELECT best FROM exerciseLogs
+      WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt < ${from}
+      ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
+    let best: number[] = JSON.parse(earlier?.best ?? '[0,0,0,0]')
+
+    const reviewed: Log[] = []
+    for (const log of database.iterate<Log>`SELECT * FROM exerciseLogs
+      WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt >= ${from}
+      ORDER BY startedAt, workoutId`) {
+      const sets: LoggedSet[] = JSON.parse(log.sets)
+      const found = findRecords(
+        best,
+        sets.map((set) => measure(set, exercise, bodyWeight)),
+      )
+      best = found.best
+      const after = {
+        ...log,
+        best: JSON.stringify(best),
+        holders: JSON.stringify(found.holders),
+      }
+      if (after.best !== log.best || after.holders !== log.holders) reviewed.push(after)
+      if (after.holders !== log.holders) touched.add(log.workoutId)
+      if (after.best === log.best && log.startedAt > to) break
+    }
+    for (const { startedAt, workoutId, best, holders } of reviewed) {
+      database.run`UPDATE exerciseLogs SET best = ${best}, holders = ${holders}
+        WHERE userId = ${userId} AND exerciseId = ${exerciseId}
+          AND startedAt = ${startedAt} AND workoutId = ${workoutId}`
+    }
+  }
+  for (const workoutId of touched) markRecords(context, workoutId)
+}
+
+function measure(
+  [weight, reps]: LoggedSet,
+  exercise: StoredExercise | undefined,
+  bodyWeight: number | undefined,
+): number[] {
+  return [
+    calculateRepMax({ weight, reps }, bodyWeight, exercise),
+    calculateVolume({ weight, reps }, bodyWeight, exercise),
+    // More assistance is no achievement.
+    exercise?.weightType === 'ASSISTED_WEIGHT' ? 0 : weight,
+    reps,
+  ]
+}
+
+/** The first of the best sets holds the record, if it beats all that came before. */
+function findRecords(before: number[], sets: number[][]) {
+  const best = [...before]
+  const holders: (number | null)[] = best.map(() => null)
+  for (const [place, values] of sets.entries()) {
+    for (const [index, value] of values.entries()) {
+      if (value <= best[index]!) continue
+      best[index] = value
+      holders[index] = place
+    }
+  }
+  return { best, holders }
+}
+
+/** Writes a workout's records, as its logs name them, into the workout itself. */
+function markRecords(context: Context, workoutId: string) {
+  const { database } = context
+  const { userId, workout } = findWorkout(database, workoutId)!
+  const logs = database.all<Log>`
+    SELECT exerciseId, holders FROM exerciseLogs WHERE workoutId = ${workoutId}`
+  const holders = new Map<string, (number | null)[]>(
+    logs.map((log) => [log.exerciseId, JSON.parse(log.holders ?? '[]')]),
+  )
+  for (const counter of counters) workout[counter] = 0
+  for (const { exerciseId, place, set } of setsOf(context, workout)) {
+    for (const [index, flag] of flags.entries()) {
+      set[flag] = holders.get(exerciseId)?.[index] === place
+      if (set[flag]) workout[counters[index]!] += 1
+    }
+  }
+  saveWorkout(context, userId, workout)
+}
+
+/** Every set with the exercise that it counts for, and its place among that exercise's sets. */
+function setsOf({ database }: Context, workout: WorkoutDto) {
+  const counts = new Map<string, number>()
+  return workout.workoutExercises.flatMap((row) => {
+    const exerciseId = keptExerciseId(database, row.exerciseId)
+    return row.sets.map((set) => {
+      const place = counts.get(exerciseId) ?? 0
+      counts.set(exerciseId, place + 1)
+      return { exerciseId, place, set }
+    })
+  })
+}

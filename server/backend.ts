@@ -1,0 +1,82 @@
+import { mkdirSync } from 'node:fs'
+import cors from '@fastify/cors'
+import multipart from '@fastify/multipart'
+import fastify from 'fastify'
+import { serveIdentityProvider } from './areas/identity/routes'
+import { serveImages } from './areas/images/routes'
+import type { Services } from './context'
+import { Database } from './database/database'
+import { dataFiles } from './dataFolder'
+import { answerFailure, answerUnknownPath } from './failures'
+import { serveOperations } from './operations'
+import { serveChannels } from './realtime/protocol'
+import { Realtime } from './realtime/realtime'
+import { readSecrets } from './secrets'
+import type { Settings } from './settings'
+import { fillNewDatabase } from './startingData/fill'
+import { serveStatus } from './status'
+import { buildValidator } from './validation'
+
+interface Surroundings {
+  clock?: () => number
+  log?: (line: string) => void
+  withStartingData?: boolean
+}
+
+export interface Backend {
+  url: string
+  stop(): Promise<void>
+}
+
+export async function startBackend(
+  settings: Settings,
+  { clock = Date.now, log = console.log, withStartingData = true }: Surroundings = {},
+): Promise<Backend> {
+  mkdirSync(settings.dataDir, { recursive: true, mode: 0o700 })
+  const database = new Database(dataFiles(settings.dataDir).database)
+  const services: Services = {
+    database,
+    settings,
+    secrets: readSecrets(settings),
+    realtime: new Realtime(),
+    publicUrl: settings.publicUrl ?? '',
+    clock,
+  }
+  if (withStartingData) await fillNewDatabase(services)
+
+  const app = fastify({
+    bodyLimit: settings.maxJsonBytes,
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 500 },
+    schemaController: { compilersFactory: { buildValidator } },
+    frameworkErrors: answerFailure,
+  })
+  app.setErrorHandler(answerFailure)
+  app.setNotFoundHandler(answerUnknownPath)
+  app.addHook('onResponse', async ({ method, routeOptions }, { statusCode, elapsedTime }) => {
+    // The route's pattern, because names and addresses can stand in a path.
+    log(`${method} ${routeOptions.url ?? '(unknown)'} ${statusCode} ${Math.round(elapsedTime)} ms`)
+  })
+  await app.register(cors, {
+    origin: settings.webOrigins,
+    methods: ['GET', 'POST', 'PUT', 'DELETE'],
+    maxAge: 600,
+  })
+  await app.register(multipart, { limits: { files: 1, fileSize: settings.maxImageBytes } })
+  serveStatus(app, services)
+  serveImages(app, services)
+  serveIdentityProvider(app, services)
+  serveOperations(app, services)
+  serveChannels(app, services)
+
+  const { port } = new URL(await app.listen({ port: settings.port, host: settings.host }))
+  const url = `http://localhost:${port}`
+  services.publicUrl ||= url
+  return {
+    url,
+    async stop() {
+      await app.close()
+      database.close()
+    },
+  }
+}

@@ -1,0 +1,42 @@
+import type { Account } from './areas/account/accounts'
+import type { Database } from './database/database'
+import type { Events } from './events'
+import { listeners } from './listeners'
+import type { Realtime } from './realtime/realtime'
+import { Refusal } from './refusal'
+import type { Secrets } from './secrets'
+import type { Settings } from './settings'
+
+/** What lives as long as the backend. */
+export interface Services {
+  database: Database
+  settings: Settings
+  secrets: Secrets
+  realtime: Realtime
+  /** Address under which the app reaches the backend, without a slash at the end. */
+  publicUrl: string
+  clock: () => number
+}
+
+/** What an operation knows of its request. */
+export interface Context extends Services {
+  now: number
+  /** Who calls. Operations that work without a login refuse those without one by asking. */
+  readonly user: Account
+  announce<Name extends keyof Events>(name: Name, event: Events[Name]): void
+}
+
+export function createContext(services: Services, account: Account | undefined): Context {
+  const context: Context = {
+    ...services,
+    now: services.clock(),
+    get user() {
+      if (!account) throw new Refusal('unauthorized')
+      return account
+    },
+    announce(name, event) {
+      for (const react of listeners[name]) react(event, context)
+    },
+  }
+  return context
+}

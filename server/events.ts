@@ -1,0 +1,13 @@
+import type { WorkoutDto } from '#/api/generated/workouts'
+import type { Wire } from '#/api/runtime/json'
+import type { Context } from './context'
+
+/** What one area tells the others. */
+export interface Events {
+  /** A new workout, not the repeat of one that is stored already. The caller may be its owner's coach. */
+  workoutLogged: { workout: Wire<WorkoutDto>; ownerId: string }
+  /** The caller came to register through a coach's invitation link. */
+  invitationBrought: { token: string }
+}
+
+export type Listener<Name extends keyof Events> = (event: Events[Name], context: Context) => void

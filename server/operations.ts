@@ -1,0 +1,80 @@
+import type { MultipartFile } from '@fastify/multipart'
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import { operations, schemas } from '#/api/generated/server/operations'
+import type { Route } from '#/api/runtime/route'
+import { findAccount } from './areas/account/accounts'
+import { readAccessToken } from './areas/account/tokens'
+import { type Context, createContext, type Services } from './context'
+import { handlers } from './handlers'
+import { Refusal } from './refusal'
+
+type Handler = (args: object, context: Context) => unknown
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    userId?: string
+  }
+}
+
+/** No transaction stays open while something is awaited: async handlers make their own. */
+const AsyncFunction = (async () => {}).constructor
+
+/** Serves every operation of the contract, each in one transaction. */
+export function serveOperations(app: FastifyInstance, services: Services) {
+  const { database } = services
+  for (const schema of schemas) app.addSchema(schema)
+  app.decorateRequest('userId', undefined)
+
+  for (const name of Object.keys(operations) as (keyof typeof operations)[]) {
+    const route: Route = operations[name]
+    // The schemas have checked that the arguments are the handler's own.
+    const handle = handlers[name] as Handler
+    app.route({
+      method: route.method,
+      url: route.path,
+      schema: route.schema,
+      async onRequest(request) {
+        request.userId = await readAccessToken(services, request.headers.authorization)
+        if (route.token === 'required' && !request.userId) throw new Refusal('unauthorized')
+      },
+      async handler(request, reply) {
+        const args = await readArguments(route, request)
+        const account = request.userId ? findAccount(database, request.userId) : undefined
+        if (route.token === 'required' && !account) throw new Refusal('unauthorized')
+        const work = () => handle(args, createContext(services, account))
+        const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
+        return send(reply, route, answer)
+      },
+    })
+  }
+}
+
+async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
+  const args: Record<string, unknown> = {
+    ...pick(params, request.params),
+    ...pick(query, request.query),
+  }
+  if (body) args[body.argument] = body.part ? await readFile(request, body.part) : request.body
+  return args
+}
+
+function pick(names: Record<string, string> = {}, values: unknown) {
+  const given = values as Record<string, unknown>
+  return Object.fromEntries(
+    Object.entries(names).map(([name, wireName]) => [name, given[wireName]]),
+  )
+}
+
+async function readFile(request: FastifyRequest, part: string): Promise<Uint8Array | undefined> {
+  const file: MultipartFile | undefined = await request.file()
+  if (!file) return undefined
+  const content = await file.toBuffer()
+  return file.fieldname === part ? content : undefined
+}
+
+function send(reply: FastifyReply, { result }: Route, answer: unknown) {
+  if (result === 'nothing') return reply.code(204).send()
+  if (result === 'text') return reply.type('text/plain; charset=utf-8').send(answer)
+  // Fastify would send nothing for null.
+  return reply.type('application/json; charset=utf-8').send(JSON.stringify(answer))
+}

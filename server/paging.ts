@@ -1,0 +1,25 @@
+interface PageArguments {
+  /** Counts from 1; 0 and none mean the first page. */
+  page?: number
+  results?: number
+}
+
+/** One page of a list, in the shape that all paged answers share. */
+export function readPage<T>(
+  { page = 1, results = 20 }: PageArguments,
+  totalResults: number,
+  read: (range: { limit: number; offset: number }) => T[],
+) {
+  const currentPage = Math.max(page, 1)
+  const resultsPerPage = Math.min(Math.max(results, 1), 100)
+  const items = read({ limit: resultsPerPage, offset: (currentPage - 1) * resultsPerPage })
+  return {
+    items,
+    currentPage,
+    resultsPerPage,
+    // The app asks on while it knows of no page.
+    totalPages: Math.max(Math.ceil(totalResults / resultsPerPage), 1),
+    totalResults,
+    empty: items.length === 0,
+  }
+}

@@ -1,0 +1,68 @@
+import { once } from 'node:events'
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { WebSocket } from 'ws'
+import { EnvConfig } from '#/services/config'
+import { startTestBackend } from '../testing/backend'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+beforeAll(async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  backend = await startTestBackend()
+})
+afterAll(async () => {
+  await backend.stop()
+  vi.useRealTimers()
+})
+
+async function connect(key: string) {
+  const socket = new WebSocket(`${backend.url.replace('http', 'ws')}/app/${key}?protocol=7`)
+  const frames: { event: string; channel?: string; data: string }[] = []
+  socket.on('message', (frame) => frames.push(JSON.parse(String(frame))))
+  const closed = once(socket, 'close')
+  await vi.waitFor(() => expect(frames).toHaveLength(1))
+  return { socket, frames, closed }
+}
+
+it('is open to the key that the app is built with, and to no other', async () => {
+  const { frames, socket } = await connect(EnvConfig.PUSHER.API_KEY)
+  expect(frames[0]?.event).toBe('pusher:connection_established')
+  expect(JSON.parse(frames[0]!.data)).toEqual({
+    socket_id: expect.stringMatching(/^\d+\.\d+$/),
+    activity_timeout: 120,
+  })
+  socket.close()
+
+  const refused = await connect('another')
+  expect(JSON.parse(refused.frames[0]!.data)).toMatchObject({ code: 4001 })
+  expect((await refused.closed)[0]).toBe(4001)
+})
+
+it('lets nobody subscribe with the authorization of another socket or channel', async () => {
+  const anna = await backend.signUp('anna')
+  const channel = `private-user-${anna.id}`
+  const { socket, frames } = await connect(EnvConfig.PUSHER.API_KEY)
+  const { auth } = await anna.chats.chatPusherAuthPost(channel, '1.2')
+  socket.send('no JSON')
+  for (const data of [{ channel, auth }, { channel }, { channel: 'public' }]) {
+    socket.send(JSON.stringify({ event: 'pusher:subscribe', data }))
+  }
+  await vi.waitFor(() => expect(frames).toHaveLength(4))
+  for (const { event, data } of frames.slice(1)) {
+    expect(event).toBe('pusher:subscription_error')
+    expect(JSON.parse(data)).toMatchObject({ type: 'AuthError', status: 401 })
+  }
+  socket.close()
+})
+
+it('closes sockets that have fallen silent', async () => {
+  const silent = await connect(EnvConfig.PUSHER.API_KEY)
+  const alive = await connect(EnvConfig.PUSHER.API_KEY)
+  vi.advanceTimersByTime(3 * 60_000)
+  await vi.waitFor(() => expect(alive.frames.at(-1)?.event).toBe('pusher:ping'))
+  alive.socket.send(JSON.stringify({ event: 'pusher:ping', data: {} }))
+  await vi.waitFor(() => expect(alive.frames.at(-1)?.event).toBe('pusher:pong'))
+  vi.advanceTimersByTime(60_000)
+  await silent.closed
+  expect(alive.socket.readyState).toBe(WebSocket.OPEN)
+  alive.socket.close()
+})

@@ -1,0 +1,68 @@
+export interface Frame {
+  event: string
+  channel?: string
+  data: object
+}
+
+/** One socket of a running app. */
+export interface Connection {
+  id: string
+  /** Known as soon as the app has asked for a channel. */
+  userId?: string
+  channels: Set<string>
+  send(frame: Frame): void
+}
+
+export const chatChannel = (chatId: string) => `private-chat-${chatId}`
+export const userChannel = (userId: string) => `private-user-${userId}`
+
+/** Who listens to which channel, and who has it in view. */
+export class Realtime {
+  private readonly connections = new Map<string, Connection>()
+  private readonly active = new Set<string>()
+
+  connect(connection: Connection) {
+    this.connections.set(connection.id, connection)
+  }
+
+  disconnect(connection: Connection) {
+    this.connections.delete(connection.id)
+    for (const channel of connection.channels) this.leave(connection, channel)
+  }
+
+  /** Remembers whose socket this is. */
+  identify(connectionId: string, userId: string) {
+    const connection = this.connections.get(connectionId)
+    if (connection) connection.userId = userId
+  }
+
+  leave(connection: Connection, channel: string) {
+    const { userId } = connection
+    if (!connection.channels.delete(channel) || !userId) return
+    if (!this.listeners(channel).some((other) => other.userId === userId)) {
+      this.setActive(channel, userId, false)
+    }
+  }
+
+  /** Tells whether anybody was there to get it. */
+  send(channel: string, event: string, data: object): boolean {
+    const listeners = this.listeners(channel)
+    for (const listener of listeners) listener.send({ event, channel, data })
+    return listeners.length > 0
+  }
+
+  /** Lapses when the user's last socket leaves the channel. */
+  setActive(channel: string, userId: string, isActive: boolean) {
+    const key = `${channel} ${userId}`
+    if (isActive) this.active.add(key)
+    else this.active.delete(key)
+  }
+
+  isActive(channel: string, userId: string): boolean {
+    return this.active.has(`${channel} ${userId}`)
+  }
+
+  private listeners(channel: string): Connection[] {
+    return [...this.connections.values()].filter(({ channels }) => channels.has(channel))
+  }
+}

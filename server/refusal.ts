@@ -1,0 +1,35 @@
+const refusals = {
+  invalid_request: [400, 'The request is incomplete or unreadable.'],
+  invalid_identity_token: [400, 'The sign-in provider’s token is not valid.'],
+  unauthorized: [401, 'Please sign in.'],
+  invalid_refresh_token: [401, 'Please sign in again.'],
+  forbidden: [403, 'You may not do this.'],
+  not_found: [404, 'There is no such record.'],
+  user_not_found: [404, 'There is no account for this sign-in.'],
+  already_exists: [409, 'This exists already.'],
+  username_taken: [409, 'This user name is taken.'],
+  username_change_cooldown: [409, 'A name can be changed once in 14 days.'],
+  too_large: [413, 'This is too large.'],
+  invalid_extension: [415, 'Only JPEG, PNG and WebP pictures are accepted.'],
+  internal_error: [500, 'Something went wrong.'],
+} as const
+
+export type RefusalCode = keyof typeof refusals
+
+/** Thrown anywhere in an operation; undoes it and becomes the answer. */
+export class Refusal extends Error {
+  readonly code: RefusalCode
+  readonly status: number
+
+  constructor(code: RefusalCode, message: string = refusals[code][1]) {
+    super(message)
+    this.code = code
+    this.status = refusals[code][0]
+  }
+}
+
+/** For "get it or refuse": `found(database.get...)`. */
+export function found<T>(record: T | undefined): T {
+  if (record === undefined) throw new Refusal('not_found')
+  return record
+}

@@ -1,0 +1,85 @@
+export type Provider = 'apple' | 'google'
+
+export interface IdentitySettings {
+  issuer: string
+  /** The clients whose tokens are accepted. The local sign-in page signs for the first by default. */
+  audiences: string[]
+  /** Where the provider publishes its keys. Without it the backend's own sign-in page stands in. */
+  keysUrl?: string
+}
+
+export interface Settings {
+  port: number
+  host: string
+  dataDir: string
+  /** Address under which the app reaches the backend; without it, the one it listens on. */
+  publicUrl?: string
+  /** Origins of the web app. The first one is used for links that are sent to people. */
+  webOrigins: string[]
+  accessTokenHours: number
+  refreshTokenDays: number
+  maxJsonBytes: number
+  maxImageBytes: number
+  identity: Record<Provider, IdentitySettings>
+  /** The addresses to which the sign-in page may return. */
+  identityRedirects: string[]
+  /** Public; the app is built with the same one. */
+  realtimeKey: string
+  /** Those left out are made at the first start and kept in the data folder. */
+  secrets: {
+    tokenKey?: string
+    realtimeSecret?: string
+    identityKey?: string
+    administratorPassword?: string
+    coachPassword?: string
+  }
+}
+
+const megabyte = 1024 * 1024
+
+export function readSettings(env: Record<string, string | undefined>): Settings {
+  const list = (name: string, fallback: string[]) =>
+    env[name]?.split(',').map((item) => item.trim()) ?? fallback
+  const number = (name: string, fallback: number) => {
+    const value = Number(env[name] || fallback)
+    if (Number.isNaN(value)) throw new Error(`${name} must be a number`)
+    return value
+  }
+  const webOrigins = list('WEB_ORIGINS', ['http://localhost:8081'])
+
+  return {
+    port: number('PORT', 4000),
+    host: env.HOST || 'localhost',
+    dataDir: env.DATA_DIR || 'data',
+    publicUrl: env.PUBLIC_URL,
+    webOrigins,
+    accessTokenHours: number('ACCESS_TOKEN_HOURS', 24),
+    refreshTokenDays: number('REFRESH_TOKEN_DAYS', 90),
+    maxJsonBytes: number('MAX_JSON_MB', 5) * megabyte,
+    maxImageBytes: number('MAX_IMAGE_MB', 10) * megabyte,
+    identity: {
+      apple: {
+        issuer: env.APPLE_ISSUER || 'trenvo-identity/apple',
+        audiences: list('APPLE_AUDIENCES', ['trenvo']),
+        keysUrl: env.APPLE_KEYS_URL,
+      },
+      google: {
+        issuer: env.GOOGLE_ISSUER || 'trenvo-identity/google',
+        audiences: list('GOOGLE_AUDIENCES', ['trenvo']),
+        keysUrl: env.GOOGLE_KEYS_URL,
+      },
+    },
+    identityRedirects: list('IDENTITY_REDIRECTS', [
+      ...webOrigins.map((origin) => `${origin}/`),
+      'trenvo://sign-in',
+    ]),
+    realtimeKey: env.REALTIME_KEY || '7c1f0a9be2d64835ac0e',
+    secrets: {
+      tokenKey: env.TOKEN_KEY,
+      realtimeSecret: env.REALTIME_SECRET,
+      identityKey: env.IDENTITY_KEY,
+      administratorPassword: env.ADMINISTRATOR_PASSWORD,
+      coachPassword: env.COACH_PASSWORD,
+    },
+  }
+}

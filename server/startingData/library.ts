@@ -1,0 +1,59 @@
+import { v5 } from 'uuid'
+import type { ExerciseDto, Muscle, SetUnit } from '#/api/generated/exercises'
+import { allExercises, type ExerciseKey } from './exercises/all'
+import { type Exercise, muscles } from './exercises/exercise'
+import { ar } from './names/ar'
+import { de } from './names/de'
+import { es } from './names/es'
+import { fr } from './names/fr'
+import { it } from './names/it'
+import { ja } from './names/ja'
+import { pl } from './names/pl'
+import { pt } from './names/pt'
+import { ru } from './names/ru'
+import { zh } from './names/zh'
+
+const languages = Object.entries({ pl, de, ru, pt, fr, it, es, zh, ja, ar })
+
+/** With it an exercise has the same id in every new database. */
+const namespace = '0b6f3c52-98a4-4f0e-9a57-6d2f1c7be813'
+
+type LibraryExercise = Omit<ExerciseDto, 'createdAt' | 'image'>
+
+export const library = Object.fromEntries(
+  allExercises.map((exercise) => [exercise.key, toRecord(exercise)]),
+) as Record<ExerciseKey, LibraryExercise>
+
+function toRecord(exercise: (typeof allExercises)[number]): LibraryExercise {
+  const { key, name, bodyPart, weightType, start, move, mistake } = exercise
+  const names = languages.map(([language, names]) => [language, names[key]])
+  return {
+    id: v5(key, namespace),
+    bodyPart,
+    translations: { en: name, ...Object.fromEntries(names.filter(([, name]) => name)) },
+    descriptions: { en: `${start} ${move} Common mistake: ${mistake}.` },
+    exerciseMuscles: sharesOf(exercise),
+    weightType,
+    units: unitsOf(exercise),
+    doubledVolume: exercise.doubledVolume ?? weightType === 'DUMBBELL',
+    weightInvolvementPercent: exercise.bodyWeight,
+    usedCount: exercise.usedCount,
+    isVerified: true,
+    isPublic: true,
+  }
+}
+
+function sharesOf({ trains, alsoTrains }: Exercise): Partial<Record<Muscle, number>> {
+  const shares = Object.entries({ ...trains, ...alsoTrains })
+  return Object.fromEntries(
+    shares.flatMap(([name, share]) =>
+      muscles[name as keyof typeof muscles].map((muscle) => [muscle, share]),
+    ),
+  )
+}
+
+function unitsOf({ weightType, isTimed }: Exercise): SetUnit[] {
+  const measure = isTimed ? 'TIME' : 'REPS'
+  if (weightType === 'UNWEIGHTED') return [measure]
+  return [weightType === 'BAND' ? 'BAND' : 'WEIGHT', measure]
+}

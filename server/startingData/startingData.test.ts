@@ -1,0 +1,112 @@
+import { mkdtempSync, rmSync, statSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, it, onTestFinished } from 'vitest'
+import { WeightType } from '#/api'
+import { Consts } from '#/services/constants'
+import { distinct, groupBy, max, sumObj } from '#/utils/lists'
+import { GetBodyPart } from '#/visualization/muscles/muscleGroups'
+import { convertIntensity, percentOf1RM } from '#/workout/arithmetic/intensityScales'
+import { startBackend } from '../backend'
+import { dataFiles } from '../dataFolder'
+import { readSecrets } from '../secrets'
+import { readSettings } from '../settings'
+import { createClient } from '../testing/backend'
+import { coach } from './accounts'
+import { library } from './library'
+import { featuredPlans } from './plans/featuredPlans'
+
+const exercises = Object.values(library)
+
+it('has exercises for the whole body, under the part that each trains most', () => {
+  const groups = Object.entries(groupBy(exercises, ({ bodyPart }) => bodyPart))
+  expect(Object.fromEntries(groups.map(([part, { length }]) => [part, length]))).toEqual({
+    CHEST: 14,
+    BACK: 20,
+    SHOULDERS: 16,
+    LEGS: 24,
+    BICEPS: 10,
+    TRICEPS: 10,
+    FOREARMS: 5,
+    ABS: 13,
+    GLUTEUS: 8,
+  })
+  const misplaced = exercises.filter(({ bodyPart, exerciseMuscles }) => {
+    const shares = Object.entries(exerciseMuscles)
+    const sums = sumObj(shares.map(([muscle, share]) => ({ [GetBodyPart(muscle)!]: share })))
+    return max(Object.entries(sums), ([, sum]) => sum)?.[0] !== bodyPart
+  })
+  expect(misplaced).toEqual([])
+})
+
+it('measures each exercise in a way that the app offers, and uses all of them', () => {
+  const kinds = Object.entries(Consts.unitOfMeasure)
+  const kindOf = ({ units, weightType }: (typeof exercises)[number]) =>
+    kinds.find(
+      ([, kind]) =>
+        kind.units.join() === units.join() && kind.weightTypes.some((type) => type === weightType),
+    )?.[0]
+  expect(distinct(exercises.map(kindOf)).sort()).toEqual(kinds.map(([name]) => name).sort())
+  expect(distinct(exercises.map(({ weightType }) => weightType)).sort()).toEqual(
+    Object.values(WeightType).sort(),
+  )
+})
+
+it('gives an exercise the same id in every new database', () => {
+  expect(library.benchPress.id).toBe('4b4abaab-38cd-5b69-909d-c54a1aa7beb2')
+})
+
+it('plans only sets whose weight the app can work out and a person can lift', () => {
+  for (const { loadIndicator, blocks } of featuredPlans()) {
+    const days = blocks.flatMap(({ weeks }) => weeks.flatMap(({ days }) => days))
+    const sets = days.flatMap(({ exercises }) => exercises.flatMap(({ sets }) => sets))
+    const impossible = sets.filter(({ goalPercent, minReps, maxReps }) => {
+      if (!goalPercent) return false
+      const most = percentOf1RM(maxReps!, 10) ?? 0
+      if (loadIndicator === 'ONE_RM') return goalPercent > most
+      const rpe = convertIntensity({ from: loadIndicator, to: 'RPE', value: goalPercent })
+      return !percentOf1RM(minReps!, rpe) || !percentOf1RM(maxReps!, rpe)
+    })
+    expect(impossible).toEqual([])
+  }
+})
+
+it('fills a new database once, and lets the coach in', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'trenvo-'))
+  onTestFinished(() => rmSync(dataDir, { recursive: true }))
+  const settings = { ...readSettings({}), port: 0, dataDir }
+
+  async function visit() {
+    const { url, stop } = await startBackend(settings, { log: () => {} })
+    const password = readSecrets(settings).coachPassword
+    const response = await fetch(`${url}/identity/google`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email: coach.email, password }),
+    })
+    const { idToken } = await response.json()
+    const { token, user } = await createClient(url).account.accountAuthGooglePost(idToken, 'LOGIN')
+    const client = createClient(url, token.token)
+    const content = {
+      user,
+      exercises: await client.exercises.exerciseGet(),
+      routines: (await client.featuredRoutines.featuredRoutineGet()).map(({ routine }) => routine),
+      plans: await client.plans.workoutProgramGet(),
+    }
+    await stop()
+    return content
+  }
+
+  const first = await visit()
+  expect(statSync(dataFiles(dataDir).secrets).mode & 0o777).toBe(0o600)
+  expect(first.user).toMatchObject({ userName: 'maja.lindqvist', passedOnboarding: true })
+  expect(first.exercises).toHaveLength(120)
+  expect(first.exercises.find(({ id }) => id === library.pullUp.id)).toMatchObject(library.pullUp)
+  expect(first.routines).toHaveLength(6)
+  expect(first.plans.map(({ name }) => name.en)).toEqual([
+    'Ultimate Beginner',
+    'Upper Lower Muscle Builder',
+    'Strength Peak',
+  ])
+  expect(await visit()).toEqual(first)
+})

@@ -1,0 +1,130 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { DatabaseSync } from 'node:sqlite'
+import {
+  AccountApi,
+  AdminApi,
+  AssetApi,
+  BodyMeasurementApi,
+  ChatApi,
+  Configuration,
+  DeviceInfoApi,
+  ExerciseApi,
+  FeaturedRoutineApi,
+  FollowApi,
+  InfoApi,
+  NotificationApi,
+  PostsApi,
+  PostsCommentApi,
+  PrivacyApi,
+  ProfileApi,
+  RoutineApi,
+  type SocialAuthDto,
+  TrainerPupilApi,
+  TrainingBandApi,
+  TrainingSettingsApi,
+  UserApi,
+  VersionInfoApi,
+  WeightMeasurementApi,
+  WorkoutApi,
+  WorkoutProgramApi,
+  WorkoutProgramSessionApi,
+} from '#/api'
+import { startBackend } from '../backend'
+import { dataFiles } from '../dataFolder'
+import { readSettings, type Settings } from '../settings'
+
+/** The app's own client, for one login. */
+export function createClient(basePath: string, accessToken?: string) {
+  const configuration = new Configuration({ basePath, accessToken })
+  return {
+    account: new AccountApi(configuration),
+    admin: new AdminApi(configuration),
+    assets: new AssetApi(configuration),
+    bands: new TrainingBandApi(configuration),
+    chats: new ChatApi(configuration),
+    coaching: new TrainerPupilApi(configuration),
+    comments: new PostsCommentApi(configuration),
+    devices: new DeviceInfoApi(configuration),
+    exercises: new ExerciseApi(configuration),
+    featuredRoutines: new FeaturedRoutineApi(configuration),
+    follows: new FollowApi(configuration),
+    info: new InfoApi(configuration),
+    measurements: new BodyMeasurementApi(configuration),
+    notifications: new NotificationApi(configuration),
+    plans: new WorkoutProgramApi(configuration),
+    planSessions: new WorkoutProgramSessionApi(configuration),
+    posts: new PostsApi(configuration),
+    privacy: new PrivacyApi(configuration),
+    profiles: new ProfileApi(configuration),
+    routines: new RoutineApi(configuration),
+    trainingSettings: new TrainingSettingsApi(configuration),
+    user: new UserApi(configuration),
+    versions: new VersionInfoApi(configuration),
+    weights: new WeightMeasurementApi(configuration),
+    workouts: new WorkoutApi(configuration),
+  }
+}
+
+export type Client = ReturnType<typeof createClient>
+export type Person = Client & { id: string; auth: SocialAuthDto }
+
+/** A backend of its own: on a free port, with an empty database and a clock that the test moves. */
+export async function startTestBackend(changes: Partial<Settings> = {}) {
+  const dataDir = mkdtempSync(join(tmpdir(), 'trenvo-'))
+  const time = { now: Date.now() }
+  const { url, stop } = await startBackend(
+    { ...readSettings({}), port: 0, dataDir, ...changes },
+    { clock: () => time.now, log: () => {}, withStartingData: false },
+  )
+  const database = new DatabaseSync(dataFiles(dataDir).database)
+
+  async function identityToken(email: string, register = true): Promise<string> {
+    const response = await fetch(`${url}/identity/google`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email, password: 'correct horse', register }),
+    })
+    return (await response.json()).idToken
+  }
+
+  return {
+    url,
+    time,
+    database,
+    identityToken,
+    anonymous: createClient(url),
+
+    /** A new account; roles that nobody can give themselves are written into the database. */
+    async signUp(name: string, role?: string): Promise<Person> {
+      const token = await identityToken(`${name}@example.com`)
+      const auth = await createClient(url).account.accountAuthGooglePost(token)
+      const { id } = auth.user
+      if (role) {
+        database
+          .prepare(`UPDATE users SET body = json_set(body, '$.role', ?) WHERE id = ?`)
+          .run(role, id)
+      }
+      return { ...createClient(url, auth.token.token), id, auth }
+    },
+
+    async stop() {
+      database.close()
+      await stop()
+      rmSync(dataDir, { recursive: true, force: true })
+    },
+  }
+}
+
+/** Why the backend refuses: `await refusal(client.user.userGet())` gives "401 unauthorized". */
+export async function refusal(request: Promise<unknown>): Promise<string> {
+  try {
+    await request
+    return 'accepted'
+  } catch (response) {
+    if (!(response instanceof Response)) throw response
+    const { code, message } = await response.json()
+    return message ? `${response.status} ${code}` : 'no message'
+  }
+}

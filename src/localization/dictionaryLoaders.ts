@@ -7,6 +7,8 @@ const english = () => import('./dictionaries/en')
 // A language without one speaks English, with its own dates and direction.
 const loaders: Partial<Record<Language, () => Promise<{ default: Dictionary }>>> = {
   en: english,
+  de: () => import('./dictionaries/de'),
+  ar: () => import('./dictionaries/ar'),
 }
 
 export async function getAppDictionary(language: Language): Promise<Dictionary> {

@@ -1,0 +1,55 @@
+export const messages = {
+  chat: {
+    archive_chat_alert_description: 'هل تريد أرشفة هذه المحادثة؟',
+    date_at_time: '{{date}} الساعة {{time}}',
+    delete_chat_alert_description: 'هل تريد حذف هذه المحادثة؟',
+    mark_as_unread: 'تحديد كغير مقروءة.',
+    no_chats_description: 'ابدأ محادثة مع مستخدمين آخرين لتتشاركوا التدريبات والروتينات والخطط.',
+    no_chats_title: 'لا توجد محادثات',
+    sendMessage: 'إرسال رسالة',
+  },
+  chats: 'المحادثات',
+  context_menu: {
+    save_routine: 'حفظ الروتين',
+    save_workout_as_routine: 'حفظ التدريب كروتين',
+    save_workout_program: 'حفظ خطة التدريب',
+  },
+  deletedAMessage: 'رسالة محذوفة',
+  messageContent: {
+    someone_send_a_routine: 'أرسل روتينًا',
+    someone_send_a_workout: 'أرسل تدريبًا',
+    someone_send_a_workout_plan: 'أرسل خطة تدريب',
+    you_send_a_routine: 'أرسلت روتينًا',
+    you_send_a_workout: 'أرسلت تدريبًا',
+    you_send_a_workout_plan: 'أرسلت خطة تدريب',
+  },
+  messageDeleted: 'حُذفت الرسالة',
+  messageStatus: {
+    delivered: 'وصلت',
+    error: 'تعذّر إرسال الرسالة',
+    pending: 'جارٍ الإرسال',
+    read: 'قُرئت',
+    sent: 'أُرسلت',
+  },
+  newMessage: {
+    title: 'رسالة جديدة',
+  },
+  reply: {
+    he_or_she_replied: 'رد على {{userName}}',
+    someone_to_you: 'رسالتك',
+    you_replaying: 'الرد على {{userName}}',
+    you_replied: 'رد على {{userName}}',
+    // Said of the user and of the other participant alike.
+    you_to_yourself: 'النفس',
+  },
+  retry_send: 'إعادة الإرسال',
+  send_ellipsis: 'إرسال...',
+  title: 'الرسائل',
+  toast: {
+    routine_sent: 'أُرسل الروتين',
+    workout_program_sent: 'أُرسلت خطة التدريب',
+    workout_sent: 'أُرسل التدريب',
+  },
+  undoSend: 'التراجع عن الإرسال',
+  you: 'أنت',
+}

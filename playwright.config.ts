@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { coach } from './e2e/signIn'
 import { findChromium } from './tools/browser'
 
 const app = 'http://localhost:8100'
@@ -20,7 +21,7 @@ export default defineConfig({
     {
       command: 'node --import ./tools/node.js e2e/backend.ts',
       url: `${backend}/health`,
-      env: { PORT: '4100', WEB_ORIGINS: app },
+      env: { PORT: '4100', WEB_ORIGINS: app, COACH_PASSWORD: coach.password },
     },
     {
       command: 'node --import ./tools/node.js tools/serveBuild.ts dist/e2e --port 8100',

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process'
 
 const APP_PORT = '8081'
 
-const run = (command: string, args: string[], env: NodeJS.ProcessEnv = {}) =>
+const run = (command: string, args: string[], env: Record<string, string> = {}) =>
   spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } })
 
 const parts = [

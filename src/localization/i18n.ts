@@ -45,6 +45,7 @@ async function configure(language: Language) {
   const [dictionary] = await Promise.all([getAppDictionary(language), loadDateLocale(language)])
   i18n.dictionary = dictionary
   i18n.locale = language
+  app.setLanguage(language)
 }
 
 /** Turns the layout to the language's direction; true when that needs a restart. */

@@ -43,6 +43,7 @@ export const app: App = {
   },
   setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
   silenceWarnings: () => LogBox.ignoreAllLogs(),
+  setLanguage() {},
   isRTL: () => I18nManager.isRTL,
   setRTL(isOn) {
     I18nManager.allowRTL(isOn)

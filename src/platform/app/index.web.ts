@@ -18,6 +18,9 @@ export const app: App = {
   startArgument: (name) => new URLSearchParams(location.search).get(name),
   restart: () => location.reload(),
   exit: () => false,
+  setLanguage(code) {
+    document.documentElement.lang = code
+  },
   async hideLaunchScreen({ fade }) {
     const picture = document.getElementById('launch-screen')
     if (!picture) return

@@ -9,6 +9,7 @@ export const app: App = {
   hideLaunchScreen() {},
   setStatusBar() {},
   silenceWarnings() {},
+  setLanguage() {},
   isRTL: () => false,
   setRTL() {},
   wrapRoot: (view) => view,

@@ -16,6 +16,8 @@ export interface App {
   hideLaunchScreen(options: { fade: boolean }): void
   setStatusBar(isVisible: boolean): void
   silenceWarnings(): void
+  /** Tells screen readers how to pronounce the page. */
+  setLanguage(code: string): void
   isRTL(): boolean
   /** At once in a browser, after `restart` on a phone. */
   setRTL(isOn: boolean): void

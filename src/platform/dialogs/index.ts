@@ -4,7 +4,7 @@ import { box } from './box'
 import type { Dialogs } from './types'
 
 export const dialogs: Dialogs = {
-  alert: Alert.alert,
+  alert: isIOS ? Alert.alert : box.alert,
   prompt: isIOS ? Alert.prompt : box.prompt,
   setHost: box.setHost,
 }

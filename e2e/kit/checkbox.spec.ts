@@ -1,0 +1,12 @@
+import { expect, test } from '@playwright/test'
+
+test('a set is marked as done by a tap and by the space bar', async ({ page }) => {
+  await page.goto('/gallery?section=Checkbox')
+  const sets = page.getByTestId('sets')
+  const warmUp = sets.getByRole('checkbox', { name: 'Done W' })
+  await warmUp.click()
+  await expect(warmUp).toBeChecked()
+  await warmUp.press(' ')
+  await expect(warmUp).not.toBeChecked()
+  await expect(sets.getByRole('checkbox', { name: 'Done 1' })).toBeChecked()
+})

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react'
+import { MyNavigationContainer } from '#/navigation/MyNavigationContainer'
+import { RootStackNavigation } from '#/navigation/RootStackNavigation'
+import { tracking } from '#/platform/tracking'
+import { BranchEvents } from '#/services/branchEvents'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { logger } from '#/services/logging/logger'
+import { RemoteConfig } from '#/services/remoteConfig'
+import { Sound } from '#/services/sound'
+import { GalleryPage, isGalleryOpen } from './gallery'
+import { Providers } from './Providers'
+
+/** Draws nothing until texts and remote configuration are there; the launch screen covers the wait. */
+export function App({ texts }: { texts: Promise<void> }) {
+  const [isLoading, setLoading] = useState(true)
+
+  useEffect(() => {
+    Sound.initialize()
+    // Without a connection the defaults apply, so a failed fetch holds nobody up.
+    Promise.allSettled([texts, new RemoteConfig().initialize()]).then(() => setLoading(false))
+    requestTrackingTransparency().catch(errorReporter.capture)
+    return BranchEvents.branchSubscribe()
+  }, [texts])
+
+  if (isLoading) return null
+  return (
+    <Providers>
+      {isGalleryOpen ? (
+        <GalleryPage />
+      ) : (
+        <MyNavigationContainer>
+          <RootStackNavigation />
+        </MyNavigationContainer>
+      )}
+    </Providers>
+  )
+}
+
+async function requestTrackingTransparency() {
+  if ((await tracking.status()) === 'authorized') return
+  const answer = await tracking.request()
+  logger.info('Tracking permission', answer)
+  if (answer !== 'unavailable') BranchEvents.handleATTAuthorizationStatus(answer)
+}

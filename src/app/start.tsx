@@ -1,0 +1,14 @@
+import { registerRootComponent } from 'expo'
+import { i18nInit } from '#/localization/i18n'
+import { app } from '#/platform/app'
+import { crash } from '#/platform/crash'
+import { updates } from '#/platform/updates'
+import { App } from './App'
+import { configureServices } from './configureServices'
+
+configureServices()
+const texts = i18nInit()
+
+const Root = () => <App texts={texts} />
+
+registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(Root))))

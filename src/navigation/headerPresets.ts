@@ -1,0 +1,133 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { useMemo } from 'react'
+import type { TextInputChangeEvent } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import { animatedInvisibleHeaderIos, Colors, useTheme } from '#/ui'
+import { HeaderBackground } from './HeaderBackground'
+import { StaticNav } from './presentations'
+
+type Options = NativeStackNavigationOptions
+
+/** The looks of stack headers, for the active palette and language. */
+export function useNavigationOptions() {
+  const { colors, NavigationTheme } = useTheme()
+  const { t } = useLocalize()
+
+  return useMemo(() => {
+    const { TransparentHeader: isTransparent = false, Background, BackgroundSecondary } = colors
+    const hasLine = colors.NavBorder !== undefined
+    const veil: Options = {
+      headerTransparent: isTransparent,
+      headerBlurEffect: isTransparent ? colors.HeaderBlurType : undefined,
+    }
+
+    const SectionHeader: Options = isIOS
+      ? {
+          headerShown: true,
+          headerTransparent: false,
+          headerLargeTitle: true,
+          headerLargeTitleShadowVisible: false,
+          headerShadowVisible: false,
+          headerStyle: { backgroundColor: NavigationTheme.colors.card },
+          headerLargeStyle: { backgroundColor: Background },
+        }
+      : { headerShadowVisible: false }
+
+    const LargeHeader: Options = isIOS
+      ? {
+          ...veil,
+          headerShown: true,
+          headerLargeTitle: true,
+          headerLargeTitleShadowVisible: false,
+          headerShadowVisible: hasLine,
+          headerLargeStyle: { backgroundColor: Background },
+        }
+      : { headerShown: true, headerShadowVisible: true }
+
+    const SecondaryHeader: Options = {
+      ...(isIOS && {
+        ...veil,
+        headerStyle: { backgroundColor: Colors.setOpacity(colors.Gray(5), 0.5) },
+      }),
+      headerShown: true,
+      headerLargeTitle: false,
+      contentStyle: { backgroundColor: colors.Gray(6) },
+    }
+
+    const formEditHeader: Options = {
+      headerShown: true,
+      headerLargeTitle: false,
+      headerShadowVisible: true,
+      headerTransparent: false,
+      headerBackButtonDisplayMode: 'minimal',
+      headerStyle: { backgroundColor: isIOS ? Background : BackgroundSecondary },
+    }
+
+    const baseModal: Options = {
+      presentation: 'modal',
+      headerShown: true,
+      headerTransparent: false,
+      headerShadowVisible: !isIOS,
+      headerBackVisible: true,
+      headerBackTitle: t('common.button.back'),
+      headerBackButtonDisplayMode: 'minimal',
+      headerStyle: { backgroundColor: BackgroundSecondary },
+      contentStyle: { backgroundColor: BackgroundSecondary },
+    }
+
+    const darkTransparent: Options = {
+      headerLargeTitle: false,
+      headerLargeStyle: undefined,
+      headerBlurEffect: undefined,
+      headerShadowVisible: hasLine,
+      headerTransparent: isIOS,
+      ...(isIOS && {
+        headerStyle: isTransparent ? { backgroundColor: 'transparent' } : undefined,
+        headerBackground: HeaderBackground,
+      }),
+    }
+
+    const searchPreset: Options = {
+      ...veil,
+      presentation: 'modal',
+      headerShown: true,
+      headerLargeTitle: false,
+      headerLargeTitleShadowVisible: false,
+      headerLargeStyle: { backgroundColor: BackgroundSecondary },
+      contentStyle: { backgroundColor: BackgroundSecondary },
+    }
+
+    /** With `onSearch` the header gets a search bar that reports every change of its text. */
+    const searchModal = ({ onSearch }: { onSearch?: (text: string) => void } = {}): Options => ({
+      ...searchPreset,
+      ...(onSearch && {
+        headerSearchBarOptions: {
+          onChangeText: ({ nativeEvent }: TextInputChangeEvent) => onSearch(nativeEvent.text),
+          cancelButtonText: t('common.button.cancel'),
+          placeholder: t('coach.search_pupil_placeholder'),
+          autoFocus: true,
+          hideWhenScrolling: false,
+          autoCapitalize: 'none',
+          hideNavigationBar: false,
+          headerIconColor: colors.Font,
+        },
+      }),
+    })
+
+    return {
+      SectionHeader,
+      TransparentModal: StaticNav.transparentModal,
+      LargeHeader,
+      SecondaryHeader,
+      NavigatorBaseOptions: isIOS ? veil : ({ headerShadowVisible: true } as Options),
+      searchModal: Object.assign(searchModal, searchPreset),
+      formEditHeader,
+      baseModal,
+      darkTransparent,
+    }
+  }, [colors, NavigationTheme, t])
+}
+
+/** For screens whose header fades in while they scroll. */
+export const NavOptions = { animatedInvisibleHeaderIos }

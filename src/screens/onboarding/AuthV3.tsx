@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  FadeInDown,
+  FadeOutDown,
+  LinearTransition,
+  SlideInLeft,
+  SlideInRight,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AuthAction } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { app } from '#/platform/app'
+import { back } from '#/platform/back'
+import { HapticFeedback } from '#/services/haptics'
+import { Button, Text, useTheme } from '#/ui'
+import { AuthFooter } from './AuthFooter'
+import { useAnimatedTitle } from './useAnimatedTitle'
+
+const WORD_TIME = 450
+
+/** A hero sentence that types itself, then the ways in. */
+export function AuthV3() {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const words = t('auth.hero_v3').split(' ')
+  const title = useAnimatedTitle(words, WORD_TIME)
+  const [action, setAction] = useState<AuthAction>()
+  const [hasComeBack, setComeBack] = useState(false)
+
+  useEffect(
+    () =>
+      back.onBack(() => {
+        if (!action) return false
+        setAction(undefined)
+        setComeBack(true)
+        return true
+      }),
+    [action],
+  )
+
+  const typed = hasComeBack ? 0 : words.length * WORD_TIME
+  const fromStart = app.isRTL() ? SlideInRight : SlideInLeft
+
+  function open(wanted: AuthAction) {
+    HapticFeedback.Trigger('notificationSuccess')
+    setAction(wanted)
+  }
+
+  return (
+    <View
+      style={[styles.screen, { backgroundColor: colors.Background, paddingBottom: bottom + 45 }]}
+    >
+      <Text variant="largeTitle" weight="700" style={styles.title} aria-label={t('auth.hero_v3')}>
+        {title}
+      </Text>
+      {action ? (
+        <Animated.View
+          key="footer"
+          entering={FadeInDown.duration(500)}
+          exiting={FadeOutDown.duration(500)}
+        >
+          <AuthFooter action={action} textStyle={{ marginHorizontal: 20 }} />
+        </Animated.View>
+      ) : (
+        <Animated.View key="ways" layout={LinearTransition.duration(500)} style={styles.ways}>
+          <Animated.View
+            entering={fromStart
+              .delay(hasComeBack ? 0 : typed + 1000)
+              .springify()
+              .damping(20)
+              .mass(1)}
+          >
+            <Button
+              variant="outline"
+              title={t('auth.try_for_free')}
+              onPress={() => open(AuthAction.REGISTER)}
+            />
+          </Animated.View>
+          <Animated.View entering={FadeInDown.delay(hasComeBack ? 500 : typed + 1800)}>
+            <Text
+              color="inactive"
+              role="button"
+              style={styles.logIn}
+              onPress={() => open(AuthAction.LOGIN)}
+            >
+              {t('auth.have_an_account')}{' '}
+              <Text.Native style={styles.underlined}>{t('auth.login')}</Text.Native>
+            </Text>
+          </Animated.View>
+        </Animated.View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 35 },
+  // Of fixed height, so that the words don't push what stands below.
+  title: { fontSize: 45, lineHeight: 45, height: 300 },
+  ways: { gap: 16 },
+  logIn: { textAlign: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+})

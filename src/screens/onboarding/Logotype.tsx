@@ -1,0 +1,11 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Text } from '#/ui'
+
+/** The product's name as a word mark. */
+export const Logotype = ({ style }: { style?: StyleProp<TextStyle> }) => (
+  <Text style={[styles.text, style]}>Trenvo</Text>
+)
+
+const styles = StyleSheet.create({
+  text: { fontStyle: 'italic', fontWeight: '900', fontSize: 25, letterSpacing: -1 },
+})

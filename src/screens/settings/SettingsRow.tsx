@@ -1,0 +1,68 @@
+import { Children, Fragment, type PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import {
+  createStyleSheet,
+  Divider,
+  Icon,
+  type IconSpec,
+  Spacing,
+  Text,
+  type TextColorName,
+  ThemedTouchable,
+  useStyles,
+} from '#/ui'
+
+/** Rows that belong together, on one card. */
+export function RowGroup({ children }: PropsWithChildren) {
+  const { card } = useStyles(sheet)
+  return (
+    <View style={card}>
+      {Children.toArray(children).map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a group never change places
+        <Fragment key={index}>
+          {index > 0 && <Divider style={styles.divider} />}
+          {row}
+        </Fragment>
+      ))}
+    </View>
+  )
+}
+
+interface Props {
+  title: string
+  onPress: () => void
+  icon?: IconSpec
+  color?: TextColorName
+  /** For rows of which one is chosen. */
+  isChecked?: boolean
+}
+
+export function SettingsRow({ title, onPress, icon, color, isChecked }: Props) {
+  const choice = isChecked !== undefined && { role: 'radio' as const, 'aria-checked': isChecked }
+  return (
+    <ThemedTouchable role="button" {...choice} onPress={onPress} style={styles.row}>
+      {icon && <Icon {...icon} size={22} style={styles.icon} />}
+      <Text color={color} style={styles.title}>
+        {title}
+      </Text>
+      {isChecked && <Icon name="checkmark" size={22} />}
+    </ThemedTouchable>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  card: { backgroundColor: colors.BackgroundSecondary, borderRadius: 12, overflow: 'hidden' },
+}))
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: Spacing.Horizontal,
+  },
+  icon: { width: 24, textAlign: 'center' },
+  title: { flex: 1 },
+  divider: { marginStart: Spacing.Horizontal },
+})

@@ -1,0 +1,153 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { HapticFeedback } from '#/services/haptics'
+import { Spinner } from '../feedback/Spinner'
+import { Icon, type IconSpec } from '../icons/Icon'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme/ThemeContext'
+import { type ColorName, useColor } from '../theme/useColor'
+import { FOCUS_RING_OUTSIDE, ThemedTouchable, type ThemedTouchableProps } from './ThemedTouchable'
+
+type Size = 'small' | 'medium' | 'large'
+
+/** A button without a title needs a label for those who can't see its icon. */
+type Named = { title: string } | { title?: undefined; 'aria-label': string }
+
+export type ButtonProps = Named &
+  Omit<ThemedTouchableProps, 'children' | 'iosVariant'> & {
+    size?: Size
+    variant?: 'default' | 'outline'
+    color?: ColorName
+    /** Shows a spinner and takes no presses. */
+    loading?: boolean
+    leftIcon?: IconSpec
+    rightIcon?: IconSpec
+    textStyle?: StyleProp<TextStyle>
+    disableHaptic?: boolean
+  }
+
+export function Button(props: ButtonProps) {
+  const { title, size = 'large', variant = 'default', color = 'primary', style, ...others } = props
+  const { leftIcon, rightIcon, textStyle, disableHaptic, loading, onPress, ...rest } = others
+  const { colors } = useTheme()
+  const named = useColor(color)
+  const isOutlined = variant === 'outline'
+  const accent = rest.disabled ? colors.Inactive : named
+  const contentColor = isOutlined ? accent : colors.Appearance
+  const { fontSize, lineHeight } = titles[size]
+
+  function press() {
+    if (!onPress) return
+    if (!disableHaptic) HapticFeedback.TriggerIos('impactLight')
+    onPress()
+  }
+
+  return (
+    <ThemedTouchable
+      hitSlop={touchMargins[size]}
+      rippleColor={isOutlined ? undefined : contentColor}
+      {...rest}
+      iosVariant="opacity"
+      aria-busy={loading}
+      // Not disabled while it loads: in a browser it would lose the keyboard's focus.
+      onPress={loading ? undefined : press}
+      style={[
+        FOCUS_RING_OUTSIDE,
+        isOutlined
+          ? { borderColor: accent }
+          : { backgroundColor: rest.disabled ? colors.Gray(4) : named },
+        boxes[`${size}-${variant}`],
+        style,
+      ]}
+    >
+      <View style={[styles.content, { minHeight: lineHeight }, loading && styles.hidden]}>
+        {leftIcon && (
+          <Icon
+            testID="leftIcon"
+            color={contentColor}
+            size={fontSize}
+            style={{ marginEnd: title ? 4 : 0 }}
+            {...leftIcon}
+          />
+        )}
+        {title ? (
+          <Text style={[styles.title, titles[size], { color: contentColor }, textStyle]}>
+            {title}
+          </Text>
+        ) : null}
+        {rightIcon && (
+          <Icon
+            testID="rightIcon"
+            color={contentColor}
+            size={fontSize}
+            style={styles.rightIcon}
+            {...rightIcon}
+          />
+        )}
+      </View>
+      {loading && <Spinner size="small" color={contentColor} style={StyleSheet.absoluteFill} />}
+    </ThemedTouchable>
+  )
+}
+
+/** Brings the height to 44 points, which a thumb hits without aiming. */
+const touchMargins = {
+  small: { top: 8, bottom: 8, left: 4, right: 4 },
+  medium: { top: 7, bottom: 7 },
+  large: undefined,
+}
+
+const titles = StyleSheet.create({
+  small: { fontSize: 13, lineHeight: 17, fontWeight: '500', letterSpacing: -0.2 },
+  medium: { fontSize: 15, lineHeight: 19, fontWeight: '600' },
+  large: { fontSize: 16, lineHeight: 21, fontWeight: '600' },
+})
+
+const centered = { justifyContent: 'center', alignItems: 'center' } as const
+
+const boxes = StyleSheet.create({
+  'small-outline': {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 7,
+    borderWidth: 1,
+    justifyContent: 'center',
+  },
+  'small-default': {
+    paddingHorizontal: 11,
+    paddingVertical: 6,
+    borderRadius: 7,
+    borderCurve: 'continuous',
+    justifyContent: 'center',
+  },
+  'medium-outline': {
+    paddingHorizontal: 11,
+    paddingVertical: 5,
+    borderRadius: 11,
+    borderWidth: 1,
+    borderCurve: 'continuous',
+    ...centered,
+  },
+  'medium-default': {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 9,
+    borderCurve: 'continuous',
+    ...centered,
+  },
+  'large-outline': {
+    padding: 10,
+    borderRadius: 13,
+    borderWidth: 1.2,
+    borderCurve: 'continuous',
+    ...centered,
+  },
+  'large-default': { padding: 12, borderRadius: 12, borderCurve: 'continuous', ...centered },
+})
+
+const styles = StyleSheet.create({
+  content: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  // The button keeps its size while it loads.
+  hidden: { opacity: 0 },
+  title: { textAlign: 'center' },
+  rightIcon: { marginStart: 4 },
+})

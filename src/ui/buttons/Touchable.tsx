@@ -1,0 +1,26 @@
+import { Pressable } from 'react-native'
+import { Pressable as GesturePressable } from 'react-native-gesture-handler'
+import { isIOS } from '#/platform/flags'
+import type { TouchableProps } from './touchableProps'
+
+/** The platform's way to press something, without a look of its own. */
+export function Touchable(props: TouchableProps) {
+  const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
+    props
+  const Surface = isIOS || yieldsToGestures ? GesturePressable : Pressable
+  return (
+    <Surface
+      role="button"
+      android_ripple={
+        rippleColor ? { color: rippleColor, foreground: !isRippleBehindContent } : undefined
+      }
+      {...rest}
+      style={({ pressed }) => [
+        // Keeps the ripple within round corners.
+        rippleColor !== undefined && { overflow: 'hidden' },
+        style,
+        pressed && pressedStyle,
+      ]}
+    />
+  )
+}

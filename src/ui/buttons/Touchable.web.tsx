@@ -1,0 +1,111 @@
+import { type MouseEvent, useRef } from 'react'
+import {
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native'
+import { setOpacity } from '../theme/colorMath'
+import { startRipple } from './ripple'
+import type { TouchableProps } from './touchableProps'
+
+/** How far a pressed mouse may move before it is a gesture. */
+const DRAG_DISTANCE = 10
+
+/**
+ * The browser's way to press something: with finger, mouse and keyboard. A right click and the menu
+ * key count as a long press.
+ */
+export function Touchable(props: TouchableProps) {
+  const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
+    props
+  const { hitSlop, children, onPress, onPressIn, onPressOut, onLongPress, ...others } = rest
+  const start = useRef<GestureResponderEvent['nativeEvent']>(null)
+  const endRipple = useRef<() => void>(null)
+
+  function pressIn(event: GestureResponderEvent) {
+    start.current = event.nativeEvent
+    if (rippleColor) {
+      const surface = event.currentTarget as unknown as HTMLElement
+      endRipple.current = startRipple(surface, {
+        color: rippleColor,
+        isBehindContent: isRippleBehindContent,
+        at: event.nativeEvent,
+      })
+    }
+    onPressIn?.()
+  }
+
+  function pressOut() {
+    endRipple.current?.()
+    onPressOut?.()
+  }
+
+  function press({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const { pageX: startX, pageY: startY } = start.current ?? { pageX, pageY }
+    const hasMoved = Math.hypot(pageX - startX, pageY - startY) > DRAG_DISTANCE
+    if (!(yieldsToGestures && hasMoved)) onPress?.()
+  }
+
+  function openContextMenu(event: MouseEvent) {
+    // A long touch also asks for the menu, after it has already counted as a long press.
+    if (event.defaultPrevented) return
+    event.preventDefault()
+    event.stopPropagation()
+    onLongPress?.()
+  }
+
+  return (
+    <Pressable
+      role="button"
+      {...others}
+      {...(onLongPress && !others.disabled && { onContextMenu: openContextMenu })}
+      onPress={press}
+      onPressIn={pressIn}
+      onPressOut={pressOut}
+      onLongPress={onLongPress}
+      style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
+        base,
+        style,
+        hovered && rippleColor !== undefined && !others.disabled && hoverLayer(rippleColor),
+        pressed && pressedStyle,
+      ]}
+    >
+      {(state) => (
+        <>
+          {hitSlop ? <View style={hitArea(hitSlop)} /> : null}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  )
+}
+
+/** Browsers know no touch area beyond a view's edges, so a part of the view reaches out there. */
+function hitArea(slop: NonNullable<TouchableProps['hitSlop']>) {
+  const {
+    top = 0,
+    bottom = 0,
+    left = 0,
+    right = 0,
+  } = typeof slop === 'number' ? { top: slop, bottom: slop, left: slop, right: slop } : slop
+  return [styles.hitArea, { top: -top, bottom: -bottom, left: -left, right: -right }]
+}
+
+/** Lies over the background and under the content, whatever colour they have. */
+function hoverLayer(color: string) {
+  const shade = setOpacity(color, 0.12)
+  return { backgroundImage: `linear-gradient(${shade},${shade})` }
+}
+
+const base: TextStyle = {
+  // A long press must not select the text under the finger.
+  userSelect: 'none',
+  // Otherwise what lies behind a disabled button would get its presses.
+  pointerEvents: 'auto',
+}
+
+const styles = StyleSheet.create({
+  hitArea: { position: 'absolute' },
+})

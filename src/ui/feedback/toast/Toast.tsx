@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react'
+import { i18n } from '#/localization/i18n'
+import { type ToastOptions, toastRequests, Toast as toasts } from '#/services/feedback/toast'
+import { ToastWrapper } from './ToastWrapper'
+import { useToast } from './useToast'
+
+/** Shows what `Toast.error` and its like ask for, one after the other. To be mounted once. */
+function MountedToast(defaults: ToastOptions) {
+  const { isVisible, options, pushToast, hideToast } = useToast(defaults)
+  const show = useEffectEvent((toast: ToastOptions) => pushToast(withTexts(toast)))
+  const hide = useEffectEvent(hideToast)
+
+  useEffect(() => {
+    const subscriptions = [toastRequests.on('show', show), toastRequests.on('hide', hide)]
+    return () => {
+      for (const end of subscriptions) end()
+    }
+  }, [])
+
+  return <ToastWrapper isVisible={isVisible} options={options} onHidePress={hideToast} />
+}
+
+/** An error that says nothing is an unexpected one. */
+function withTexts(toast: ToastOptions): ToastOptions {
+  if (toast.type !== 'error' || toast.text || toast.description) return toast
+  return {
+    ...toast,
+    text: i18n.t('toast.unexpected_error'),
+    description: i18n.t('toast.unexpected_error_description'),
+  }
+}
+
+export const Toast = Object.assign(MountedToast, toasts)

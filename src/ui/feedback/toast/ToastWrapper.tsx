@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react'
+import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isIOS } from '#/platform/flags'
+import type { ToastOptions } from '#/services/feedback/toast'
+import { AnimatedContainer } from './AnimatedContainer'
+import { ToastContent } from './ToastContent'
+
+interface Props {
+  isVisible: boolean
+  /** None while there is nothing to draw. */
+  options: ToastOptions | undefined
+  onHidePress: () => void
+}
+
+/** The toast's card. */
+export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
+  const { top } = useSafeAreaInsets()
+  const isDragged = useRef(false)
+
+  useEffect(() => {
+    // Elsewhere the live region speaks for itself.
+    if (!isIOS || !options) return
+    const texts = [options.text, options.description].filter(Boolean)
+    AccessibilityInfo.announceForAccessibility(texts.join('. '))
+  }, [options])
+
+  // A browser ends a drag with a click on whatever it began on, before the next timer.
+  const trackDrag = (isOn: boolean) => {
+    setTimeout(() => {
+      isDragged.current = isOn
+    })
+  }
+  const press = (action?: () => void) => {
+    if (!isDragged.current) action?.()
+  }
+
+  return (
+    <AnimatedContainer
+      isVisible={isVisible}
+      topOffset={options?.topOffset ?? top}
+      onHide={onHidePress}
+      onDrag={trackDrag}
+    >
+      {options && (
+        <Pressable
+          testID="toastTouchableContainer"
+          role={options.onPress && 'button'}
+          onPress={() => press(options.onPress)}
+          style={styles.card}
+        >
+          <ToastContent
+            {...options}
+            onAction={() =>
+              press(() => {
+                options.primaryAction?.onPress()
+                onHidePress()
+              })
+            }
+          />
+        </Pressable>
+      )}
+    </AnimatedContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: 6,
+    marginHorizontal: 10,
+    borderRadius: 16,
+    boxShadow: '0 0 40px rgba(0, 0, 0, 0.35)',
+  },
+})

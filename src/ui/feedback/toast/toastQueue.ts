@@ -1,0 +1,38 @@
+import type { ToastOptions } from '#/services/feedback/toast'
+
+export interface ToastState {
+  /** Oldest first. The toast on screen is the oldest and stays here until it is hidden. */
+  queue: readonly ToastOptions[]
+  /** The toast on screen; it keeps its content while it slides out. */
+  current?: ToastOptions
+  phase: 'idle' | 'visible' | 'leaving'
+}
+
+export type ToastEvent =
+  | { type: 'requested'; toast: ToastOptions }
+  | { type: 'shown' }
+  | { type: 'hidden' }
+  | { type: 'gone' }
+
+export const noToasts: ToastState = { queue: [], phase: 'idle' }
+
+export function toastReducer(state: ToastState, event: ToastEvent): ToastState {
+  const { queue, phase } = state
+  switch (event.type) {
+    case 'requested': {
+      const isKnown = queue.some((toast) => saysTheSame(toast, event.toast))
+      return isKnown ? state : { ...state, queue: [...queue, event.toast] }
+    }
+    case 'shown':
+      return phase === 'idle' && queue[0] ? { queue, current: queue[0], phase: 'visible' } : state
+    // Only the toast on screen can be hidden: the next one has not been seen yet.
+    case 'hidden':
+      return phase === 'visible' ? { ...state, queue: queue.slice(1), phase: 'leaving' } : state
+    case 'gone':
+      return phase === 'leaving' ? { queue, phase: 'idle' } : state
+  }
+}
+
+function saysTheSame(a: ToastOptions, b: ToastOptions) {
+  return a.text === b.text && a.type === b.type && a.description === b.description
+}

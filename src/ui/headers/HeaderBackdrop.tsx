@@ -1,0 +1,22 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { createStyleSheet, useStyles } from '../theme/styleSheets'
+
+/** The strip at the top of a modal page by which it can be pulled down. */
+export function HeaderBackdrop({ style }: { style?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={[styles.strip, style]}>
+      <View style={styles.grabber} />
+    </View>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  strip: {
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.Gray(6),
+  },
+  grabber: { width: 35, height: 4, borderRadius: 4, backgroundColor: colors.Gray(2) },
+}))

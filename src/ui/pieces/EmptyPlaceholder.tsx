@@ -1,0 +1,73 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import { LinkButton } from '../buttons/LinkButton'
+import { Spacing } from '../layout/spacing'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme/ThemeContext'
+
+export interface EmptyPlaceholderProps {
+  title?: string
+  subtitle?: string
+  button?: { title: string; onPress: () => void }
+  loading?: boolean
+  hideLoadingTitle?: boolean
+  /** A search found nothing. */
+  noQueryData?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Stands where there is nothing to show, or nothing yet. */
+export function EmptyPlaceholder({ style, ...state }: EmptyPlaceholderProps) {
+  return (
+    <View style={style}>
+      <Content {...state} />
+    </View>
+  )
+}
+
+function Content(props: EmptyPlaceholderProps) {
+  const { title, subtitle, button, loading, hideLoadingTitle, noQueryData } = props
+  const { t } = useLocalize()
+  if (loading) return <Loading hasTitle={!hideLoadingTitle} />
+  if (noQueryData) return <Line text={`${t('empty_list_component.no_results')}.`} />
+  return (
+    <>
+      <Line text={title || `${t('common.no_data')}.`} />
+      {subtitle ? (
+        <Text variant="footnote" color="inactive" style={[styles.text, styles.subtitle]}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {button && <LinkButton {...button} containerStyle={styles.button} />}
+    </>
+  )
+}
+
+function Loading({ hasTitle }: { hasTitle: boolean }) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  if (!isIOS) return <ActivityIndicator size="large" color={colors.Primary} />
+  return (
+    <>
+      <ActivityIndicator />
+      {hasTitle && (
+        <Text variant="callout" color="gray1" style={styles.text}>
+          {t('common.loading').toUpperCase()}
+        </Text>
+      )}
+    </>
+  )
+}
+
+const Line = ({ text }: { text: string }) => (
+  <Text variant="subhead" weight="500" style={styles.text}>
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+  subtitle: { marginTop: 15 },
+  button: { marginTop: Spacing.Large, alignSelf: 'center' },
+})

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Icon } from '../../icons/Icon'
+import { Text } from '../../text/Text'
+import { useTheme } from '../../theme/ThemeContext'
+
+interface Props {
+  /** What the record was set in, such as "1rm" or "reps". */
+  type: string
+  count?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** The badge of a personal record. */
+export function AwardTag({ type, count = 1, style }: Props) {
+  const { colors } = useTheme()
+  const color = colors.isDark ? colors.Secondary : colors.Appearance
+  const look = colors.isDark
+    ? { borderWidth: 0.5, borderColor: colors.Secondary }
+    : { backgroundColor: colors.Secondary }
+  return (
+    <View style={[styles.tag, look, style]}>
+      <Text weight="700" size={12} style={{ color }}>
+        {count > 1 && `${count} x `}
+        {type.toUpperCase()}
+      </Text>
+      <Icon type="FontAwesome5" name="award" size={11} color={color} style={styles.icon} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    paddingHorizontal: 3,
+    paddingVertical: 1.5,
+    borderRadius: 4,
+  },
+  icon: { alignSelf: 'center', marginStart: 3 },
+})

@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { OpacityTouchable } from '../../buttons/OpacityTouchable'
+import { Text } from '../../text/Text'
+import { setOpacity } from '../../theme/colorMath'
+import { useTheme } from '../../theme/ThemeContext'
+import { type ColorName, useColor } from '../../theme/useColor'
+
+interface Props {
+  children?: string
+  color?: ColorName
+  size?: 'small' | 'medium' | 'large'
+  /** Filled in every palette; otherwise a dark palette shows the outline alone. */
+  full?: boolean
+  fontColor?: string
+  /** Makes a chip of the tag. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const FONT_SIZE = { small: 10, medium: 12, large: 14 }
+
+/** A small label, also used as a chip that can be pressed. */
+export function RoundedTag(props: Props) {
+  const { children, color, size = 'small', full, fontColor, onPress, style } = props
+  const { colors } = useTheme()
+  const tagColor = setOpacity(useColor(color), 0.9)
+  const isFilled = full || colors.Mode === 'light'
+  const box = [
+    styles.tag,
+    styles[size],
+    { borderColor: tagColor },
+    isFilled && { backgroundColor: tagColor },
+    style,
+  ]
+  const label = (
+    <Text
+      weight="700"
+      size={FONT_SIZE[size]}
+      style={{ color: fontColor ?? (isFilled ? colors.Appearance : tagColor) }}
+    >
+      {children}
+    </Text>
+  )
+  if (!onPress) return <View style={box}>{label}</View>
+  return (
+    <OpacityTouchable onPress={onPress} style={box}>
+      {label}
+    </OpacityTouchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tag: { alignSelf: 'flex-start', borderWidth: 1 },
+  small: { paddingHorizontal: 2.5, paddingVertical: 1.5, borderRadius: 4 },
+  medium: { paddingHorizontal: 3, paddingVertical: 1, borderRadius: 4 },
+  large: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 6 },
+})

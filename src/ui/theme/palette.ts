@@ -1,0 +1,51 @@
+import type { GrayStep } from './grayScale'
+
+export interface ThemePalette {
+  isDark: boolean
+  /** Also the name of a blur material. */
+  Mode: 'dark' | 'light'
+  /** Buttons and selected states. */
+  Primary: string
+  /** Records and highlights. */
+  Secondary: string
+  /** Coaches. */
+  Tertiary: string
+  Success: string
+  Font: string
+  /** Text on a `Font` background. */
+  FontReverse: string
+  /** Text and icons on accents. */
+  Appearance: string
+  /** Lies under what is pressed. */
+  Highlight: string
+  Header: string
+  /** Secondary and disabled text. */
+  Inactive: string
+  Keyboard: { Background: string }
+  Border: string
+  Background: string
+  /** Cards, sheets and modal screens. */
+  BackgroundSecondary: string
+  Visualization: { Inactive: string; BodyContours: string; InvolvementFullColor: string }
+  Gray: (step?: GrayStep) => string
+  Red: string
+  Orange: string
+  Yellow: string
+  Mint: string
+  Teal: string
+  Cyan: string
+  Blue: string
+  Indigo: string
+  Purple: string
+  Pink: string
+  Brown: string
+  Bloody: string
+  SheetBlurType: 'chromeMaterialDark' | 'materialLight'
+  HeaderBlurType: 'systemChromeMaterialDark' | 'systemChromeMaterialLight'
+  /** Headers are translucent, and the content scrolls under them. */
+  TransparentHeader?: true
+  /** Arrows of navigation rows in the classic app style. */
+  ButtonNavigation: string
+  /** Width of the line that parts headers and tab bar from the content. */
+  NavBorder?: number
+}

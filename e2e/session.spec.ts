@@ -2,11 +2,28 @@ import { expect, test } from '@playwright/test'
 import { readStorage, writeSnapshot } from './browserStorage'
 import { coach, signIn, signInAsCoach } from './signIn'
 
-test('a signed-in user stays in after a reload', async ({ page }) => {
+test('a signed-in user stays in after a reload, with or without the backend', async ({ page }) => {
   await signInAsCoach(page)
   await expect(page.getByText(coach.name)).toBeVisible()
   await page.reload()
   await expect(page.getByText(coach.name)).toBeVisible()
+  const { origin } = new URL(page.url())
+  await page.route(
+    (url) => url.origin !== origin,
+    (route) => route.abort(),
+  )
+  await page.reload()
+  await expect(page.getByText(coach.name)).toBeVisible()
+})
+
+test('signing in and out holds for every window', async ({ page, context }) => {
+  const other = await context.newPage()
+  await other.goto('/')
+  await signInAsCoach(page)
+  await other.getByTestId('tab-profile-button').click()
+  await expect(other.getByText(coach.name)).toBeVisible()
+  await page.getByText('Log Out').click()
+  await expect(other.getByTestId('google-auth-button')).toBeVisible()
 })
 
 test('an expired access token is renewed unseen', async ({ page }) => {

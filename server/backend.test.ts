@@ -39,6 +39,12 @@ function form(part: string, content: Uint8Array<ArrayBuffer>): RequestInit {
   return { method: 'POST', body }
 }
 
+const cutForm: RequestInit = {
+  method: 'POST',
+  headers: { 'content-type': 'multipart/form-data; boundary=x' },
+  body: '--x\r\nContent-Disposition: form-data; name="Image"; filename="a.png"\r\n\r\nhalf a pict',
+}
+
 const png = (size: number) =>
   Uint8Array.from({ length: size }, (_, i) => [137, 80, 78, 71, 13, 10, 26, 10][i] ?? 0)
 
@@ -48,6 +54,7 @@ describe('every refusal has a code', () => {
     { path: '/user', answer: '404 not_found' },
     { path: '/Workout/%E0%A4%A', answer: '400 invalid_request' },
     { path: '/Workout/none', answer: '404 not_found' },
+    { path: `/Workout?id=${'x'.repeat(20_000)}`, answer: '413 too_large' },
     { path: '/v2/workout?Page=two', answer: '400 invalid_request' },
     {
       path: '/User/consent?type=ALL&value=true',
@@ -69,6 +76,7 @@ describe('every refusal has a code', () => {
     },
     { path: '/asset/image', init: json('POST', {}), answer: '400 invalid_request' },
     { path: '/asset/image', init: form('Other', png(9)), answer: '400 invalid_request' },
+    { path: '/asset/image', init: cutForm, answer: '400 invalid_request' },
     { path: '/asset/image', init: form('Image', png(2000)), answer: '413 too_large' },
     {
       path: '/asset/image',

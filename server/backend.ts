@@ -7,7 +7,7 @@ import { serveImages } from './areas/images/routes'
 import type { Services } from './context'
 import { Database } from './database/database'
 import { dataFiles } from './dataFolder'
-import { answerFailure, answerUnknownPath } from './failures'
+import { answerFailure, answerUnknownPath, answerUnreadable } from './failures'
 import { serveOperations } from './operations'
 import { serveChannels } from './realtime/protocol'
 import { Realtime } from './realtime/realtime'
@@ -50,6 +50,7 @@ export async function startBackend(
     routerOptions: { maxParamLength: 500 },
     schemaController: { compilersFactory: { buildValidator } },
     frameworkErrors: answerFailure,
+    clientErrorHandler: answerUnreadable,
   })
   app.setErrorHandler(answerFailure)
   app.setNotFoundHandler(answerUnknownPath)

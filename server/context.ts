@@ -1,3 +1,4 @@
+import type { PublicProfileBaseDto } from '#/api/generated/social'
 import type { Account } from './areas/account/accounts'
 import type { Database } from './database/database'
 import type { Events } from './events'
@@ -23,6 +24,8 @@ export interface Context extends Services {
   now: number
   /** Who calls. Operations that work without a login refuse those without one by asking. */
   readonly user: Account
+  /** Of the users whom the answer names, by id: lists name the same few again and again. */
+  profiles: Map<string, PublicProfileBaseDto>
   announce<Name extends keyof Events>(name: Name, event: Events[Name]): void
 }
 
@@ -34,6 +37,7 @@ export function createContext(services: Services, account: Account | undefined):
       if (!account) throw new Refusal('unauthorized')
       return account
     },
+    profiles: new Map(),
     announce(name, event) {
       for (const react of listeners[name]) react(event, context)
     },

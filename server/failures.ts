@@ -1,4 +1,5 @@
-import type { FastifyError, FastifyReply, FastifyRequest } from 'fastify'
+import type { Socket } from 'node:net'
+import type { ConnectionError, FastifyError, FastifyReply, FastifyRequest } from 'fastify'
 import { Refusal } from './refusal'
 
 /** The app's queue gives up an operation only when the answer has a code. */
@@ -9,6 +10,19 @@ export function answerFailure(failure: Error, _: FastifyRequest, reply: FastifyR
 
 export function answerUnknownPath(request: FastifyRequest, reply: FastifyReply) {
   return answerFailure(new Refusal('not_found', 'There is no such path.'), request, reply)
+}
+
+/** For what never becomes a request: an address longer than 16 KB, or no HTTP at all. */
+export function answerUnreadable({ code }: ConnectionError, socket: Socket) {
+  if (!socket.writable) return
+  const refusal = new Refusal(code === 'HPE_HEADER_OVERFLOW' ? 'too_large' : 'invalid_request')
+  const head = [
+    `HTTP/1.1 ${refusal.status} Refused`,
+    'Content-Type: application/json; charset=utf-8',
+    'Connection: close',
+  ]
+  const body = JSON.stringify({ code: refusal.code, message: refusal.message })
+  socket.end(`${head.join('\r\n')}\r\n\r\n${body}`)
 }
 
 function toRefusal(failure: Partial<FastifyError> & Error): Refusal {

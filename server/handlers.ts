@@ -1,4 +1,3 @@
-import type { Handlers } from '#/api/generated/server/handlers'
 import { accountHandlers } from './areas/account/handlers'
 import { adminHandlers } from './areas/admin/handlers'
 import { bodyHandlers } from './areas/body/handlers'
@@ -14,9 +13,9 @@ import { routineHandlers } from './areas/routines/handlers'
 import { socialHandlers } from './areas/social/handlers'
 import { trainingHandlers } from './areas/training/handlers'
 import { workoutHandlers } from './areas/workouts/handlers'
-import type { Context } from './context'
+import type { ServerHandlers } from './storedList'
 
-export const handlers: Handlers<Context> = {
+export const handlers: ServerHandlers = {
   ...accountHandlers,
   ...adminHandlers,
   ...bodyHandlers,

@@ -1,5 +1,5 @@
 import type { MultipartFile } from '@fastify/multipart'
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
 import type { Route } from '#/api/runtime/route'
 import { findAccount } from './areas/account/accounts'
@@ -7,6 +7,7 @@ import { readAccessToken } from './areas/account/tokens'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
 import { Refusal } from './refusal'
+import { StoredList } from './storedList'
 
 type Handler = (args: object, context: Context) => unknown
 
@@ -66,15 +67,20 @@ function pick(names: Record<string, string> = {}, values: unknown) {
 }
 
 async function readFile(request: FastifyRequest, part: string): Promise<Uint8Array | undefined> {
-  const file: MultipartFile | undefined = await request.file()
-  if (!file) return undefined
-  const content = await file.toBuffer()
-  return file.fieldname === part ? content : undefined
+  try {
+    const file: MultipartFile | undefined = await request.file()
+    const content = await file?.toBuffer()
+    return file?.fieldname === part ? content : undefined
+  } catch (failure) {
+    // Only a form that ends too early or has no sense comes without a status.
+    throw (failure as FastifyError).statusCode ? failure : new Refusal('invalid_request')
+  }
 }
 
 function send(reply: FastifyReply, { result }: Route, answer: unknown) {
   if (result === 'nothing') return reply.code(204).send()
   if (result === 'text') return reply.type('text/plain; charset=utf-8').send(answer)
   // Fastify would send nothing for null.
-  return reply.type('application/json; charset=utf-8').send(JSON.stringify(answer))
+  const json = answer instanceof StoredList ? answer.json : JSON.stringify(answer)
+  return reply.type('application/json; charset=utf-8').send(json)
 }

@@ -19,7 +19,6 @@ export class Database {
     this.connection = new DatabaseSync(path)
     this.connection.exec(`
       PRAGMA journal_mode = WAL;
-      PRAGMA synchronous = NORMAL;
       PRAGMA foreign_keys = ON;
     `)
     migrate(this.connection)

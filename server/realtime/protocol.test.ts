@@ -43,10 +43,11 @@ it('lets nobody subscribe with the authorization of another socket or channel', 
   const { socket, frames } = await connect(EnvConfig.PUSHER.API_KEY)
   const { auth } = await anna.chats.chatPusherAuthPost(channel, '1.2')
   socket.send('no JSON')
-  for (const data of [{ channel, auth }, { channel }, { channel: 'public' }]) {
+  const noText = { toString: null }
+  for (const data of [{ channel, auth }, { channel }, { channel: 'public' }, { channel: noText }]) {
     socket.send(JSON.stringify({ event: 'pusher:subscribe', data }))
   }
-  await vi.waitFor(() => expect(frames).toHaveLength(4))
+  await vi.waitFor(() => expect(frames).toHaveLength(5))
   for (const { event, data } of frames.slice(1)) {
     expect(event).toBe('pusher:subscription_error')
     expect(JSON.parse(data)).toMatchObject({ type: 'AuthError', status: 401 })

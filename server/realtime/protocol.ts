@@ -9,8 +9,9 @@ import type { Connection, Frame } from './realtime'
 const minute = 60_000
 
 interface ClientFrame {
-  event?: unknown
-  data?: { channel?: unknown; auth?: unknown }
+  event: string
+  channel: string
+  auth: string
 }
 
 /** What a client shows to be let into a channel. */
@@ -65,10 +66,9 @@ function converse(services: Services, client: WebSocket, url = '') {
   realtime.connect(connection)
   client.on('close', () => realtime.disconnect(connection))
   client.on('message', (message) => {
-    const { event, data } = readFrame(String(message))
-    const channel = String(data?.channel)
+    const { event, channel, auth } = readFrame(String(message))
     if (event === 'pusher:ping') connection.send({ event: 'pusher:pong', data: {} })
-    if (event === 'pusher:subscribe') subscribe(services, connection, channel, String(data?.auth))
+    if (event === 'pusher:subscribe') subscribe(services, connection, channel, auth)
     if (event === 'pusher:unsubscribe') realtime.leave(connection, channel)
   })
   connection.send({
@@ -91,11 +91,13 @@ function send(client: WebSocket, { data, ...frame }: Frame) {
   client.send(JSON.stringify({ ...frame, data: JSON.stringify(data) }))
 }
 
-/** Whatever is not of the protocol is passed over. */
+/** Clients can send anything. What is not of the protocol becomes empty, which names nothing. */
 function readFrame(text: string): ClientFrame {
+  const asText = (value: unknown) => (typeof value === 'string' ? value : '')
   try {
-    return JSON.parse(text) ?? {}
+    const { event, data } = JSON.parse(text)
+    return { event: asText(event), channel: asText(data?.channel), auth: asText(data?.auth) }
   } catch {
-    return {}
+    return { event: '', channel: '', auth: '' }
   }
 }

@@ -39,9 +39,7 @@ export class Realtime {
   leave(connection: Connection, channel: string) {
     const { userId } = connection
     if (!connection.channels.delete(channel) || !userId) return
-    if (!this.listeners(channel).some((other) => other.userId === userId)) {
-      this.setActive(channel, userId, false)
-    }
+    if (!this.isListening(channel, userId)) this.setActive(channel, userId, false)
   }
 
   /** Tells whether anybody was there to get it. */
@@ -51,7 +49,7 @@ export class Realtime {
     return listeners.length > 0
   }
 
-  /** Lapses when the user's last socket leaves the channel. */
+  /** Counts while the user has a socket in the channel, and lapses when the last one leaves. */
   setActive(channel: string, userId: string, isActive: boolean) {
     const key = `${channel} ${userId}`
     if (isActive) this.active.add(key)
@@ -59,7 +57,11 @@ export class Realtime {
   }
 
   isActive(channel: string, userId: string): boolean {
-    return this.active.has(`${channel} ${userId}`)
+    return this.active.has(`${channel} ${userId}`) && this.isListening(channel, userId)
+  }
+
+  private isListening(channel: string, userId: string): boolean {
+    return this.listeners(channel).some((connection) => connection.userId === userId)
   }
 
   private listeners(channel: string): Connection[] {

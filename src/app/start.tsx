@@ -3,11 +3,12 @@ import { i18nInit } from '#/localization/i18n'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { App } from './App'
 import { configureServices } from './configureServices'
 
 configureServices()
-const texts = i18nInit()
+const texts = i18nInit().catch(errorReporter.capture)
 
 const Root = () => <App texts={texts} />
 

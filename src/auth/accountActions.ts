@@ -57,7 +57,7 @@ export const UserUtils = {
     }
 
     function confirm(typed: string | undefined) {
-      if (typed === userName) return deleteAccount(userName)
+      if (typed && typed === userName) return deleteAccount(userName)
       dialogs.alert(i18n.t('profile.invalid_username'))
     }
   },
@@ -88,10 +88,10 @@ async function deleteAccount(userName: string) {
     await Api.User.userUsernameDelete(userName)
     await logout({ revoke: false })
   } catch (failure) {
+    // The explanation must not come up under the spinner.
+    GlobalSpinner.hide()
     errorReporter.capture(failure)
     await explainRefusal(failure)
-  } finally {
-    GlobalSpinner.hide()
   }
 }
 

@@ -1,18 +1,22 @@
-import { Api, configureApi, type OnboardingResponse, type SocialAuthDto } from '#/api'
+import { jwtDecode } from 'jwt-decode'
+import {
+  Api,
+  configureApi,
+  type OnboardingResponse,
+  SessionEndedError,
+  type SocialAuthDto,
+} from '#/api'
 import { analytics } from '#/platform/analytics'
+import { app } from '#/platform/app'
 import { device } from '#/platform/device'
 import { files } from '#/platform/files'
 import { EnvConfig } from '#/services/config'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { Emitter } from '#/utils/emitter'
 import { useAuthStore } from './authStore'
 import { getTokenRole, Role } from './roles'
-
-/** A request was under way when its session ended. */
-export class SessionEndedError extends Error {
-  override readonly name = 'SessionEndedError'
-}
 
 interface SessionEvents {
   signedIn: SocialAuthDto
@@ -25,39 +29,61 @@ interface SessionEvents {
 export const sessionEvents = new Emitter<SessionEvents>()
 
 let session = new AbortController()
-let running: Promise<void> | undefined
+let user = signedInUser()
+let renewal: Promise<void> | undefined
 
 /** Ends every request that was made with the session's token: its answer would reach the next user. */
 export function endSession() {
-  session.abort(new SessionEndedError('The session has ended.'))
+  session.abort(new SessionEndedError())
   session = new AbortController()
-  running = undefined
+  user = undefined
+}
+
+useAuthStore.subscribe(() => {
+  const next = signedInUser()
+  if (user && user !== next) {
+    // Another window of the app has signed out. What this one holds in memory is the old user's.
+    endSession()
+    app.restart()
+  }
+  user = next
+})
+
+function signedInUser() {
+  const { token } = useAuthStore.getState()
+  try {
+    return token ? jwtDecode(token.token).sub : undefined
+  } catch {
+    // A damaged token ends at the backend, not here, where it would keep the app from starting.
+    return undefined
+  }
 }
 
 /** Renews the token pair; callers that ask at the same time share one request. */
 export function refreshToken(): Promise<void> {
   const stored = useAuthStore.getState().token?.refreshToken
   if (!stored) return Promise.reject('No refresh token')
-  running ??= requestToken(stored).finally(() => {
-    running = undefined
+  renewal ??= requestToken(stored).finally(() => {
+    renewal = undefined
   })
-  return running
+  return renewal
 }
 
 async function requestToken(stored: string) {
   try {
     const renewed = await Api.Account.accountTokenRefreshPost(stored)
-    const hours = Math.trunc((new Date(renewed.expires).getTime() - Date.now()) / 3_600_000)
+    const hours = Math.trunc((renewed.expires - Date.now()) / DATE_IN_MILIS.ONE_HOUR)
     logger.info('Token refreshed. Expires in', hours, 'hours.')
     const role = getTokenRole(renewed.token)
     if (role === Role.Admin) analytics.setEnabled(false)
     analytics.setUserProperties({ account_type: role })
     useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: renewed })
   } catch (failure) {
-    if (!(failure instanceof SessionEndedError)) errorReporter.capture(failure)
-    if (failure instanceof Response && failure.status === 401) {
-      sessionEvents.emit('refused', undefined)
-    }
+    const isRefused = failure instanceof Response && failure.status === 401
+    // Another window of the app was faster, and its token has arrived here.
+    if (isRefused && useAuthStore.getState().token?.refreshToken !== stored) return
+    errorReporter.capture(failure)
+    if (isRefused) sessionEvents.emit('refused', undefined)
     throw failure
   }
 }
@@ -67,26 +93,38 @@ async function requestToken(stored: string) {
  * fresh one, unseen by its caller.
  */
 async function exchange(url: string, init: RequestInit): Promise<Response> {
-  const answer = await fetchInSession(url, init)
-  const sent = authorization(init)
-  if (answer.status !== 401 || !sent || url.includes('/Account/token/')) return answer
+  const sent = new Headers(init.headers).get('Authorization')
+  if (!sent) return request(url, init)
+
+  // One signal for both times: a request must not go out again in the name of the next user.
+  const { signal } = session
+  const answer = await request(url, { ...init, signal })
+  if (answer.status !== 401 || url.includes('/Account/token/')) return answer
   try {
     // Another request may have renewed the token while this one was under way.
-    if (sent === currentAuthorization()) await refreshToken()
+    if (sent === authorization()) await refreshToken()
   } catch {
+    signal.throwIfAborted()
     return answer
   }
   const headers = new Headers(init.headers)
-  headers.set('Authorization', currentAuthorization())
-  return fetchInSession(url, { ...init, headers })
+  headers.set('Authorization', authorization())
+  return request(url, { ...init, headers, signal })
 }
 
-/** The signal also ends an answer that is still on its way when the session is over. */
-const fetchInSession = (url: string, init: RequestInit) =>
-  fetch(url, authorization(init) ? { ...init, signal: session.signal } : init)
+const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 
-const authorization = (init: RequestInit) => new Headers(init.headers).get('Authorization')
-const currentAuthorization = () => `Bearer ${useAuthStore.getState().token?.token}`
+/** Phones have a `fetch` of their own kind, whose refusals and aborts nobody would recognize. */
+async function request(url: string, init: RequestInit): Promise<Response> {
+  try {
+    const answer = await fetch(url, init)
+    if (answer.ok || answer.constructor === Response) return answer
+    return new Response(await answer.text(), answer)
+  } catch (failure) {
+    init.signal?.throwIfAborted()
+    throw failure
+  }
+}
 
 configureApi({
   basePath: EnvConfig.API_URL,

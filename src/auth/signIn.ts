@@ -13,7 +13,7 @@ import { useAuthStore } from './authStore'
 import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
 import { restoreUserData } from './userData'
-import { useUserStore } from './userStore'
+import { getCurrentUserId, useUserStore } from './userStore'
 
 interface Attempt {
   /** Asks the backend, with the identity token that the provider gave. */
@@ -26,7 +26,10 @@ interface Attempt {
 type Intent = Pick<Attempt, 'answers' | 'action'>
 
 export function configureSignIn() {
-  signIn.configure({ identityUrl: EnvConfig.IDENTITY_URL })
+  signIn.configure({
+    identityUrl: EnvConfig.IDENTITY_URL,
+    appleClientId: EnvConfig.APPLE_CLIENT_ID,
+  })
   signIn.google.configure({
     webClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
     offlineAccess: false,
@@ -42,7 +45,7 @@ export async function appleSignIn(intent: Intent) {
       request: (action) => Api.Account.accountAuthApplePost(token, action),
     })
   } catch (failure) {
-    if (!isCancelled(failure)) errorReporter.capture(failure)
+    if (!isCancelled(failure)) explainProvider(failure, i18n.t('auth.auth_apple_failed'))
   }
 }
 
@@ -57,8 +60,14 @@ export async function googleSignIn(intent: Intent) {
       request: (action) => Api.Account.accountAuthGooglePost(idToken, action),
     })
   } catch (failure) {
-    errorReporter.capture(failure)
+    explainProvider(failure, i18n.t('auth.auth_google_failed'))
   }
+}
+
+/** The provider's own dialog says what went wrong, unless the browser never let it open. */
+function explainProvider(failure: unknown, text: string) {
+  errorReporter.capture(failure)
+  if ((failure as { code?: unknown }).code === 'popup_blocked') showProviderFailure(text)
 }
 
 function showProviderFailure(text: string) {
@@ -72,6 +81,14 @@ function isCancelled(failure: unknown) {
 }
 
 async function authorize(attempt: Attempt) {
+  try {
+    await enter(attempt)
+  } catch (failure) {
+    await explainFailure(failure, attempt)
+  }
+}
+
+async function enter(attempt: Attempt) {
   GlobalSpinner.show()
   try {
     const account = await attempt.request(attempt.action)
@@ -81,8 +98,6 @@ async function authorize(attempt: Attempt) {
     sessionEvents.emit('signedIn', account)
     await sendAnswers(attempt, account)
     introduceUser(account).catch(errorReporter.capture)
-  } catch (failure) {
-    await explainFailure(failure, attempt)
   } finally {
     GlobalSpinner.hide()
   }
@@ -99,6 +114,7 @@ async function introduceUser({ user }: SocialAuthDto) {
   BranchEvents.setIdentity(user.id)
   BranchEvents.trackLogin()
   const { ipAddress } = await device.info()
+  if (getCurrentUserId() !== user.id) return
   errorReporter.setAttributes(user.id, {
     email: user.email,
     username: user.userName,

@@ -60,8 +60,10 @@ async function leave({ revoke = true, isForced = false }: SignOut) {
 
 /** The access token outlives the refresh token, so the second request still has a login. */
 async function revokeTokens({ refreshToken }: JsonWebToken) {
-  await attempt(() => Api.Account.accountTokenRevokePost(refreshToken))
-  await attempt(() => Api.Notification.notificationTokenDelete())
+  await Promise.all([
+    attempt(() => Api.Account.accountTokenRevokePost(refreshToken)),
+    attempt(() => Api.Notification.notificationTokenDelete()),
+  ])
 }
 
 const delay = (milliseconds: number) =>

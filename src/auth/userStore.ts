@@ -3,6 +3,7 @@ import {
   Api,
   Gender,
   OSType,
+  SessionEndedError,
   SocialProvider,
   type UpdateUserCommand,
   type UserDto,
@@ -49,29 +50,39 @@ const unknownUser = (): User => ({
   isPublicProfile: true,
 })
 
+let lastUpdate = Promise.resolve()
+
 /** The signed-in user's own record. An empty `id` means that none has been fetched yet. */
 export const useUserStore = create<UserStore>()((set, get) => ({
   user: unknownUser(),
 
   async fetchUser() {
+    const known = get().user
     try {
       const user = await Api.User.userGet()
-      set({ user })
+      // What the user has changed meanwhile is newer than the answer.
+      if (get().user === known) set({ user })
       describeUserToAnalytics(user)
     } catch (failure) {
       errorReporter.capture(failure)
     }
   },
 
-  async updateUser(update) {
-    try {
-      const user = await Api.User.userPut({ ...get().user, ...update })
-      set({ user })
-      analytics.logEvent('updated_user_details', { command: update })
-      describeUserToAnalytics(user)
-    } catch (failure) {
-      await showRefusal(failure)
-    }
+  updateUser(update) {
+    const { id } = get().user
+    // One by one: each carries the whole record, and must not undo the change before it.
+    lastUpdate = lastUpdate.then(async () => {
+      if (get().user.id !== id) return
+      try {
+        const user = await Api.User.userPut({ ...get().user, ...update })
+        set({ user })
+        analytics.logEvent('updated_user_details', { command: update })
+        describeUserToAnalytics(user)
+      } catch (failure) {
+        await showRefusal(failure)
+      }
+    })
+    return lastUpdate
   },
 
   async updateProfilePhoto(photo) {
@@ -104,6 +115,7 @@ export const socialLinksSelector = ({ user }: Pick<UserStore, 'user'>) => ({
 
 /** Says in a toast why the backend would not take a change of the account. */
 async function showRefusal(failure: unknown) {
+  if (failure instanceof SessionEndedError) return
   const refusal = await Api.getE(failure)?.catch(() => undefined)
   if (!refusal) errorReporter.capture(failure)
   const { code, message } = refusal ?? {}

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Language } from './languages'
 
 // English dates are British: the day comes before the month.
@@ -18,8 +17,8 @@ const loaders: Record<Language, () => Promise<unknown>> = {
 
 const names: Partial<Record<Language, string>> = { en: 'en-gb', zh: 'zh-cn' }
 
-/** Makes every date of the app speak this language. */
-export async function loadDateLocale(language: Language) {
+/** Gives the name by which the date library then knows the language. */
+export async function loadDateLocale(language: Language): Promise<string> {
   await loaders[language]()
-  dayjs.locale(names[language] ?? language)
+  return names[language] ?? language
 }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { app } from '#/platform/app'
 import { device } from '#/platform/device'
 import { isWeb } from '#/platform/flags'
@@ -11,7 +12,12 @@ import { type Translate, translate } from './translate'
 export const i18n = {
   locale: DEFAULT_LANG,
   dictionary: {} as object,
-  t: ((key, options) => translate(i18n.dictionary, i18n.locale, key, options)) as Translate,
+  t: newTranslate(),
+}
+
+/** Another function for each language, so that views make anew what they remember of its texts. */
+function newTranslate(): Translate {
+  return ((key, options) => translate(i18n.dictionary, i18n.locale, key, options)) as Translate
 }
 
 /** Chooses the language and loads it. To be awaited before anything is drawn. */
@@ -22,14 +28,15 @@ export async function i18nInit() {
 }
 
 export async function setLocale(language: Language) {
-  await configure(language)
+  if (!(await configure(language))) return
+  const needsRestart = turn(language)
   // Stored before the restart, which must find it; and last, because it redraws the readers.
   globalMMKV.set(MMKVKeys.LANGUAGE, language)
-  if (turn(language)) app.restart()
+  if (needsRestart) app.restart()
 }
 
 /** The user's choice, else the device's language. */
-export function currentLanguage(): Language {
+function currentLanguage(): Language {
   const chosen = globalMMKV.getString(MMKVKeys.LANGUAGE)
   return isAvailable(chosen) ? chosen : deviceLanguage()
 }
@@ -41,11 +48,22 @@ function deviceLanguage(): Language {
   return isAvailable(local?.languageCode) ? local.languageCode : DEFAULT_LANG
 }
 
+let latest: Language
+
+/** False: while this language was loading, another one has been chosen. */
 async function configure(language: Language) {
-  const [dictionary] = await Promise.all([getAppDictionary(language), loadDateLocale(language)])
+  latest = language
+  const [dictionary, dateLocale] = await Promise.all([
+    getAppDictionary(language),
+    loadDateLocale(language),
+  ])
+  if (language !== latest) return false
   i18n.dictionary = dictionary
   i18n.locale = language
+  i18n.t = newTranslate()
+  dayjs.locale(dateLocale)
   app.setLanguage(language)
+  return true
 }
 
 /** Turns the layout to the language's direction; true when that needs a restart. */

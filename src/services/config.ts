@@ -7,6 +7,8 @@ export const EnvConfig = {
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+  /** How the app's sign-in page is registered with Apple. */
+  APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID ?? '',
   /** Where crash reports go; empty: they stay on the device. */
   SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
   SENTRY_ENV: process.env.EXPO_PUBLIC_SENTRY_ENV ?? '',

@@ -52,6 +52,41 @@ export { getTabBarHeight, setTabBarHeight } from './layout/tabBarHeight'
 export { useNilState } from './layout/useNilState'
 export { useOnLayout } from './layout/useOnLayout'
 export { useSafeAreaScrollStyles } from './layout/useSafeAreaScrollStyles'
+export {
+  CAROUSEL_ITEM_SPACING,
+  CAROUSEL_ITEM_WIDTH,
+  SCROLL_SPACING,
+  SNAP_TO_INTERVAL,
+} from './lists/carouselMeasures'
+export {
+  DraggableAccordionProvider,
+  useDraggableAccordion,
+} from './lists/DraggableAccordionProvider'
+export type { DraggableRowInfo } from './lists/DraggableRow'
+export { FlatListCarousel } from './lists/FlatListCarousel'
+export {
+  NestableDraggableFlatList,
+  NestableScrollContainer,
+} from './lists/NestableDraggableFlatList'
+export { ScreenFlatList } from './lists/ScreenFlatList'
+export { KeyboardAwareScrollView, ScreenScrollView } from './lists/ScreenScrollView'
+export { ScreenSectionList, type SectionListHandle } from './lists/ScreenSectionList'
+export { ScrollCarousel } from './lists/ScrollCarousel'
+export { SectionCarousel } from './lists/SectionCarousel'
+export type { ContextMenuAction } from './menus/chosenAction'
+export { contextMenuLongPressFix, WrappedContextMenu } from './menus/WrappedContextMenu'
+export {
+  DownIcon,
+  Header,
+  HeaderAddIcon,
+  HeaderCloseIcon,
+  HeaderOptionButton,
+  UpDownHeader,
+  UpIcon,
+} from './navHeaders/Header'
+export { HeaderButton } from './navHeaders/HeaderButton'
+export { HeaderIcon } from './navHeaders/HeaderIcon'
+export { SectionHeader } from './navHeaders/SectionHeader'
 export { Divider, DividerSeparator, ScreenDivider } from './pieces/Divider'
 export { EmptyListPlaceholder } from './pieces/EmptyListPlaceholder'
 export { EmptyPlaceholder } from './pieces/EmptyPlaceholder'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { getCountryList, nameof, sortObjKeysByValueDesc } from './records'
+import { getCountryList, isEmptyObject, nameof, sortObjKeysByValueDesc } from './records'
 
 it.each([
   { name: 'equal values keep their order', record: { a: 3, b: 7, c: 3 }, keys: ['b', 'a', 'c'] },
@@ -17,4 +17,14 @@ it('names the members that were read', () => {
   const city = (user: { address: { city: string } }) => user.address.city
   expect(nameof(city)).toBe('city')
   expect(nameof(city, { isDeep: true })).toBe('address.city')
+})
+
+it('knows an empty record from what only looks empty', () => {
+  expect([{}, { a: undefined }, [], new Date(), null].map(isEmptyObject)).toEqual([
+    true,
+    false,
+    false,
+    false,
+    false,
+  ])
 })

@@ -23,6 +23,12 @@ export function getCountryList(records: readonly { countries?: object | null }[]
   return distinct(orderBy(codes, (code) => code))
 }
 
+/** False for lists, dates and everything else that is not a plain record. */
+export function isEmptyObject(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false
+  return Object.getPrototypeOf(value) === Object.prototype && Object.keys(value).length === 0
+}
+
 /**
  * The name of the last member that `read` takes from its argument; with `isDeep` the whole way to
  * it: `nameof<User>((user) => user.address.city, { isDeep: true })` gives "address.city".

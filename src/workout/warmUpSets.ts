@@ -1,5 +1,6 @@
 import { randomId } from '#/utils/ids'
 import { range } from '#/utils/lists'
+import { createSet, emptyGoal } from './state/building'
 import type { WorkoutSetState } from './state/types'
 
 /** Sets that lead up to the working weight, evenly from 40 to 60 percent of it. */
@@ -14,15 +15,9 @@ export function generateWarmUpSets(
     const percent = Math.round(40 + index * step)
     const weight = workingWeight ? String((workingWeight * percent) / 100) : undefined
     return {
-      key: randomId(),
-      sequence: index + 1,
+      ...createSet(randomId, index + 1),
       type: 'WARM_UP',
-      wasDone: false,
-      reps: null,
-      weight: null,
-      rpe: null,
-      bandWeights: [],
-      goal: { weight, minReps, maxReps, reps: null, rpe: null, bandWeights: [] },
+      goal: { ...emptyGoal(), weight, minReps, maxReps },
     }
   })
 }

@@ -8,13 +8,7 @@ import { testWorkout } from '#/workout/history/testWorkout'
 import { useWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutAction } from '#/workout/state/workoutReducer'
 import { mapProgressFromHistory } from '#/workout/wire/recordMapping'
-
-interface Result {
-  name: string
-  value: number
-  unit: string
-  goal?: number
-}
+import { median, type Result } from './results'
 
 const exercises = range(300).map((index) => testExercise({ id: `exercise ${index}` }))
 const exerciseIds = exercises.map(({ id }) => id)
@@ -80,5 +74,3 @@ function logSet(exerciseIndex: number, setIndex: number): WorkoutAction[] {
     { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex },
   ]
 }
-
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!

@@ -119,7 +119,9 @@ describe('the streak counts weeks in a row, up to this or last week', () => {
 })
 
 it('deletes the account with all that is its own, and keeps its exercises', async () => {
-  const [person, other] = [await backend.signUp('gone'), await backend.signUp('staying')]
+  const person = await backend.signUp('gone', 'coach_free')
+  const other = await backend.signUp('staying')
+  await person.coaching.trainerPost({ trainerPupilInfo: { email: 'pupil.of.gone@example.com' } })
   const { id } = await person.exercises.exercisePost(press)
   await person.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
   const { userName } = await person.user.userImageUploadPut(picture)

@@ -96,6 +96,9 @@ export const accountHandlers = {
 
   userUsernameDelete({ username }, { database, user }) {
     if (username !== user.userName) throw new Refusal('forbidden')
+    // Pupils without a login are records of their coach.
+    database.run`DELETE FROM users WHERE id NOT IN (SELECT userId FROM identities)
+      AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
     database.run`DELETE FROM users WHERE id = ${user.id}`
   },
 } satisfies Partial<Handlers<Context>>

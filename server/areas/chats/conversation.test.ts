@@ -75,13 +75,14 @@ it('leads from the invitation to a chat', async () => {
   ])
   expect(pushed()).toHaveLength(2)
 
-  // Without a socket in the chat its messages are pushed again, whatever the app had said.
+  // Without a socket in the chat its messages are pushed again, whatever the app says.
   pupilsView.stop()
   const isActive = async () => {
     const [{ participants }] = (await coach.chats.chatUserChatsUserIdGet(coach.id)) as [typeof chat]
     return participants.find(({ userId }) => userId === pupil.id)?.isActive
   }
   await vi.waitFor(async () => expect(await isActive()).toBe(false))
+  await pupil.chats.chatChatIdParticipantActivePut(chat.id, true)
   const last = await coach.chats.chatChatIdSendMessagePost(chat.id, text(coach, 'Bye'))
   await coach.chats.chatChatIdMessageMessageIdDeletePut(chat.id, last.id)
   await vi.waitFor(() => expect(pushed()).toHaveLength(4))
@@ -102,6 +103,8 @@ it('hides a deleted chat until the next message', async () => {
     (await person.chats.chatUserChatsUserIdGet(person.id)).map((chat) => chat.id)
   await anna.chats.chatChatIdDelete(id)
   expect([await idsOf(anna), await idsOf(ben)]).toEqual([[], [id]])
+  // Half an emoji, as a text field can leave it, must not get in the way.
+  await ben.user.userPut({ displayName: 'Ben \ud83d' })
   await ben.chats.chatChatIdSendMessagePost(id, text(ben, 'Still there?'))
   expect(await idsOf(anna)).toEqual([id])
 })

@@ -23,7 +23,8 @@ export function emit(
   const isNew = eventName === 'new-message'
   const channelName = chatChannel(chatId)
   const others = participantsOf(context, chatId).filter((userId) => userId !== user.id)
-  const name = nameOf(user)
+  // Half an emoji, cut off by a text field, has no place in a link.
+  const name = nameOf(user).toWellFormed()
 
   database.afterCommit(() => {
     const update = { chatId, id, status, statusTimestamp, content }

@@ -20,10 +20,12 @@ export function mergeExercises(context: Context, { from, to }: MergeExerciseComm
   if (from.includes(target) || from.includes(to)) {
     throw new Refusal('invalid_request', 'An exercise cannot be merged into itself.')
   }
+  // One that went to another exercise before has its logs there.
+  const logged = from.map((id) => keptExerciseId(database, id))
   for (const id of from) {
     database.run`UPDATE exercises SET mergedInto = ${target} WHERE id = ${id} OR mergedInto = ${id}`
   }
-  reindexExercises(context, [...from, target])
+  reindexExercises(context, logged)
 }
 
 export function undoMerge(context: Context, id: string) {

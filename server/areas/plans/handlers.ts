@@ -4,18 +4,10 @@ import { randomId } from '#/utils/ids'
 import { isAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
-import { found, Refusal } from '../../refusal'
+import { Refusal } from '../../refusal'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
 import { assignmentHandlers } from './assignmentHandlers'
-import {
-  findPlan,
-  readablePlan,
-  requireOwnPlan,
-  type StoredPlan,
-  savePlan,
-  toPlanDto,
-  visiblePlans,
-} from './plans'
+import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
 import { sessionHandlers } from './sessionHandlers'
 
 export const planHandlers = {
@@ -98,12 +90,6 @@ export const planHandlers = {
     savePlan(context, { ...plan, workoutProgramFolderId: findFolder(context, 'plan', groupId).id })
   },
 } satisfies Partial<Handlers<Context>>
-
-function ownPlan(context: Context, id: string): StoredPlan {
-  const plan = found(findPlan(context.database, id))
-  requireOwnPlan(context, plan)
-  return plan
-}
 
 function contentOf({ user }: Context, command: CreateWorkoutProgram) {
   return {

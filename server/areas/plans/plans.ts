@@ -54,8 +54,12 @@ export function readablePlan(context: Context, id: string): StoredPlan {
   return plan
 }
 
-export function requireOwnPlan({ user }: Context, { isFeatured, userId }: StoredPlan) {
-  if (!(isFeatured ? isAdministrator(user) : userId === user.id)) throw new Refusal('forbidden')
+/** Featured plans belong to all administrators. */
+export function ownPlan({ database, user }: Context, id: string): StoredPlan {
+  const plan = found(findPlan(database, id))
+  const isOwn = plan.isFeatured ? isAdministrator(user) : plan.userId === user.id
+  if (!isOwn) throw new Refusal('forbidden')
+  return plan
 }
 
 export function toPlanDto(context: Context, plan: StoredPlan): Wire<WorkoutProgramDto> {

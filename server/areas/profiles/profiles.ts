@@ -27,7 +27,10 @@ export function toProfile(context: Context, account: Account): PublicProfileBase
 
 /** For the users whom stored records name; they go with their user. */
 export function profileOf(context: Context, userId: string): PublicProfileBaseDto {
-  return toProfile(context, findAccount(context.database, userId)!)
+  const { database, profiles } = context
+  const profile = profiles.get(userId) ?? toProfile(context, findAccount(database, userId)!)
+  profiles.set(userId, profile)
+  return profile
 }
 
 export function nameOf({ displayName, userName }: Pick<Account, 'displayName' | 'userName'>) {

@@ -1,14 +1,13 @@
-import type { Handlers } from '#/api/generated/server/handlers'
 import { ownerId, requireAccess, wasSent } from '../../access'
-import type { Context } from '../../context'
 import { placeFor, synced } from '../../deviceRecords'
 import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
+import type { ServerHandlers } from '../../storedList'
 import { deleteWorkout, recordWorkout, reviewUser } from './records'
-import { findWorkout, workoutsOf } from './workouts'
+import { findWorkout, historyOf, workoutsOf } from './workouts'
 
 export const workoutHandlers = {
-  workoutGet: (_, { database, user }) => workoutsOf(database, user.id),
+  workoutGet: (_, { database, user }) => historyOf(database, user.id),
 
   v2WorkoutGet({ userId, ...page }, context) {
     const { database } = context
@@ -53,6 +52,6 @@ export const workoutHandlers = {
   workoutEqualizeProgressesV2Post(_, context) {
     const { database, user } = context
     reviewUser(context, user.id)
-    return workoutsOf(database, user.id)
+    return historyOf(database, user.id)
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>

@@ -91,8 +91,8 @@ describe('when the past changes', () => {
 
   it.each([
     {
-      name: 'a workout logged late takes records away',
-      change: () => log({ [id]: [[80, 5]] }, 15),
+      name: 'a workout logged late takes records away, also between two milliseconds',
+      change: () => log({ [id]: [[80, 5]] }, 15 + 0.5 / day),
       expected: [[all], ['1rm weight'], [''], ['']],
     },
     {
@@ -136,6 +136,9 @@ it('counts merged exercises as one until they are separated', async () => {
   await admin.exercises.mergePost({ from: [old], to: kept })
   expect((await history())[1]).toEqual([''])
   expect((await anna.exercises.exerciseIdGet(kept)).usedCount).toBe(2)
+
+  await admin.exercises.mergePost({ from: [old], to: await create() })
+  expect(await history()).toEqual(apart)
 
   await admin.exercises.mergeIdDelete(old)
   expect(await history()).toEqual(apart)

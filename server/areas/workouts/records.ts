@@ -92,7 +92,9 @@ function reviewAll(context: Context, userId: string, exerciseIds: string[]) {
 /** Brings the logs of one workout up to date, and tells where that changes the history. */
 function writeLogs(context: Context, { userId, workout }: StoredWorkout): Change[] {
   const { database } = context
-  const { id, startedAt } = workout
+  const { id } = workout
+  // The column takes whole milliseconds only.
+  const startedAt = Math.trunc(workout.startedAt)
   const before = new Map(
     database.all<Log>`SELECT exerciseId, startedAt, sets FROM exerciseLogs WHERE workoutId = ${id}`.map(
       (log) => [log.exerciseId, log],

@@ -1,6 +1,7 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { StoredList } from '../../storedList'
 
 interface Row {
   userId: string
@@ -17,11 +18,17 @@ export function findWorkout(database: Database, id: string): StoredWorkout | und
   return row && { userId: row.userId, workout: JSON.parse(row.body) }
 }
 
-/** Newest first. */
+/** Newest first, as the following list. */
+export function historyOf(database: Database, userId: string): StoredList {
+  const rows = database.all<Row>`SELECT body FROM workouts WHERE userId = ${userId}
+    ORDER BY startedAt DESC, id DESC`
+  return new StoredList(rows.map(({ body }) => body))
+}
+
 export function workoutsOf(
   database: Database,
   userId: string,
-  { limit, offset } = { limit: -1, offset: 0 },
+  { limit, offset }: { limit: number; offset: number },
 ): WorkoutDto[] {
   const rows = database.all<Row>`SELECT body FROM workouts WHERE userId = ${userId}
     ORDER BY startedAt DESC, id DESC LIMIT ${limit} OFFSET ${offset}`

@@ -28,7 +28,7 @@ export function TabsNavigator() {
       }}
       screenOptions={{
         headerShown: false,
-        tabBarLabelStyle: { fontWeight: '500', lineHeight: 14 },
+        tabBarLabelStyle: { fontWeight: '500', lineHeight: 14, flexShrink: 0 },
         tabBarBackground: isIOS ? () => <TabBarBackground /> : undefined,
         tabBarStyle: { position: 'absolute', borderTopWidth: colors.NavBorder, ...style },
       }}

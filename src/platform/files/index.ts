@@ -9,6 +9,7 @@ export const files: Files = {
     return file.uri
   },
   readBase64: (uri) => new File(uri).base64(),
-  // On phones a form reads the file itself when it is sent, and wants only this record.
-  formFile: async (entry) => entry as unknown as Blob,
+  // All that a phone's `fetch` asks of a file in a form.
+  formFile: async ({ uri, name, type }) =>
+    ({ name, type, bytes: () => new File(uri).bytes() }) as Partial<Blob> as Blob,
 }

@@ -3,6 +3,8 @@ import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication
 import { randomUUID } from 'expo-crypto'
 import { createURL } from 'expo-linking'
 import { openAuthSessionAsync } from 'expo-web-browser'
+import { crash } from '#/platform/crash'
+import { isAndroid } from '#/platform/flags'
 import { CodedError } from '../codedError'
 import { APPLE_CANCELLED, type SignIn } from './types'
 import { createWebFlow } from './webFlow'
@@ -30,8 +32,12 @@ export const signIn: SignIn = {
       GoogleSignin.configure(settings)
       webFlow.google.configure(settings)
     },
-    signIn: (options) =>
-      usesWebFlow ? webFlow.google.signIn(options) : GoogleSignin.signIn(options),
+    async signIn(options) {
+      if (usesWebFlow) return webFlow.google.signIn(options)
+      // Android would take the last account again without asking.
+      if (isAndroid) await GoogleSignin.signOut().catch(crash.capture)
+      return GoogleSignin.signIn(options)
+    },
     async signOut() {
       if (!usesWebFlow) await GoogleSignin.signOut()
     },
@@ -39,7 +45,10 @@ export const signIn: SignIn = {
       if (!usesWebFlow) await GoogleSignin.revokeAccess()
     },
   },
-  apple: { signIn: () => (usesWebFlow ? webFlow.apple.signIn() : signInWithApple()) },
+  // Apple has no sign-in of its own on Android.
+  apple: {
+    signIn: () => (usesWebFlow || isAndroid ? webFlow.apple.signIn() : signInWithApple()),
+  },
 }
 
 async function signInWithApple() {

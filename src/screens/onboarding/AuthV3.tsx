@@ -43,9 +43,9 @@ export function AuthV3() {
   const typed = hasComeBack ? 0 : words.length * WORD_TIME
   const fromStart = app.isRTL() ? SlideInRight : SlideInLeft
 
-  function open(wanted: AuthAction) {
+  function tryForFree() {
     HapticFeedback.Trigger('notificationSuccess')
-    setAction(wanted)
+    setAction(AuthAction.REGISTER)
   }
 
   return (
@@ -72,18 +72,14 @@ export function AuthV3() {
               .damping(20)
               .mass(1)}
           >
-            <Button
-              variant="outline"
-              title={t('auth.try_for_free')}
-              onPress={() => open(AuthAction.REGISTER)}
-            />
+            <Button variant="outline" title={t('auth.try_for_free')} onPress={tryForFree} />
           </Animated.View>
           <Animated.View entering={FadeInDown.delay(hasComeBack ? 500 : typed + 1800)}>
             <Text
               color="inactive"
               role="button"
               style={styles.logIn}
-              onPress={() => open(AuthAction.LOGIN)}
+              onPress={() => setAction(AuthAction.LOGIN)}
             >
               {t('auth.have_an_account')}{' '}
               <Text.Native style={styles.underlined}>{t('auth.login')}</Text.Native>

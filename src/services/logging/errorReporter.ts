@@ -1,3 +1,4 @@
+import { SessionEndedError } from '#/api'
 import { crash } from '#/platform/crash'
 import { sentryUtils } from './sentryUtils'
 
@@ -8,7 +9,7 @@ const join = (values: unknown[]) => values.map(String).join(' ')
 /** Reports failures, and the lines that help to understand them. Secrets are cut out on the way. */
 export const errorReporter = {
   capture(failure: unknown) {
-    crash.capture(failure)
+    if (!(failure instanceof SessionEndedError)) crash.capture(failure)
   },
   log(...values: unknown[]) {
     const text = join(values)

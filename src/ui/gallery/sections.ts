@@ -2,10 +2,12 @@ import { brandSection } from './BrandSection'
 import { buttonsSection } from './ButtonsSection'
 import { checkboxSection } from './CheckboxSection'
 import { feedbackSection } from './FeedbackSection'
+import { headerControlsSection } from './HeaderControlsSection'
 import { headersSection } from './HeadersSection'
 import { iconsSection } from './IconsSection'
 import { imagesSection } from './ImagesSection'
 import { listsSection } from './ListsSection'
+import { menusSection } from './MenusSection'
 import { piecesSection } from './PiecesSection'
 import { smallButtonsSection } from './SmallButtonsSection'
 import { spinnersSection } from './SpinnersSection'
@@ -26,4 +28,6 @@ export const sections: GallerySection[] = [
   imagesSection,
   brandSection,
   listsSection,
+  menusSection,
+  headerControlsSection,
 ]

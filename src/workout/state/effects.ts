@@ -35,7 +35,7 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
 
   // The phone takes its time to draw the lock screen, and the tick must show at once.
   restStarted: ({ activity }) =>
-    void BackgroundTimer.setTimeout(() => surroundings.startActivity(activity), 0),
+    void BackgroundTimer.setTimeout(() => attempt(() => surroundings.startActivity(activity)), 0),
 
   lastSetDone: () => surroundings.stopActivity(),
 
@@ -44,11 +44,15 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
   failed: ({ failure }) => errorReporter.capture(failure),
 }
 
-/** Never throws: nothing that goes wrong out there may cost the user a set. */
 export function carryOut(effect: WorkoutEffect) {
   const run = effects[effect.type] as (effect: WorkoutEffect) => void
+  attempt(() => run(effect))
+}
+
+/** Nothing that goes wrong out there may cost the user a set. */
+function attempt(task: () => void) {
   try {
-    run(effect)
+    task()
   } catch (failure) {
     errorReporter.capture(failure)
   }

@@ -1,8 +1,8 @@
 import type { WorkoutDto, WorkoutSetDto } from '#/api'
-import { max } from '#/utils/lists'
+import { orderByDescending } from '#/utils/lists'
 import { hasPrevGoalValidUnits } from '../arithmetic/exerciseUnits'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
-import { rowsByExercise } from '../creation/loggedRows'
+import { lastRow } from '../creation/loggedRows'
 import type { ExerciseSetPosition } from '../rows/workOrder'
 import { emptyGoal, loggedValues, textOf } from './building'
 import type { WorkoutContext } from './context'
@@ -31,9 +31,9 @@ export const goalActions = {
     state: WorkoutState,
     { history }: { history: readonly WorkoutDto[] },
   ) {
-    const logged = rowsByExercise(history)
+    const newestFirst = orderByDescending(history, ({ startedAt }) => startedAt)
     for (const row of state.workout.exercises) {
-      const latest = max(logged.get(row.exerciseId) ?? [], ({ workout }) => workout.startedAt)
+      const latest = lastRow(newestFirst, row.exerciseId)
       if (!latest) continue
       row.sets.forEach((set, index) => {
         const done = latest.row.sets[index]

@@ -12,12 +12,13 @@ export function loadWorkout(
   return {
     ...workout,
     notes: workout.notes ?? null,
-    exercises: workoutExercises.map((row) => ({
+    exercises: workoutExercises.map((row, index) => ({
       ...createRow(newId, row),
+      sequence: index + 1,
       units: requireExercise(exercise, row.exerciseId).units,
       goalDateTime: null,
-      sets: row.sets.map((set) => ({
-        ...createSet(newId, set.sequence),
+      sets: row.sets.map((set, position) => ({
+        ...createSet(newId, position + 1),
         type: set.type,
         wasDone: true,
         reps: textOf(set.reps),
@@ -45,13 +46,14 @@ export function loadRoutine(
     routineGroupId,
     startedAt: createdAt,
     durationInMinutes: null,
-    exercises: routine.exercises.map((row) => {
+    exercises: routine.exercises.map((row, index) => {
       requireExercise(exercise, row.exerciseId)
       return {
         ...createRow(newId, row),
+        sequence: index + 1,
         goalDateTime: null,
-        sets: row.sets.map((set) => ({
-          ...createSet(newId, set.sequence),
+        sets: row.sets.map((set, position) => ({
+          ...createSet(newId, position + 1),
           ...routineTargets(set),
           type: set.type,
           tempo: set.tempo,

@@ -30,12 +30,6 @@ it.each([
     isNew: true,
   },
   { name: 'a row that has fallen back', row: '90x1', history, own: first, holder: undefined },
-  {
-    name: "less than the workout's other row of the exercise",
-    row: '100x4',
-    own: { ...first, workoutExerciseId: 'other row', set: testSet({ id: 'other set' }) },
-    holder: 'other set',
-  },
   { name: 'a time', row: '100x5', units: ['TIME'] satisfies SetUnit[], holder: undefined },
 ])('$name: the record belongs to $holder', ({ row, history, own, units, holder, isNew }) => {
   const before = { ...testState(`bench ${row}`), progresses: own ? [own] : [] }
@@ -46,6 +40,16 @@ it.each([
   })
   expect(state.progresses.map(({ set }) => set.id)).toEqual(holder ? [holder] : [])
   expect(effects.map(({ type }) => type)).toEqual(isNew ? ['newRecord'] : [])
+})
+
+it.each([
+  { name: 'holds no record below the first one', first: '100x5', holder: 'bench-1' },
+  { name: 'beats what the first one was corrected to', first: '60x5', holder: 'again-1' },
+])('a second row of the exercise $name', ({ holder, ...rows }) => {
+  const before = { ...testState(`bench ${rows.first}`, 'again 80x5'), progresses: [first] }
+  before.workout.exercises[1]!.exerciseId = 'bench'
+  const { state } = run(before, { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 1 })
+  expect(state.progresses.map(({ set }) => set.id)).toEqual([holder])
 })
 
 it('looks for records only in a running workout', () => {
@@ -59,8 +63,8 @@ it.each<WorkoutAction>([
   { type: '@workout/REMOVE_EXERCISE', exerciseIndex: 0 },
   { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
   { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: testExercise({ id: 'curl' }) },
-])('$type takes the record away until the next check', (action) => {
-  const squat = { ...first, exerciseId: 'squat', workoutExerciseId: 'row-squat' }
-  const before = { ...testState('bench 100x5 -', 'squat 100x5'), progresses: [squat, first] }
-  expect(run(before, action).state.progresses).toEqual([squat])
+])('$type takes the record away until the next check, but not that of another row', (action) => {
+  const other = { ...first, workoutExerciseId: 'row-squat' }
+  const before = { ...testState('bench 100x5 -', 'squat 100x5'), progresses: [other, first] }
+  expect(run(before, action).state.progresses).toEqual([other])
 })

@@ -14,9 +14,9 @@ export const recordActions = {
   ) {
     if (state.config.isEditMode || state.config.isRoutineMode) return
     const row = state.workout.exercises[exerciseIndex]
-    if (!row) return context.emit({ type: 'rowMissing' })
-    const exercise = context.exercise(row.exerciseId)
-    if (exercise) checkRecord(state, row, exercise, context)
+    const exercise = row && context.exercise(row.exerciseId)
+    if (!row) context.emit({ type: 'rowMissing' })
+    else if (exercise) checkRecord(state, row, exercise, context)
   },
 
   '@workout/SET_CURRENT_PROGRESS'(
@@ -35,17 +35,15 @@ function checkRecord(
   { now, bodyWeight, storedRecord, emit }: WorkoutContext,
 ) {
   const repMaxOf = (set: SetValues | undefined) => calculateRepMax(set, bodyWeight, exercise) || 0
-  const isOwn = ({ workoutExerciseId }: ExerciseProgress) => workoutExerciseId === row.key
-  const own = state.progresses.find(isOwn)
-  const other = state.progresses.find(
-    (record) => record.exerciseId === row.exerciseId && !isOwn(record),
-  )
+  const record = state.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
+  const isOwn = record?.workoutExerciseId === row.key
   const best = max(row.sets, repMaxOf)
   const repMax = repMaxOf(best)
-  const toBeat = Math.max(repMaxOf(storedRecord(row.exerciseId)?.set), repMaxOf(other?.set))
+  const otherRepMax = record && !isOwn ? repMaxOf(findSet(state, record)) : 0
+  const toBeat = Math.max(repMaxOf(storedRecord(row.exerciseId)?.set), otherRepMax)
 
-  if (!best || repMax <= toBeat) return dropRecord(state, isOwn)
-  if (own?.set.id === best.key) return
+  if (!best || repMax <= toBeat) return dropRecordOf(state, row)
+  if (isOwn && record.set.id === best.key) return
   setRecord(state, {
     workoutExerciseId: row.key,
     exerciseId: row.exerciseId,
@@ -55,12 +53,23 @@ function checkRecord(
   emit({ type: 'newRecord', exercise, repMax })
 }
 
+/** As the set is now: it may have been corrected since it became the record. */
+function findSet({ workout }: WorkoutState, { workoutExerciseId, set }: ExerciseProgress) {
+  const row = workout.exercises.find(({ key }) => key === workoutExerciseId)
+  return row?.sets.find(({ key }) => key === set.id)
+}
+
 function setRecord(state: WorkoutState, record: ExerciseProgress) {
   dropRecord(state, ({ exerciseId }) => exerciseId === record.exerciseId)
   state.progresses.push(record)
 }
 
-export function dropRecord(state: WorkoutState, isMeant: (record: ExerciseProgress) => boolean) {
+/** Another row with the same exercise keeps its record. */
+export function dropRecordOf(state: WorkoutState, { key }: WorkoutExerciseState) {
+  dropRecord(state, ({ workoutExerciseId }) => workoutExerciseId === key)
+}
+
+function dropRecord(state: WorkoutState, isMeant: (record: ExerciseProgress) => boolean) {
   const index = state.progresses.findIndex(isMeant)
   if (index !== -1) state.progresses.splice(index, 1)
 }

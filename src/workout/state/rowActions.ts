@@ -14,7 +14,7 @@ import {
   pickExercises,
 } from './newRows'
 import { rowAt } from './positions'
-import { dropRecord } from './recordActions'
+import { dropRecordOf } from './recordActions'
 import type { WorkoutState } from './types'
 
 interface Move {
@@ -85,13 +85,12 @@ export const rowActions = {
     row.units = units
     row.notes = log?.row.notes ?? undefined
     row.goalDateTime = log?.workout.createdAt
-    dropRecord(state, ({ workoutExerciseId }) => workoutExerciseId === row.key)
+    dropRecordOf(state, row)
   },
 
   '@workout/REMOVE_EXERCISE'(state: WorkoutState, { exerciseIndex }: { exerciseIndex: number }) {
-    const { exerciseId } = rowAt(state, exerciseIndex)
+    dropRecordOf(state, rowAt(state, exerciseIndex))
     removeExerciseOrSuperset(state.workout.exercises, exerciseIndex)
-    dropRecord(state, (record) => record.exerciseId === exerciseId)
   },
 
   '@workout/MOVE_EXERCISE'(state: WorkoutState, { payload }: { payload: Move }) {

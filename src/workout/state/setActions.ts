@@ -9,7 +9,7 @@ import { createSet, emptyGoal } from './building'
 import type { WorkoutContext } from './context'
 import { suggestWeight } from './goalActions'
 import { rowAt, setAt } from './positions'
-import { dropRecord } from './recordActions'
+import { dropRecordOf } from './recordActions'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 type OnSet<Payload = object> = ExerciseSetPosition & Payload
@@ -35,11 +35,10 @@ export const setActions = {
   },
 
   '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
-    const { exerciseId } = rowAt(state, action.exerciseIndex)
     setAt(state, action)
-    removeSetOrSuperset(state.workout.exercises, action.exerciseIndex, action.setIndex)
     // The next check brings the record back if its set is still there.
-    dropRecord(state, (record) => record.exerciseId === exerciseId)
+    dropRecordOf(state, rowAt(state, action.exerciseIndex))
+    removeSetOrSuperset(state.workout.exercises, action.exerciseIndex, action.setIndex)
   },
 
   '@workout/SET_WEIGHT'(state: WorkoutState, action: OnSet<{ weight: TypedValue }>) {

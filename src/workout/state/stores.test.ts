@@ -25,7 +25,7 @@ it.each([
   },
   { name: 'goes when the user signs out', isForced: false, back: [] },
 ])('a running workout $name', ({ isForced, back }) => {
-  useWorkoutStore.setState(testState('bench 100x8!'))
+  useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
   useNewRoutineStore.setState(testState('squat -'))
   resetUserData({ userId: 'ann', isForced })
   const left = [useWorkoutStore, useNewRoutineStore].map((store) => printState(store.getState()))
@@ -35,7 +35,15 @@ it.each([
   expect(useWorkoutStore.getState().inProgress).toBe(false)
   restoreUserData('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
-  expect(useWorkoutStore.getState().inProgress).toBe(isForced)
+  expect(useWorkoutStore.getState()).toMatchObject({ inProgress: isForced, appState: 'active' })
+})
+
+it('survives the record check of a row that went with its only set', () => {
+  useWorkoutStore.setState(testState('bench 100x8!', 'squat -'))
+  const last = { exerciseIndex: 1, setIndex: 0 }
+  useWorkoutStore.dispatch({ type: '@workout/REMOVE_SET', ...last })
+  useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', ...last })
+  expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
 })
 
 it('announces a new record, unless the user wants no toast', () => {
@@ -56,15 +64,22 @@ it('announces a new record, unless the user wants no toast', () => {
   expect(vibrate).toHaveBeenCalledTimes(2)
 })
 
-it('keeps a set even when the lock screen fails', () => {
+it.each([
+  { call: 'startActivity', next: ' -@90' },
+  { call: 'stopActivity', next: '' },
+] as const)('keeps a set even when the lock screen fails at $call', ({ call, next }) => {
+  vi.useFakeTimers()
   const capture = vi.spyOn(errorReporter, 'capture').mockReturnValue()
   const failure = new Error('No such module')
-  vi.spyOn(surroundings, 'stopActivity').mockImplementation(() => {
+  vi.spyOn(surroundings, call).mockImplementation(() => {
     throw failure
   })
-  useWorkoutStore.setState(testState('bench 100x8'))
+  useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+  useWorkoutStore.setState(testState(`bench 100x8${next}`))
   const type = '@workout/SCHEDULE_TIMER'
   useWorkoutStore.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
-  expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(printState(useWorkoutStore.getState())).toEqual([`bench 100x8!${next}`])
   expect(capture).toHaveBeenCalledWith(failure)
 })

@@ -40,13 +40,18 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     now: Date.now(),
     newId: randomId,
     exercise: (id) => useExerciseStore.getState().exercises[id],
-    bodyWeight: surroundings.bodyWeight(),
     storedRecord: (exerciseId) =>
       recordsByExercise(useWorkoutLogStore.getState().progresses)[exerciseId],
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
-    emit: (effect) => effects.push(effect),
+    emit(effect) {
+      effects.push(effect)
+    },
+    // Most actions need none, and it may take a search.
+    get bodyWeight() {
+      return surroundings.bodyWeight()
+    },
   }
 }
 
@@ -78,7 +83,9 @@ registerUserData('runningWorkout', {
       store.dispatch({ type: '@workout/RESET' })
     }
     if (isForced && running.inProgress) {
-      storage.stateStorage.setItem(interrupted(userId), JSON.stringify(running))
+      // By then the app will be in another state.
+      const workout = JSON.stringify({ ...running, appState: undefined })
+      storage.stateStorage.setItem(interrupted(userId), workout)
     }
   },
   restore(userId) {

@@ -31,6 +31,8 @@ it('a logged workout opens with everything done, under its own id and times', ()
   workout.workoutExercises[0]!.sets = [testSet({ weight: 0, reps: 0 }), testSet({ weight: 72.5 })]
   const { state } = run(testState('bench -'), { type: '@workout/LOAD_WORKOUT_DTO', workout })
   expect(printState(state)).toEqual(['squat 0x0! 72.5x5!'])
+  const positions = state.workout.exercises[0]?.sets.map(({ sequence }) => sequence)
+  expect(positions).toEqual([1, 2])
   expect(state).toMatchObject({ inProgress: true, config: { isEditMode: true } })
   expect(state.workout).toMatchObject({
     id: 'log',

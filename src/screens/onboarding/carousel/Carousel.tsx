@@ -6,6 +6,8 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { app } from '#/platform/app'
+import { isWeb } from '#/platform/flags'
 import { Logotype } from '../Logotype'
 import { CarouselItem } from './CarouselItem'
 import { Pagination } from './Pagination'
@@ -19,9 +21,10 @@ export function Carousel() {
   const list = useAnimatedRef<Animated.ScrollView>()
   const scrollX = useSharedValue(0)
   const slides = slidesInOrder(t)
+  // Browsers count to the left of the start in negative numbers.
+  const towardsEnd = isWeb && app.isRTL() ? -1 : 1
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    // Browsers count to the left of the start in negative numbers.
-    scrollX.value = Math.abs(contentOffset.x)
+    scrollX.value = towardsEnd * contentOffset.x
   })
 
   return (
@@ -43,7 +46,9 @@ export function Carousel() {
       <Pagination
         keys={slides.map(({ title }) => title)}
         {...{ scrollX, width }}
-        onPress={(index) => list.current?.scrollTo({ x: index * width, animated: true })}
+        onPress={(index) =>
+          list.current?.scrollTo({ x: towardsEnd * index * width, animated: true })
+        }
       />
       <Logotype style={[styles.logotype, { top: top + 4 }]} />
     </View>

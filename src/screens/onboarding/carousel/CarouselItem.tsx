@@ -38,7 +38,8 @@ export function CarouselItem({ slide, ...position }: SlidePosition & { slide: Sl
 }
 
 const styles = StyleSheet.create({
-  slide: { height: '100%' },
+  // Texts that are still on their way would lengthen the list and stop it between two slides.
+  slide: { height: '100%', overflow: 'hidden' },
   image: { width: '100%', height: '70%' },
   texts: { position: 'absolute', bottom: 0, start: 0, end: 0, padding: 16, gap: Spacing.Base },
   title: { fontStyle: 'italic', fontWeight: 'bold', fontSize: 32 },

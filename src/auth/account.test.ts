@@ -1,0 +1,64 @@
+import { json } from 'node:stream/consumers'
+import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import type { UserDto } from '#/api'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { toastRequests } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { getTokenRole, isAdminSelector, isCoachSelector } from './roles'
+import { startTestServer, testToken } from './testServer'
+import { useUserStore } from './userStore'
+
+const server = await startTestServer()
+afterAll(server.stop)
+
+const toasts: (string | undefined)[] = []
+toastRequests.on('show', ({ text }) => toasts.push(text))
+
+beforeEach(() => {
+  i18n.dictionary = en
+  vi.spyOn(errorReporter, 'capture').mockReturnValue()
+  toasts.length = 0
+})
+
+it('keeps both of two changes that follow each other closely', async () => {
+  let stored = { id: 'ann', bio: '', displayName: '', dateBirth: null } as Partial<UserDto>
+  server.answer({
+    'PUT /User': async (request) => {
+      stored = { ...stored, ...((await json(request)) as Partial<UserDto>) }
+      return { body: stored }
+    },
+  })
+  const { setUser, updateUser } = useUserStore.getState()
+  setUser(stored)
+  await Promise.all([updateUser({ bio: 'Lifts' }), updateUser({ displayName: 'Ann' })])
+  expect(stored).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
+  expect(useUserStore.getState().user).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
+})
+
+it.each([
+  {
+    name: 'in the words of the app',
+    body: { code: 'username_change_cooldown', message: 'Too soon' },
+    toast: 'Username change is possible every 14 days.',
+  },
+  {
+    name: 'else in those of the backend',
+    body: { code: 'new_rule', message: 'Not today' },
+    toast: 'Not today',
+  },
+])('says why a change was refused: $name', async ({ body, toast }) => {
+  server.answer({ 'PUT /User': () => ({ status: 409, body }) })
+  await useUserStore.getState().updateUser({ userName: 'ann' })
+  expect(toasts).toEqual([toast])
+})
+
+it.each([
+  { claim: undefined, role: 'user', isAdmin: false, isCoach: false },
+  { claim: 'coach_free', role: 'coach_free', isAdmin: false, isCoach: true },
+  { claim: 'admin', role: 'admin', isAdmin: true, isCoach: true },
+])('takes a token with the role $claim for that of "$role"', ({ claim, role, ...is }) => {
+  const name = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
+  expect(getTokenRole(testToken('ann', 'any', { [name]: claim }).token)).toBe(role)
+  expect({ isAdmin: isAdminSelector({ role }), isCoach: isCoachSelector({ role }) }).toEqual(is)
+})

@@ -1,0 +1,115 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import { Api, SessionEndedError } from '#/api'
+import { app } from '#/platform/app'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { useAuthStore } from './authStore'
+import { logout } from './signOut'
+import { startTestServer, testToken } from './testServer'
+import { registerUserData, type SessionEnd } from './userData'
+import { useUserStore } from './userStore'
+
+const server = await startTestServer()
+afterAll(server.stop)
+
+const capture = vi.spyOn(errorReporter, 'capture').mockReturnValue()
+const restart = vi.spyOn(app, 'restart')
+const ends: SessionEnd[] = []
+registerUserData('runningWorkout', { reset: (end) => ends.push(end) })
+
+const [stale, fresh] = [testToken('ann', 'stale'), testToken('ann', 'fresh')]
+const token = () => useAuthStore.getState().token
+const userId = () => useUserStore.getState().user.id
+
+beforeEach(() => {
+  useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: stale })
+  useUserStore.getState().setUser({ id: 'ann' })
+  vi.clearAllMocks()
+  ends.length = 0
+})
+
+const getUser = {
+  'GET /User': ({ headers }: { headers: { authorization?: string } }) =>
+    headers.authorization === `Bearer ${fresh.token}`
+      ? { body: { id: 'ann', bio: 'from the backend' } }
+      : { status: 401, body: { code: 'unauthorized' } },
+}
+
+it('renews the token once for all requests that were refused for it', async () => {
+  server.answer({ ...getUser, 'POST /Account/token/refresh': () => ({ body: fresh }) })
+  const users = await Promise.all([1, 2, 3].map(() => Api.User.userGet()))
+  expect(users.map(({ bio }) => bio)).toEqual(Array(3).fill('from the backend'))
+  expect(server.calls.filter((call) => call.includes('refresh'))).toHaveLength(1)
+  expect(token()).toEqual(fresh)
+})
+
+it('signs out once when the refresh token is refused too, and saves the running workout', async () => {
+  const refusal = () => ({ status: 401, body: { code: 'invalid_refresh_token' } })
+  server.answer({ ...getUser, 'POST /Account/token/refresh': refusal })
+  const answers = await Promise.allSettled([1, 2].map(() => Api.User.userGet()))
+  await logout()
+  for (const answer of answers) {
+    expect(answer).toMatchObject({ reason: expect.any(SessionEndedError) })
+  }
+  expect(ends).toEqual([{ userId: 'ann', isForced: true }])
+  expect(server.calls.filter((call) => !call.includes('GET'))).toHaveLength(1)
+  expect(token()).toBeNull()
+})
+
+it('stays signed in while the token cannot be renewed', async () => {
+  server.answer(getUser)
+  await expect(Api.User.userGet()).rejects.toMatchObject({ status: 401 })
+  expect(token()).toEqual(stale)
+})
+
+it('knows a refusal by the plainer kind of answer that phones give', async () => {
+  const { fetch } = globalThis
+  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+    const answer = await fetch(url, init)
+    return { ok: answer.ok, status: answer.status, text: () => answer.text() }
+  })
+  server.answer({ 'GET /User': () => ({ status: 403, body: { code: 'forbidden' } }) })
+  const failure = await Api.User.userGet().catch((refusal: unknown) => refusal)
+  vi.unstubAllGlobals()
+  expect(await Api.getE(failure)).toEqual({ code: 'forbidden' })
+})
+
+it.each([
+  { name: 'the user signs out', end: () => logout({ revoke: false }), restarts: 0 },
+  {
+    name: 'another window signs out',
+    end: async () => useAuthStore.setState({ token: null }),
+    restarts: 1,
+  },
+  {
+    name: 'another window has another user',
+    end: async () => useAuthStore.setState({ token: testToken('bob', 'new') }),
+    restarts: 1,
+  },
+])('drops an answer that comes after $name', async ({ end, restarts }) => {
+  const answer = Promise.withResolvers<object>()
+  const asked = Promise.withResolvers<void>()
+  server.answer({
+    'GET /User': () => {
+      asked.resolve()
+      return answer.promise
+    },
+  })
+  const user = expect(Api.User.userGet()).rejects.toThrow(SessionEndedError)
+  await asked.promise
+  await end()
+  answer.resolve({ body: { id: 'ann' } })
+  await user
+  expect(restart).toHaveBeenCalledTimes(restarts)
+})
+
+it('signs out without a connection, having tried both revocations', async () => {
+  globalMMKV.set(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN, 'from a coach')
+  server.answer({})
+  await Promise.all([logout(), logout()])
+  expect(server.calls.sort()).toEqual(['DELETE /Notification/token', 'POST /Account/token/revoke'])
+  expect(capture).toHaveBeenCalledTimes(2)
+  expect(ends).toEqual([{ userId: 'ann', isForced: false }])
+  expect([token(), userId()]).toEqual([null, ''])
+  expect(globalMMKV.getString(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN)).toBeUndefined()
+})

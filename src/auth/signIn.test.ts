@@ -1,0 +1,82 @@
+import { afterAll, beforeEach, expect, it, vi } from 'vitest'
+import { AuthAction } from '#/api'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import type { DialogRequest } from '#/platform/dialogs/types'
+import { signIn } from '#/platform/signIn'
+import { spinnerVisibility } from '#/services/feedback/globalSpinner'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useAuthStore } from './authStore'
+import { googleSignIn } from './signIn'
+import { logout } from './signOut'
+import { startTestServer, testToken } from './testServer'
+import { registerUserData } from './userData'
+import { useUserStore } from './userStore'
+
+const server = await startTestServer()
+afterAll(server.stop)
+
+const asked: (DialogRequest & { isCovered: boolean })[] = []
+dialogs.setHost((request) => {
+  asked.push({ ...request, isCovered: spinnerVisibility.getState().visible })
+})
+
+beforeEach(async () => {
+  i18n.dictionary = en
+  vi.spyOn(errorReporter, 'capture').mockReturnValue()
+  vi.spyOn(signIn.google, 'signIn').mockResolvedValue({
+    type: 'success',
+    data: { idToken: 'identity' },
+  })
+  await logout({ revoke: false })
+  asked.length = 0
+})
+
+const account = (user: object = {}) => ({
+  body: {
+    token: testToken('ann', 'first'),
+    user: { id: 'ann', createdAt: Date.now(), dateBirth: null, ...user },
+    userConsents: {},
+    trainingBands: {},
+  },
+})
+
+it.each([
+  { name: 'sends the answers of a new account', passedOnboarding: false, sent: 1 },
+  { name: 'leaves an account alone that is set up already', passedOnboarding: true, sent: 0 },
+])('$name', async ({ passedOnboarding, sent }) => {
+  const restore = vi.fn()
+  registerUserData('runningWorkout', { reset() {}, restore })
+  const onboarded = { user: { id: 'ann', passedOnboarding: true }, weightMeasurement: [] }
+  server.answer({
+    'POST /Account/auth/google': () => account({ passedOnboarding }),
+    'PUT /Account/onboarding': () => ({ body: onboarded }),
+  })
+  await googleSignIn({ action: AuthAction.REGISTER, answers: { fullName: 'Ann' } })
+  expect(server.calls.filter((call) => call.includes('onboarding'))).toHaveLength(sent)
+  expect(useUserStore.getState().user).toMatchObject({ id: 'ann', passedOnboarding: true })
+  expect(restore).toHaveBeenCalledExactlyOnceWith('ann')
+  expect(asked).toEqual([])
+})
+
+it('offers to create the account that does not exist', async () => {
+  server.answer({
+    'POST /Account/auth/google': ({ url }) =>
+      url?.endsWith('action=REGISTER')
+        ? account()
+        : { status: 404, body: { code: 'user_not_found' } },
+  })
+  await googleSignIn({ action: AuthAction.LOGIN })
+  expect(asked).toMatchObject([{ title: 'Account not found', isCovered: false }])
+  expect(useAuthStore.getState().token).toBeNull()
+
+  asked[0]?.buttons?.find(({ text }) => text === 'Create account')?.onPress?.()
+  await vi.waitFor(() => expect(useUserStore.getState().user.id).toBe('ann'))
+})
+
+it('says that there is no connection', async () => {
+  server.answer({})
+  await googleSignIn({ action: AuthAction.AUTO })
+  expect(asked).toMatchObject([{ title: 'Network Error', isCovered: false }])
+})

@@ -1,0 +1,66 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import { type GestureResponderEvent, View } from 'react-native'
+import type { MenuAnchor, MenuProps } from './types'
+
+const LONG_PRESS = 400
+/** How far a finger may stray without meaning a scroll. */
+const STRAY = 10
+
+/** Watches the touches of its content, which goes on to react to them. */
+export function TouchMenu(props: MenuProps) {
+  const { title, actions, dropdownMenuMode: isDropdown = false, disabled } = props
+  const { onPress, Popup, style, children } = props
+  const content = useRef<ComponentRef<typeof View>>(null)
+  const touch = useRef<{ x: number; y: number; timer?: ReturnType<typeof setTimeout> }>(null)
+  const [anchor, setAnchor] = useState<MenuAnchor>()
+
+  function open() {
+    content.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+  }
+
+  function start({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const timer = isDropdown ? undefined : setTimeout(open, LONG_PRESS)
+    touch.current = { x: pageX, y: pageY, timer }
+  }
+
+  function stop() {
+    clearTimeout(touch.current?.timer)
+    touch.current = null
+  }
+
+  function move({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    const start = touch.current
+    if (start && Math.hypot(pageX - start.x, pageY - start.y) > STRAY) stop()
+  }
+
+  function end() {
+    if (isDropdown && touch.current) open()
+    stop()
+  }
+
+  useEffect(() => () => clearTimeout(touch.current?.timer), [])
+
+  const touches = { onTouchStart: start, onTouchMove: move, onTouchEnd: end, onTouchCancel: stop }
+  return (
+    <View
+      ref={content}
+      style={style}
+      // A screen reader taps without a touch.
+      {...(isDropdown &&
+        !disabled && { accessible: true, role: 'button', onAccessibilityTap: open })}
+      {...(!disabled && touches)}
+    >
+      {children}
+      {anchor && (
+        <Popup
+          title={title}
+          actions={actions}
+          anchor={anchor}
+          isDropdown={isDropdown}
+          onPress={onPress}
+          onClose={() => setAnchor(undefined)}
+        />
+      )}
+    </View>
+  )
+}

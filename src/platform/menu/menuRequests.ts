@@ -1,0 +1,80 @@
+import type { Off } from '../common'
+import type { MenuAnchor } from './types'
+
+/** Shorter than the browser's long press, so that the finger doesn't select a text before. */
+const LONG_PRESS = 400
+/** How far a finger may stray without meaning a scroll. */
+const STRAY = 10
+
+/** The last press that counted for a menu. Around that one there may be others. */
+let taken: Event | undefined
+
+/**
+ * Hears whatever asks for the menu of a part of the page. What opens it goes no further, so that it
+ * doesn't press the content as well.
+ */
+export function onMenuRequest(
+  element: HTMLElement,
+  isDropdown: boolean,
+  open: (anchor: MenuAnchor) => void,
+): Off {
+  const listening = new AbortController()
+  const { signal } = listening
+  const on = <Name extends keyof HTMLElementEventMap>(
+    name: Name,
+    listener: (event: HTMLElementEventMap[Name]) => void,
+  ) => element.addEventListener(name, listener, { signal, passive: false })
+
+  function openFor(event: Event, anchor: MenuAnchor = element.getBoundingClientRect()) {
+    event.preventDefault()
+    event.stopPropagation()
+    open(anchor)
+  }
+
+  if (isDropdown) {
+    on('click', openFor)
+    on('keydown', (event) => {
+      if (event.key === 'Enter' || event.key === ' ') openFor(event)
+    })
+    return () => listening.abort()
+  }
+
+  let pressed: { x: number; y: number; timer: number } | undefined
+  let isLongPress = false
+  const release = () => {
+    clearTimeout(pressed?.timer)
+    pressed = undefined
+  }
+
+  on('pointerdown', (event) => {
+    release()
+    isLongPress = false
+    if (event.button !== 0 || event === taken) return
+    taken = event
+    const timer = window.setTimeout(() => {
+      isLongPress = true
+      open(element.getBoundingClientRect())
+    }, LONG_PRESS)
+    pressed = { x: event.clientX, y: event.clientY, timer }
+  })
+  on('pointermove', ({ clientX, clientY }) => {
+    if (pressed && Math.hypot(clientX - pressed.x, clientY - pressed.y) > STRAY) release()
+  })
+  on('pointerup', release)
+  // The finger has begun to scroll.
+  on('pointercancel', release)
+  on('touchend', (event) => {
+    // Otherwise the page would see a click where the menu is by now.
+    if (isLongPress) event.preventDefault()
+  })
+  on('contextmenu', (event) => {
+    release()
+    const { button, clientX: x, clientY: y } = event
+    // The menu key, and a finger after a long press, ask for it with another button.
+    openFor(event, button === 2 ? { x, y, width: 0, height: 0 } : undefined)
+  })
+  return () => {
+    release()
+    listening.abort()
+  }
+}

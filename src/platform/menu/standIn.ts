@@ -1,0 +1,3 @@
+import type { Menu } from './types'
+
+export const menu: Menu = { Menu: ({ children }) => children }

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { type KeyDownEvent, View } from 'react-native'
+import { useRowDrag } from './useRowDrag'
+
+export interface DraggableRowInfo<Item> {
+  item: Item
+  index: number
+  /** Lifts the row, which then follows the finger. To be called while it is pressed. */
+  drag: () => void
+  /** The row is being dragged. */
+  isActive: boolean
+}
+
+interface Props<Item> {
+  item: Item
+  index: number
+  renderItem: (info: DraggableRowInfo<Item>) => ReactNode
+  /** Moves the row by one place without a drag. */
+  onStep: (to: number) => void
+}
+
+/** Whoever cannot drag moves the row with the arrow keys, while Alt is held. */
+export function DraggableRow<Item>({ item, index, renderItem, onStep }: Props<Item>) {
+  const { ref, drag, isActive } = useRowDrag()
+
+  function step(event: KeyDownEvent) {
+    const { altKey, key } = event.nativeEvent
+    if (!altKey || (key !== 'ArrowUp' && key !== 'ArrowDown')) return
+    event.preventDefault()
+    onStep(key === 'ArrowUp' ? index - 1 : index + 1)
+  }
+
+  return (
+    <View ref={ref} onKeyDown={step}>
+      {renderItem({ item, index, drag, isActive })}
+    </View>
+  )
+}

@@ -1,0 +1,101 @@
+import { type Ref, useRef } from 'react'
+import type { FlatList, ViewStyle } from 'react-native'
+import {
+  NestedReorderableList,
+  type ReorderableListProps,
+  reorderItems,
+  ScrollViewContainer,
+} from 'react-native-reorderable-list'
+import { scheduleOnRN } from 'react-native-worklets'
+import { isWeb } from '#/platform/flags'
+import { HapticFeedback } from '#/services/haptics'
+import { useDraggableAccordion } from './DraggableAccordionProvider'
+import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
+import { useListGesture } from './useRowDrag'
+
+interface DragResult<Item> {
+  /** The rows in their new order. */
+  data: Item[]
+  from: number
+  to: number
+}
+
+interface Props<Item>
+  extends Omit<
+    ReorderableListProps<Item>,
+    'renderItem' | 'onReorder' | 'onDragStart' | 'onDragEnd' | 'onIndexChange'
+  > {
+  ref?: Ref<FlatList<Item>>
+  renderItem: (info: DraggableRowInfo<Item>) => React.ReactNode
+  onDragBegin?: (index: number) => void
+  /** The place where the row would be dropped has changed. */
+  onPlaceholderIndexChange?: (index: number) => void
+  /** Also after a row was dropped where it had been. */
+  onDragEnd?: (result: DragResult<Item>) => void
+}
+
+/** Scrolls lists of draggable rows together with what stands around them. */
+export const NestableScrollContainer = ScrollViewContainer
+
+/** A list whose rows can be dragged into another order, inside a `NestableScrollContainer`. */
+export function NestableDraggableFlatList<Item>(props: Props<Item>) {
+  const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, ...rest } = props
+  const { data } = rest
+  const accordion = useDraggableAccordion()
+  const panGesture = useListGesture(props.panGesture)
+  const isDragging = useRef(false)
+
+  function begin(index: number) {
+    onDragBegin?.(index)
+    isDragging.current = true
+  }
+
+  function changePlace(index: number) {
+    if (isDragging.current) HapticFeedback.TriggerIos('impactLight')
+    onPlaceholderIndexChange?.(index)
+  }
+
+  function end(from: number, to: number) {
+    accordion?.setIsDragging(false)
+    onDragEnd?.({ data: reorderItems(data, from, to), from, to })
+    isDragging.current = false
+  }
+
+  return (
+    <NestedReorderableList
+      contentInsetAdjustmentBehavior="automatic"
+      shouldUpdateActiveItem
+      cellAnimations={UNCHANGED}
+      {...rest}
+      contentContainerStyle={[isWeb && CLIPPED, rest.contentContainerStyle]}
+      panGesture={panGesture}
+      renderItem={({ item, index }) => (
+        <DraggableRow
+          item={item}
+          index={index}
+          renderItem={renderItem}
+          onStep={(to) => to in data && end(index, to)}
+        />
+      )}
+      onDragStart={({ index }) => {
+        'worklet'
+        scheduleOnRN(begin, index)
+      }}
+      onIndexChange={({ index }) => {
+        'worklet'
+        scheduleOnRN(changePlace, index)
+      }}
+      onDragEnd={({ from, to }) => {
+        'worklet'
+        if (from === to) scheduleOnRN(end, from, to)
+      }}
+      onReorder={({ from, to }) => end(from, to)}
+    />
+  )
+}
+
+/** In a browser a row that is held below the end would make the list longer and longer. */
+const CLIPPED: ViewStyle = { overflow: 'hidden' }
+
+/** The rows themselves show that they are lifted. */
+const UNCHANGED = { opacity: 1, transform: [] }

@@ -1,0 +1,54 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { Fragment, type Ref, useCallback, useState } from 'react'
+import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
+
+type Props<Item> = FlashListProps<Item> & ScreenListOptions & { ref?: Ref<FlashListRef<Item>> }
+
+/** How much is drawn beyond the edges, so that a fast scroll meets no blank rows. */
+const DRAW_DISTANCE = 1000
+const FIRST_ROWS = 20
+
+/** The list of a screen, of any length. */
+export function ScreenFlatList<Item>(props: Props<Item>) {
+  const { data, renderItem, keyExtractor, initialScrollIndex } = props
+  const { onScroll, onCommitLayoutEffect } = props
+  // The list reuses the rows that leave the screen. The key gives each item a row of its own, or an
+  // open or half-typed row would come back with another item.
+  const renderOwnRow: typeof renderItem = useCallback(
+    (info: Parameters<NonNullable<typeof renderItem>>[0]) => (
+      <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
+        {renderItem?.(info)}
+      </Fragment>
+    ),
+    [renderItem, keyExtractor],
+  )
+
+  // The rows that were drawn tell how high the others may be. Guessing before any was drawn leaves
+  // holes in a long list.
+  const [hasMeasured, setMeasured] = useState(Boolean(initialScrollIndex))
+  const isEmpty = !data?.length
+  const measure = useCallback(() => {
+    if (!isEmpty) setMeasured(true)
+    onCommitLayoutEffect?.()
+  }, [isEmpty, onCommitLayoutEffect])
+
+  // Rows above the visible ones may turn out higher than guessed, which must not push those away. At
+  // the top, though, a new first row has to show.
+  const [isAtTop, setAtTop] = useState(true)
+  const scroll: typeof onScroll = (event) => {
+    setAtTop(event.nativeEvent.contentOffset.y <= 0)
+    onScroll?.(event)
+  }
+
+  return (
+    <FlashList
+      drawDistance={DRAW_DISTANCE}
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      {...useScreenInsets(props)}
+      data={hasMeasured ? data : data?.slice(0, FIRST_ROWS)}
+      renderItem={renderOwnRow}
+      onScroll={scroll}
+      onCommitLayoutEffect={measure}
+    />
+  )
+}

@@ -1,0 +1,71 @@
+import type { PointerEvent } from 'react-native'
+
+/** How far the mouse moves before it pulls the carousel instead of pressing a card. */
+const DRAG_DISTANCE = 5
+/** How far a carousel runs on after a fling, in milliseconds at the last speed. */
+const MOMENTUM = 200
+const GLIDE = 300
+
+/** Browsers scroll sideways with finger and wheel. This lets the mouse pull the cards as well. */
+export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
+  const { pointerType, button, clientX: startX } = down.nativeEvent
+  if (pointerType !== 'mouse' || button !== 0) return
+  const carousel = down.currentTarget as unknown as HTMLElement
+  const startOffset = carousel.scrollLeft
+  const listening = new AbortController()
+  let isDragging = false
+  let last = { x: startX, at: performance.now() }
+  let speed = 0
+
+  function move({ clientX }: globalThis.PointerEvent) {
+    isDragging ||= Math.abs(clientX - startX) > DRAG_DISTANCE
+    if (!isDragging) return
+    const now = performance.now()
+    speed = (clientX - last.x) / Math.max(now - last.at, 1)
+    last = { x: clientX, at: now }
+    carousel.style.scrollSnapType = 'none'
+    carousel.scrollLeft = startOffset - (clientX - startX)
+  }
+
+  function release() {
+    listening.abort()
+    if (!isDragging) return
+    suppressClick(carousel)
+    const hasRested = performance.now() - last.at > 100
+    const offset = carousel.scrollLeft - (hasRested ? 0 : speed * MOMENTUM)
+    glideTo(carousel, Math.round(offset / snapToInterval) * snapToInterval)
+  }
+
+  const { signal } = listening
+  addEventListener('pointermove', move, { signal })
+  addEventListener('pointerup', release, { signal })
+  addEventListener('pointercancel', release, { signal })
+  // Neither the pictures nor the texts of the cards are what is being dragged.
+  carousel.addEventListener('dragstart', prevent, { signal })
+  carousel.addEventListener('selectstart', prevent, { signal })
+}
+
+const prevent = (event: Event) => event.preventDefault()
+
+/** The release also counts as a click on the card under the mouse. */
+function suppressClick(carousel: HTMLElement) {
+  const listening = new AbortController()
+  const stop = (event: Event) => event.stopPropagation()
+  carousel.addEventListener('click', stop, { capture: true, signal: listening.signal })
+  setTimeout(() => listening.abort())
+}
+
+/** Snapping has to wait until then, as it would cut the movement short. */
+async function glideTo(carousel: HTMLElement, target: number) {
+  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
+  const duration = isCalm ? 0 : GLIDE
+  const start = carousel.scrollLeft
+  const startedAt = performance.now()
+  let progress: number
+  do {
+    await new Promise(requestAnimationFrame)
+    progress = Math.min((performance.now() - startedAt) / duration, 1)
+    carousel.scrollLeft = start + (target - start) * (1 - (1 - progress) ** 3)
+  } while (progress < 1)
+  carousel.style.removeProperty('scroll-snap-type')
+}

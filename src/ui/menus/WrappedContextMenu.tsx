@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react'
+import { menu } from '#/platform/menu'
+import { useTheme } from '../theme/ThemeContext'
+import { type ContextMenuAction, chosenAction } from './chosenAction'
+import { MenuPopup } from './MenuPopup'
+
+interface Props
+  extends Partial<Omit<ComponentProps<typeof menu.Menu>, 'actions' | 'Popup' | 'onPress'>> {
+  actions?: readonly ContextMenuAction[]
+}
+
+/** Gives its content a menu. Without actions there is only the content. */
+export function WrappedContextMenu({ children, actions, disabled, ...rest }: Props) {
+  const { colors } = useTheme()
+  if (disabled || !actions?.length) return children
+  return (
+    <menu.Menu
+      previewBackgroundColor={colors.Gray(6)}
+      actions={actions}
+      onPress={(choice) => chosenAction(actions, choice)?.()}
+      Popup={MenuPopup}
+      {...rest}
+    >
+      {children}
+    </menu.Menu>
+  )
+}
+
+/**
+ * For what can be pressed inside a menu, before its own properties: the long press that opens the
+ * menu then is no press.
+ */
+export const contextMenuLongPressFix = { onLongPress() {}, delayLongPress: 300 }

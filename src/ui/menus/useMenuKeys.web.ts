@@ -1,0 +1,52 @@
+import { type ComponentRef, useEffect, useRef } from 'react'
+import type { KeyDownEvent, View } from 'react-native'
+import { app } from '#/platform/app'
+import type { useMenuKeys as UseMenuKeys } from './useMenuKeys'
+
+let isByKeyboard = false
+addEventListener('keydown', () => (isByKeyboard = true), true)
+addEventListener('pointerdown', () => (isByKeyboard = false), true)
+
+/** Brings the focus into the menu and moves it as in the menus of every desktop. */
+export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
+  const ref = useRef<ComponentRef<typeof View>>(null)
+
+  useEffect(() => {
+    const menu = ref.current as unknown as HTMLElement
+    // By then the window has noted where the focus is to return to.
+    const timer = setTimeout(() => (isByKeyboard ? entriesOf(menu)[0] : menu)?.focus())
+    return () => clearTimeout(timer)
+  }, [])
+
+  function onKeyDownCapture(event: KeyDownEvent) {
+    const all = entriesOf(ref.current as unknown as HTMLElement)
+    const current = all.indexOf(document.activeElement as HTMLElement)
+    const [inwards, outwards] = app.isRTL()
+      ? ['ArrowLeft', 'ArrowRight']
+      : ['ArrowRight', 'ArrowLeft']
+    const keys: Record<string, () => void> = {
+      ArrowDown: () => all[(current + 1) % all.length]?.focus(),
+      ArrowUp: () => all.at(Math.max(current, 0) - 1)?.focus(),
+      Home: () => all.at(0)?.focus(),
+      End: () => all.at(-1)?.focus(),
+      Enter: () => all[current]?.click(),
+      ' ': () => all[current]?.click(),
+      [inwards]: () => all[current]?.matches('[aria-haspopup]') && all[current].click(),
+      [outwards]: () => onBack?.(),
+      // The window closes itself; the screens behind must not take it for their way back.
+      Escape: () => {},
+    }
+    const press = keys[event.nativeEvent.key]
+    if (!press) return
+    event.preventDefault()
+    event.stopPropagation()
+    press()
+  }
+
+  return { ref, onKeyDownCapture, tabIndex: -1 }
+}
+
+function entriesOf(menu: HTMLElement) {
+  const entries = '[role^=menuitem]:not([aria-disabled=true])'
+  return [...menu.querySelectorAll<HTMLElement>(entries)]
+}

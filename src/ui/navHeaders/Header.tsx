@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import { HapticFeedback } from '#/services/haptics'
+import { useNearestNavigation } from '../buttons/useNearestNavigation'
+import type { Glyph } from '../icons/families'
+import { icons } from '../icons/icons'
+import { HEADER_ICON_SIZE } from '../layout/measures'
+import { HeaderButton } from './HeaderButton'
+import { HeaderIcon, type HeaderIconProps } from './HeaderIcon'
+
+type FixedIconProps = Omit<HeaderIconProps, keyof Glyph | 'size'>
+
+interface CloseProps extends Pick<FixedIconProps, 'onPress' | 'disabled' | 'style'> {
+  /** On iOS, where it is a text. */
+  title?: string
+}
+
+/** Leaves a modal screen. Without `onPress` it goes back. */
+export function HeaderCloseIcon({ title, onPress, ...rest }: CloseProps) {
+  const { t } = useLocalize()
+  const navigation = useNearestNavigation()
+  const label = title ?? t('common.button.cancel')
+  const close = onPress ?? (() => navigation?.goBack())
+  if (isIOS) return <HeaderButton {...rest} title={label} direction="left" onPress={close} />
+  return (
+    <HeaderIcon
+      {...icons.close}
+      size={26}
+      aria-label={label}
+      {...rest}
+      direction="left"
+      onPress={close}
+    />
+  )
+}
+
+/** Opens what more there is to do on a screen. */
+export function HeaderOptionButton(props: FixedIconProps) {
+  const { t } = useLocalize()
+  return <HeaderIcon {...icons.optionsCircle} aria-label={t('common.more_options')} {...props} />
+}
+
+export function HeaderAddIcon(props: FixedIconProps) {
+  const { t } = useLocalize()
+  return (
+    <HeaderIcon
+      {...icons.addCircleOutline}
+      size={HEADER_ICON_SIZE}
+      aria-label={t('common.button.add')}
+      {...props}
+    />
+  )
+}
+
+const type = isIOS ? 'SimpleLineIcons' : 'MaterialCommunityIcons'
+
+export function UpIcon(props: FixedIconProps) {
+  const { t } = useLocalize()
+  return (
+    <HeaderIcon
+      type={type}
+      name="arrow-up"
+      size={26}
+      aria-label={t('common.button.back')}
+      {...props}
+    />
+  )
+}
+
+export function DownIcon(props: FixedIconProps) {
+  const { t } = useLocalize()
+  return (
+    <HeaderIcon
+      type={type}
+      name="arrow-down"
+      size={26}
+      aria-label={t('common.button.next')}
+      {...props}
+    />
+  )
+}
+
+interface UpDownProps {
+  onUpPress?: () => void
+  onDownPress?: () => void
+  upDisabled?: boolean
+  downDisabled?: boolean
+}
+
+/** Steps to the previous or the next item. */
+export function UpDownHeader({ onUpPress, onDownPress, upDisabled, downDisabled }: UpDownProps) {
+  return (
+    <View style={styles.row}>
+      <UpIcon disabled={upDisabled} onPress={stepping(onUpPress)} />
+      <DownIcon disabled={downDisabled} onPress={stepping(onDownPress)} />
+    </View>
+  )
+}
+
+function stepping(step?: () => void) {
+  return () => {
+    if (!step) return
+    HapticFeedback.TriggerIos('selection')
+    step()
+  }
+}
+
+/** What screens put into their navigation header. */
+export const Header = {
+  Button: HeaderButton,
+  Icon: HeaderIcon,
+  Close: HeaderCloseIcon,
+  Options: HeaderOptionButton,
+  UpDown: UpDownHeader,
+  AddIcon: HeaderAddIcon,
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

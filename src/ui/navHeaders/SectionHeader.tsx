@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import { LinkButton } from '../buttons/LinkButton'
+import { Touchable } from '../buttons/Touchable'
+import { Icon, type IconSpec } from '../icons/Icon'
+import { icons } from '../icons/icons'
+import { Spacing } from '../layout/spacing'
+import type { ContextMenuAction } from '../menus/chosenAction'
+import { WrappedContextMenu } from '../menus/WrappedContextMenu'
+import { Divider } from '../pieces/Divider'
+import { Text } from '../text/Text'
+import { useTheme } from '../theme/ThemeContext'
+import { HeaderIcon } from './HeaderIcon'
+
+interface RightButton {
+  /** "See All", unless it is given. */
+  title?: string
+  onPress?: () => void
+  /** Takes the place of the title on Android. */
+  icon?: IconSpec
+}
+
+export interface SectionHeaderProps {
+  title?: string
+  /** Stand in a menu at the end; otherwise there is room for `rightHeader` or `rightButton`. */
+  actions?: readonly ContextMenuAction[]
+  rightHeader?: ReactNode
+  rightButton?: RightButton
+  hideDivider?: boolean
+}
+
+/** The title of a section within a screen. */
+export function SectionHeader({ title, hideDivider, ...end }: SectionHeaderProps) {
+  return (
+    <>
+      {!hideDivider && <Divider withHorizontalSpacing />}
+      <View style={styles.row}>
+        <Text
+          variant={isIOS ? 'title2' : 'title3'}
+          weight={isIOS ? 'bold' : '600'}
+          role="heading"
+          aria-label={title}
+          style={styles.title}
+        >
+          {title}
+        </Text>
+        <End title={title} {...end} />
+      </View>
+    </>
+  )
+}
+
+function End({
+  title,
+  actions,
+  rightHeader,
+  rightButton,
+}: Omit<SectionHeaderProps, 'hideDivider'>) {
+  const { t } = useLocalize()
+  if (actions) {
+    return (
+      <WrappedContextMenu dropdownMenuMode actions={actions}>
+        <HeaderIcon
+          {...icons.optionsOutline}
+          aria-label={t('common.more_options')}
+          containerStyle={styles.options}
+        />
+      </WrappedContextMenu>
+    )
+  }
+  if (rightHeader) return rightHeader
+  if (!rightButton?.onPress) return null
+
+  const { icon, onPress } = rightButton
+  const label = rightButton.title || t('common.button.see_all')
+  if (icon && !isIOS) return <IconButton icon={icon} label={label} onPress={onPress} />
+  return (
+    <LinkButton
+      title={label}
+      // Several sections of a screen may have one.
+      aria-label={`${label}, ${title}`}
+      testID="see-all-button"
+      onPress={onPress}
+    />
+  )
+}
+
+function IconButton(props: { icon: IconSpec; label: string; onPress: () => void }) {
+  const { icon, label, onPress } = props
+  const { colors } = useTheme()
+  return (
+    <Touchable
+      aria-label={label}
+      onPress={onPress}
+      hitSlop={20}
+      rippleColor={colors.Gray(2)}
+      style={styles.iconButton}
+    >
+      <Icon size={28} color={colors.Font} {...icon} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: Spacing.Base,
+    paddingBottom: 10,
+    paddingHorizontal: Spacing.Large,
+  },
+  title: { flexShrink: 1 },
+  // Only the touch area reaches into the margin.
+  options: { end: 0, marginEnd: isIOS ? -12 : -8 },
+  iconButton: { borderRadius: 99 },
+})

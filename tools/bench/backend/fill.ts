@@ -1,0 +1,44 @@
+import { range } from '#/utils/lists'
+import { createAccount } from '../../../server/areas/account/accounts'
+import { signTokens } from '../../../server/areas/account/tokens'
+import { recordWorkout } from '../../../server/areas/workouts/records'
+import { createContext, type Services } from '../../../server/context'
+import { Database } from '../../../server/database/database'
+import { dataFiles } from '../../../server/dataFolder'
+import { Realtime } from '../../../server/realtime/realtime'
+import { readSecrets } from '../../../server/secrets'
+import type { Settings } from '../../../server/settings'
+import { fillNewDatabase } from '../../../server/startingData/fill'
+import { library } from '../../../server/startingData/library'
+import { longHistory } from '../history'
+
+export const exerciseIds = Object.values(library).map(({ id }) => id)
+
+/** A thousand users in a new data folder. Gives the logins of one with a long history and of one without. */
+export async function fillDataFolder(settings: Settings) {
+  const database = new Database(dataFiles(settings.dataDir).database)
+  const services: Services = {
+    database,
+    settings,
+    secrets: readSecrets(settings),
+    realtime: new Realtime(),
+    publicUrl: '',
+    clock: Date.now,
+  }
+  await fillNewDatabase(services)
+  const context = createContext(services, undefined)
+  const [veteran, beginner] = database.transaction(() => {
+    const accounts = range(1000).map((index) =>
+      createAccount(context, { email: `user-${index}@example.com`, provider: 'GOOGLE' }),
+    )
+    for (const workout of longHistory(5000, exerciseIds).reverse()) {
+      recordWorkout(context, accounts[0]!.id, workout)
+    }
+    return accounts
+  })
+  database.close()
+  return {
+    veteran: (await signTokens(services, veteran!, '')).token,
+    beginner: (await signTokens(services, beginner!, '')).token,
+  }
+}

@@ -43,6 +43,20 @@ test('an expired access token is renewed unseen', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Sprache wählen' })).toBeVisible()
 })
 
+test('a session that the backend has ended leads back to the sign-in screen', async ({ page }) => {
+  await signInAsCoach(page)
+  await expect(page.getByText(coach.name)).toBeVisible()
+  const stored = JSON.parse((await readStorage(page))['auth-storage'] ?? '')
+  stored.state.token.token += 'x'
+  stored.state.token.refreshToken += 'x'
+  await writeSnapshot(page, 'auth-storage', JSON.stringify(stored))
+  await page.reload()
+
+  await page.getByText('Select language').click()
+  await page.getByText('Deutsch').click()
+  await expect(page.getByTestId('google-auth-button')).toBeVisible()
+})
+
 test('a wrong password stays on the sign-in page', async ({ page }) => {
   await page.goto('/')
   const popup = await signIn(page, { ...coach, password: 'a wrong password' })

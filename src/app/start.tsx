@@ -4,6 +4,7 @@ import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
 import { errorReporter } from '#/services/logging/errorReporter'
+import './loadAtStart'
 import { App } from './App'
 import { configureServices } from './configureServices'
 

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { type ComponentType, createElement, lazy, Suspense } from 'react'
+import { type ComponentType, createElement } from 'react'
 import type { TextKey } from '#/localization/translate'
 import { EmptyListPlaceholder } from '#/ui'
+import { type LoadScreen, lazyScreen } from './lazyScreen'
 
 interface Route<Parameters> {
-  /** Fetches the screen's code when it is first shown. */
   screen: ComponentType<object>
   title?: TextKey
   options?: NativeStackNavigationOptions
@@ -25,11 +25,8 @@ export type ParametersOf<Group extends RouteGroup> = {
 export function route<Parameters = undefined>({
   load,
   ...rest
-}: Omit<Route<Parameters>, 'screen'> & {
-  load: () => Promise<{ default: ComponentType<object> }>
-}): Route<Parameters> {
-  const Screen = lazy(load)
-  return { ...rest, screen: (props) => createElement(Suspense, null, createElement(Screen, props)) }
+}: Omit<Route<Parameters>, 'screen'> & { load: LoadScreen }): Route<Parameters> {
+  return { ...rest, screen: lazyScreen(load) }
 }
 
 export const emptyRoute = (title: TextKey): Route<undefined> => ({

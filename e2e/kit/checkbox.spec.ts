@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test'
 
-test('a set is marked as done by a tap and by the space bar', async ({ page }) => {
+test('a set is marked as done by a tap and by keys', async ({ page }) => {
   await page.goto('/gallery?section=Checkbox')
   const sets = page.getByTestId('sets')
   const warmUp = sets.getByRole('checkbox', { name: 'Done W' })
@@ -8,5 +8,7 @@ test('a set is marked as done by a tap and by the space bar', async ({ page }) =
   await expect(warmUp).toBeChecked()
   await warmUp.press(' ')
   await expect(warmUp).not.toBeChecked()
+  await warmUp.press('Enter')
+  await expect(warmUp).toBeChecked()
   await expect(sets.getByRole('checkbox', { name: 'Done 1' })).toBeChecked()
 })

@@ -44,7 +44,12 @@ test('a prompt is answered by the keyboard and gives the focus back', async ({ p
   await expect(answers).toHaveText('named "Legs"')
 })
 
-test('the later of two prompts lies on top, and each answers once', async ({ page }) => {
+test('the later of two prompts lies on top, and a double click answers only that one', async ({
+  page,
+}) => {
+  // Then the first is there before the second click.
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.reload()
   await page.getByRole('button', { name: 'Two at once' }).click()
   const second = page.getByRole('alertdialog', { name: 'Second' })
   await second.getByRole('textbox').fill('b')
@@ -53,7 +58,7 @@ test('the later of two prompts lies on top, and each answers once', async ({ pag
 
   const first = page.getByRole('alertdialog', { name: 'First' })
   await first.getByRole('textbox').fill('a')
-  await first.getByRole('button', { name: 'OK' }).click()
+  await first.getByRole('button', { name: 'OK' }).click({ delay: 250 })
   await expect(page.getByTestId('answers')).toHaveText('second "b", first "a"')
 })
 

@@ -9,6 +9,15 @@ import { StaticNav } from './presentations'
 
 type Options = NativeStackNavigationOptions
 
+/**
+ * In a browser a long title would run under the controls at the end. The types know only what phones
+ * understand.
+ */
+const shortenedTitle = {
+  headerTitleContainerStyle: { flexShrink: 1 },
+  headerRightContainerStyle: { flexBasis: 'auto', flexShrink: 0 },
+}
+
 /** The looks of stack headers, for the active palette and language. */
 export function useNavigationOptions() {
   const { colors, NavigationTheme } = useTheme()
@@ -120,7 +129,7 @@ export function useNavigationOptions() {
       TransparentModal: StaticNav.transparentModal,
       LargeHeader,
       SecondaryHeader,
-      NavigatorBaseOptions: isIOS ? veil : ({ headerShadowVisible: true } as Options),
+      NavigatorBaseOptions: isIOS ? veil : { headerShadowVisible: true, ...shortenedTitle },
       searchModal: Object.assign(searchModal, searchPreset),
       formEditHeader,
       baseModal,

@@ -8,6 +8,10 @@ interface Props {
 }
 
 const isTablet = device.build.isTabletDevice
+const MARK_WIDTH = isTablet ? 50 : 66
+
+/** The mark is wider than an icon, which matters where the label stands beside it. */
+export const markStyle = isTablet ? { width: MARK_WIDTH } : undefined
 
 /** A tab's icon. The tab in the middle, without one, carries the app's own mark. */
 export function TabIcon({ icons, focused, color, size }: Props & { icons?: [IconSpec, IconSpec] }) {
@@ -16,8 +20,8 @@ export function TabIcon({ icons, focused, color, size }: Props & { icons?: [Icon
     <TrenvoIcon
       focused={focused}
       color={color}
-      size={isTablet ? 50 : 66}
-      style={isTablet ? { marginEnd: 12 } : { marginTop: 9 }}
+      size={MARK_WIDTH}
+      style={!isTablet && { marginTop: 9 }}
     />
   )
 }

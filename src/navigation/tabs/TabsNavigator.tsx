@@ -6,7 +6,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { useTheme } from '#/ui'
 import type { TabParameters } from '../routes'
 import { TabBarBackground } from './TabBarBackground'
-import { TabIcon } from './TabIcon'
+import { markStyle, TabIcon } from './TabIcon'
 import { TabStack } from './TabStack'
 import { classicTabs } from './tabs'
 import { useTabBarSlide } from './useTabBarSlide'
@@ -41,6 +41,7 @@ export function TabsNavigator() {
             tabBarButtonTestID: testID,
             tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
             tabBarAccessibilityLabel: icons ? t(label) : t('workout.workouts'),
+            tabBarIconStyle: icons ? undefined : markStyle,
             tabBarIcon: (props) => <TabIcon {...props} icons={icons} />,
           }}
         >

@@ -33,9 +33,6 @@ export function onMenuRequest(
 
   if (isDropdown) {
     on('click', openFor)
-    on('keydown', (event) => {
-      if (event.key === 'Enter' || event.key === ' ') openFor(event)
-    })
     return () => listening.abort()
   }
 

@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
     paddingStart: Spacing.Horizontal,
     minHeight: 48,
   },
-  icon: { width: 26, textAlign: 'center' },
+  // The signs of others are never mirrored.
+  icon: { width: 26, textAlign: 'center', transform: [] },
 })

@@ -31,7 +31,7 @@ export default function ProfileScreen() {
         <SettingsRow icon={icons.logout} title={t('common.log_out')} onPress={() => logout()} />
         <SettingsRow
           icon={icons.trash}
-          color="error"
+          isDestructive
           title={t('settings.delete_my_account')}
           onPress={() => UserUtils.onDeleteAccountPress(userName)}
         />

@@ -7,9 +7,9 @@ import {
   type IconSpec,
   Spacing,
   Text,
-  type TextColorName,
   ThemedTouchable,
   useStyles,
+  useTheme,
 } from '#/ui'
 
 /** Rows that belong together, on one card. */
@@ -32,19 +32,19 @@ interface Props {
   title: string
   onPress: () => void
   icon?: IconSpec
-  color?: TextColorName
+  isDestructive?: boolean
   /** For rows of which one is chosen. */
   isChecked?: boolean
 }
 
-export function SettingsRow({ title, onPress, icon, color, isChecked }: Props) {
+export function SettingsRow({ title, onPress, icon, isDestructive, isChecked }: Props) {
+  const { colors } = useTheme()
+  const color = isDestructive ? colors.Red : colors.Font
   const choice = isChecked !== undefined && { role: 'radio' as const, 'aria-checked': isChecked }
   return (
     <ThemedTouchable role="button" {...choice} onPress={onPress} style={styles.row}>
-      {icon && <Icon {...icon} size={22} style={styles.icon} />}
-      <Text color={color} style={styles.title}>
-        {title}
-      </Text>
+      {icon && <Icon {...icon} size={22} color={color} style={styles.icon} />}
+      <Text style={[styles.title, { color }]}>{title}</Text>
       {isChecked && <Icon name="checkmark" size={22} />}
     </ThemedTouchable>
   )

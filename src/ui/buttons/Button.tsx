@@ -52,6 +52,7 @@ export function Button(props: ButtonProps) {
       onPress={loading ? undefined : press}
       style={[
         FOCUS_RING_OUTSIDE,
+        styles.box,
         isOutlined
           ? { borderColor: accent }
           : { backgroundColor: rest.disabled ? colors.Gray(4) : named },
@@ -135,6 +136,8 @@ const boxes = StyleSheet.create({
     ...centered,
   },
   'large-outline': {
+    // As tall as the filled one, beside or above which it stands.
+    minHeight: 45,
     padding: 10,
     borderRadius: 13,
     borderWidth: 1.2,
@@ -145,9 +148,11 @@ const boxes = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
+  // A long title takes more lines instead of leaving the screen.
+  box: { maxWidth: '100%' },
   content: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   // The button keeps its size while it loads.
   hidden: { opacity: 0 },
-  title: { textAlign: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
   rightIcon: { marginStart: 4 },
 })

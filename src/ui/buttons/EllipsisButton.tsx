@@ -22,7 +22,7 @@ export function EllipsisButton(props: Props) {
       hitSlop={TOUCH_MARGIN}
       onPress={onPress}
       disabled={disabled}
-      style={[FOCUS_RING_OUTSIDE, containerStyle]}
+      style={[FOCUS_RING_OUTSIDE, { borderRadius: 99 }, containerStyle]}
     >
       {circular ? (
         <ThemedIcon
@@ -38,5 +38,5 @@ export function EllipsisButton(props: Props) {
   )
 }
 
-/** Brings the icon to 44 points, which a thumb hits without aiming. */
+/** Brings the icon to 44 points. */
 const TOUCH_MARGIN = 10

@@ -6,7 +6,7 @@ import { icons } from '../icons/icons'
 import { BlurViewIos } from '../images/BlurViewIos'
 import { useTheme } from '../theme/ThemeContext'
 import { OpacityTouchable } from './OpacityTouchable'
-import { Touchable } from './Touchable'
+import { ThemedTouchableAndroid } from './ThemedTouchable'
 import type { TouchableProps } from './touchableProps'
 import { useNearestNavigation } from './useNearestNavigation'
 
@@ -58,11 +58,10 @@ function IosCross(props: Props) {
 
 function AndroidCross(props: Props) {
   const { color, mode, noPadding, backgroundColor, iconColor, style, ...rest } = props
-  const { colors } = useTheme()
   return (
-    <Touchable rippleColor={colors.Gray(2)} {...rest} style={[styles.padded, styles.round, style]}>
+    <ThemedTouchableAndroid {...rest} style={[styles.padded, styles.round, style]}>
       <Icon {...icons.close} size={30} />
-    </Touchable>
+    </ThemedTouchableAndroid>
   )
 }
 

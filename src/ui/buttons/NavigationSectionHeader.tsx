@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   title: { flexShrink: 1 },
-  end: { flexDirection: 'row', alignItems: 'center' },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 })

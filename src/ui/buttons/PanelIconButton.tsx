@@ -34,5 +34,5 @@ export function PanelIconButton({ icon, onPress, ...rest }: Props) {
 const TOUCH_MARGIN = { top: 2, bottom: 2, left: 5, right: 5 }
 
 const styles = StyleSheet.create({
-  touchable: { paddingVertical: 8, paddingHorizontal: 5, marginEnd: 10 },
+  touchable: { paddingVertical: 8, paddingHorizontal: 5, marginEnd: 10, borderRadius: 8 },
 })

@@ -24,10 +24,11 @@ export function SmallButton({ title, onPress, disabled }: Props) {
   )
 }
 
-const TOUCH_MARGIN = { top: 5, bottom: 5 }
+const TOUCH_MARGIN = { top: 7, bottom: 7 }
 
 const sheet = createStyleSheet((colors) => ({
   button: {
+    maxWidth: '100%',
     padding: 5,
     marginVertical: 4,
     borderRadius: 7,

@@ -1,6 +1,7 @@
 import { type MouseEvent, useRef } from 'react'
 import {
   type GestureResponderEvent,
+  type KeyDownEvent,
   Pressable,
   StyleSheet,
   type TextStyle,
@@ -48,6 +49,19 @@ export function Touchable(props: TouchableProps) {
     if (!(yieldsToGestures && hasMoved)) onPress?.()
   }
 
+  // Browsers press buttons and links by key. For everything else the view library knows only Enter,
+  // and makes no click of it.
+  function pressByKey(event: KeyDownEvent) {
+    const { key, repeat } = event.nativeEvent
+    const surface = event.currentTarget as unknown as HTMLElement
+    if (key !== 'Enter' && key !== ' ') return
+    if (event.target !== event.currentTarget || surface.matches('button, a')) return
+    event.preventDefault()
+    event.stopPropagation()
+    start.current = null
+    if (!repeat) surface.click()
+  }
+
   function openContextMenu(event: MouseEvent) {
     // A long touch also asks for the menu, after it has already counted as a long press.
     if (event.defaultPrevented) return
@@ -65,10 +79,11 @@ export function Touchable(props: TouchableProps) {
       onPressIn={pressIn}
       onPressOut={pressOut}
       onLongPress={onLongPress}
+      onKeyDownCapture={pressByKey}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         base,
         style,
-        hovered && rippleColor !== undefined && !others.disabled && hoverLayer(rippleColor),
+        hovered && !others.disabled && (rippleColor ? hoverLayer(rippleColor) : FADED),
         pressed && pressedStyle,
       ]}
     >
@@ -92,6 +107,8 @@ function hitArea(slop: NonNullable<TouchableProps['hitSlop']>) {
   } = typeof slop === 'number' ? { top: slop, bottom: slop, left: slop, right: slop } : slop
   return [styles.hitArea, { top: -top, bottom: -bottom, left: -left, right: -right }]
 }
+
+const FADED = { opacity: 0.8 }
 
 /** Lies over the background and under the content, whatever colour they have. */
 function hoverLayer(color: string) {

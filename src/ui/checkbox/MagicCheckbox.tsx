@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { type KeyDownEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -59,13 +59,6 @@ export function MagicCheckbox(props: Props) {
     BackgroundTimer.setTimeout(() => HapticFeedback.TriggerIos('impactHeavy'), SECOND_TAP)
   }
 
-  // The view library lets the space bar press buttons only.
-  function pressWithSpace(event: KeyDownEvent) {
-    if (event.nativeEvent.key !== ' ') return
-    event.preventDefault()
-    press()
-  }
-
   const pressed = useAnimatedStyle(() => ({ transform: [{ scale: pressScale.get() }] }))
   // The colour closes in from the edges as the hole in its middle shrinks.
   const closing = useAnimatedStyle(() => ({ transform: [{ scale: 1 - progress.get() }] }))
@@ -83,7 +76,6 @@ export function MagicCheckbox(props: Props) {
       {...rest}
       disabled={disabled}
       onPress={press}
-      onKeyDown={isWeb && !disabled ? pressWithSpace : undefined}
       onPressIn={() => pressScale.set(withSpring(0.9, SPRING))}
       onPressOut={() => pressScale.set(withSpring(1, SPRING))}
     >

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext } from 'react'
 
 /** The background that rows and navigation arrows stand on. */
-export type NavigationThemeType = 'primary' | 'secondary'
+type NavigationThemeType = 'primary' | 'secondary'
 
 const Context = createContext<NavigationThemeType | undefined>(undefined)
 

@@ -58,7 +58,7 @@ export const piecesSection: GallerySection = {
           <Tag.OneRepMax value="102.5" />
         </View>
         <View style={styles.card}>
-          <Text>A card with something new</Text>
+          <Text color="white">A card with something new</Text>
           <Tag.New />
         </View>
       </Specimen>

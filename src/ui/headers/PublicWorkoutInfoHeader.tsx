@@ -38,13 +38,11 @@ export function PublicWorkoutInfoHeader(props: Props) {
             {t(`enums.advancement_level.${level}`).toUpperCase()}
           </Tag.Rounded>
         ))}
-        <View style={styles.row}>
-          {isNew && (
-            <Tag.Rounded full color="primary" size="large">
-              {NEW}
-            </Tag.Rounded>
-          )}
-        </View>
+        {isNew && (
+          <Tag.Rounded full color="primary" size="large" style={styles.new}>
+            {NEW}
+          </Tag.Rounded>
+        )}
       </View>
       <Spacer />
       <Features texts={goals} />
@@ -64,8 +62,8 @@ const Features = ({ texts }: { texts: string[] }) => (
 )
 
 const styles = StyleSheet.create({
-  levels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
-  row: { flexDirection: 'row' },
+  levels: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 4 },
+  new: { marginStart: 'auto' },
   features: { flexDirection: 'row', flexWrap: 'wrap' },
   feature: { marginEnd: 6, marginBottom: 4 },
 })

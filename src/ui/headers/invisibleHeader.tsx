@@ -37,7 +37,7 @@ export function animatedInvisibleHeaderIos(options: Options): NativeStackNavigat
   }
 }
 
-export function AnimatedHeaderBackground({ colors, animatedHeaderOpacity }: Options) {
+function AnimatedHeaderBackground({ colors, animatedHeaderOpacity }: Options) {
   const faded = useAnimatedStyle(() => ({ opacity: animatedHeaderOpacity.get() }))
   return (
     <Animated.View style={[StyleSheet.absoluteFill, faded]}>
@@ -53,7 +53,7 @@ export function AnimatedHeaderBackground({ colors, animatedHeaderOpacity }: Opti
   )
 }
 
-export function AnimatedHeaderTitle({ headerTitle, animatedHeaderOpacity }: Options) {
+function AnimatedHeaderTitle({ headerTitle, animatedHeaderOpacity }: Options) {
   const faded = useAnimatedStyle(() => ({ opacity: animatedHeaderOpacity.get() }))
   return (
     <Animated.View style={faded}>

@@ -7,7 +7,7 @@ type Themed<Props> = Props & {
   inactive?: boolean
 }
 
-export type ThemedIconProps = Themed<IconProps>
+type ThemedIconProps = Themed<IconProps>
 
 /** An icon in the palette's accent colour, unless it says otherwise. */
 function ColoredIcon({ secondary, inactive, color, ...rest }: ThemedIconProps) {

@@ -4,7 +4,7 @@ import { isIOS } from '#/platform/flags'
 
 type Material = 'thickMaterial' | 'chromeMaterial' | 'material'
 
-export type BlurType = 'light' | 'dark' | Material | `${Material}${'Light' | 'Dark'}`
+type BlurType = 'light' | 'dark' | Material | `${Material}${'Light' | 'Dark'}`
 
 interface Props extends ViewProps {
   blurType?: BlurType

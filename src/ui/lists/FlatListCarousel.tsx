@@ -44,9 +44,9 @@ export function FlatListCarousel<Item>(props: Props<Item>) {
 }
 
 /** Where browsers let a card come to rest. */
-export const restAfter = (
-  scrollPaddingInline: number,
-): ViewStyle & { scrollPaddingInline: number } => ({ scrollPaddingInline })
+const restAfter = (scrollPaddingInline: number): ViewStyle & { scrollPaddingInline: number } => ({
+  scrollPaddingInline,
+})
 
 const styles = StyleSheet.create({
   content: { paddingVertical: isIOS ? 0 : 10 },

@@ -105,7 +105,7 @@ const sheet = createStyleSheet((colors) => ({
     borderRadius: 14,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.Border,
-    backgroundColor: colors.isDark ? colors.Gray(5) : colors.Gray(6),
+    backgroundColor: colors.Gray(colors.isDark ? 5 : 6),
     overflow: 'hidden',
     ...shadow(12, 0.2),
   },

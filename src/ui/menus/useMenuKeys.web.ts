@@ -3,10 +3,6 @@ import type { KeyDownEvent, View } from 'react-native'
 import { app } from '#/platform/app'
 import type { useMenuKeys as UseMenuKeys } from './useMenuKeys'
 
-let isByKeyboard = false
-addEventListener('keydown', () => (isByKeyboard = true), true)
-addEventListener('pointerdown', () => (isByKeyboard = false), true)
-
 /** Brings the focus into the menu and moves it as in the menus of every desktop. */
 export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
   const ref = useRef<ComponentRef<typeof View>>(null)
@@ -14,7 +10,11 @@ export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
   useEffect(() => {
     const menu = ref.current as unknown as HTMLElement
     // By then the window has noted where the focus is to return to.
-    const timer = setTimeout(() => (isByKeyboard ? entriesOf(menu)[0] : menu)?.focus())
+    const timer = setTimeout(() => {
+      menu.focus()
+      // So the browser tells that a key has opened the menu.
+      if (menu.matches(':focus-visible')) entriesOf(menu)[0]?.focus()
+    })
     return () => clearTimeout(timer)
   }, [])
 
@@ -29,8 +29,6 @@ export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
       ArrowUp: () => all.at(Math.max(current, 0) - 1)?.focus(),
       Home: () => all.at(0)?.focus(),
       End: () => all.at(-1)?.focus(),
-      Enter: () => all[current]?.click(),
-      ' ': () => all[current]?.click(),
       [inwards]: () => all[current]?.matches('[aria-haspopup]') && all[current].click(),
       [outwards]: () => onBack?.(),
       // The window closes itself; the screens behind must not take it for their way back.

@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { isIOS } from '#/platform/flags'
-import { OpacityTouchable } from '../buttons/OpacityTouchable'
-import { Touchable } from '../buttons/Touchable'
+import { FOCUS_RING_OUTSIDE, ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Spinner } from '../feedback/Spinner'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
@@ -28,33 +27,24 @@ export function HeaderButton(props: Props) {
   if (loading) return <Spinner size="small" style={outward(direction, 0)} />
 
   const active = isIOS ? NavigationTheme.colors.primary : colors.Font
-  const label = (
-    <Text
-      size={17}
-      weight={isPreferred ? '600' : undefined}
-      numberOfLines={1}
-      style={[{ color: rest.disabled ? colors.Inactive : active }, style]}
-    >
-      {title}
-    </Text>
-  )
-  if (isIOS) {
-    return (
-      <OpacityTouchable {...rest} style={[containerStyle, IOS_TOUCHABLE, outward(direction, 14)]}>
-        {label}
-      </OpacityTouchable>
-    )
-  }
   return (
-    <Touchable
-      rippleColor={colors.Gray(2)}
+    <ThemedTouchable
+      iosVariant="opacity"
       {...rest}
-      style={[containerStyle, ANDROID_TOUCHABLE, outward(direction, 12)]}
+      style={[FOCUS_RING_OUTSIDE, containerStyle, TOUCHABLE, outward(direction, isIOS ? 14 : 12)]}
     >
-      {label}
-    </Touchable>
+      <Text
+        size={17}
+        weight={isPreferred ? '600' : undefined}
+        numberOfLines={1}
+        style={[{ color: rest.disabled ? colors.Inactive : active }, style]}
+      >
+        {title}
+      </Text>
+    </ThemedTouchable>
   )
 }
 
-const IOS_TOUCHABLE = { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
-const ANDROID_TOUCHABLE = { padding: 12, borderRadius: 30 }
+const TOUCHABLE = isIOS
+  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
+  : { padding: 12, borderRadius: 30 }

@@ -1,15 +1,17 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { isIOS } from '#/platform/flags'
-import { OpacityTouchable } from '../buttons/OpacityTouchable'
-import { Touchable } from '../buttons/Touchable'
-import type { TouchableProps } from '../buttons/touchableProps'
+import {
+  FOCUS_RING_OUTSIDE,
+  ThemedTouchable,
+  type ThemedTouchableProps,
+} from '../buttons/ThemedTouchable'
 import type { Glyph } from '../icons/families'
 import { Icon } from '../icons/Icon'
 import { HEADER_ICON_SIZE } from '../layout/measures'
 import { useTheme } from '../theme/ThemeContext'
 import { type Direction, outward } from './outward'
 
-interface Options extends Omit<TouchableProps, 'style' | 'children'> {
+interface Options extends Omit<ThemedTouchableProps, 'style' | 'children'> {
   size?: number
   /** On iOS; elsewhere all icons of a header have the colour of its title. */
   color?: string
@@ -23,38 +25,30 @@ export type HeaderIconProps = Glyph & Options
 
 /** An icon to press in a header. */
 export function HeaderIcon(props: HeaderIconProps) {
-  const { name, type, size, color, style, containerStyle, direction = 'right', ...rest } = props
+  const { name, type, color, style, containerStyle, direction = 'right', ...others } = props
+  const { size = isIOS ? 25 : HEADER_ICON_SIZE, ...rest } = others
   const { colors, NavigationTheme } = useTheme()
-  const glyph = { name, type } as Glyph
-  if (isIOS) {
-    const iconSize = size ?? 25
-    const active = color ?? NavigationTheme.colors.primary
-    return (
-      <OpacityTouchable {...rest} style={[IOS_TOUCHABLE, outward(direction, 14), containerStyle]}>
-        <Icon
-          {...glyph}
-          size={iconSize}
-          color={rest.disabled ? colors.Inactive : active}
-          style={[style, { width: iconSize, height: iconSize, textAlign: 'center' }]}
-        />
-      </OpacityTouchable>
-    )
-  }
+  const active = isIOS ? (color ?? NavigationTheme.colors.primary) : colors.Font
   return (
-    <Touchable
-      rippleColor={colors.Gray(2)}
+    <ThemedTouchable
+      iosVariant="opacity"
+      hitSlop={TOUCH_MARGIN}
       {...rest}
-      style={[ANDROID_TOUCHABLE, outward(direction, 8), containerStyle]}
+      style={[FOCUS_RING_OUTSIDE, TOUCHABLE, outward(direction, isIOS ? 14 : 8), containerStyle]}
     >
       <Icon
-        {...glyph}
-        size={size ?? HEADER_ICON_SIZE}
-        color={rest.disabled ? colors.Inactive : colors.Font}
-        style={style}
+        {...({ name, type } as Glyph)}
+        size={size}
+        color={rest.disabled ? colors.Inactive : active}
+        style={[style, isIOS && { width: size, height: size, textAlign: 'center' }]}
       />
-    </Touchable>
+    </ThemedTouchable>
   )
 }
 
-const IOS_TOUCHABLE = { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
-const ANDROID_TOUCHABLE = { padding: 8, borderRadius: 20 }
+/** Brings the icon to 44 points. */
+const TOUCH_MARGIN = 2
+
+const TOUCHABLE = isIOS
+  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
+  : { padding: 8, borderRadius: 20 }

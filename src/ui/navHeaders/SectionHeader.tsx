@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { LinkButton } from '../buttons/LinkButton'
-import { Touchable } from '../buttons/Touchable'
+import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../icons/Icon'
 import { icons } from '../icons/icons'
 import { Spacing } from '../layout/spacing'
@@ -11,7 +11,6 @@ import type { ContextMenuAction } from '../menus/chosenAction'
 import { WrappedContextMenu } from '../menus/WrappedContextMenu'
 import { Divider } from '../pieces/Divider'
 import { Text } from '../text/Text'
-import { useTheme } from '../theme/ThemeContext'
 import { HeaderIcon } from './HeaderIcon'
 
 interface RightButton {
@@ -75,7 +74,13 @@ function End({
 
   const { icon, onPress } = rightButton
   const label = rightButton.title || t('common.button.see_all')
-  if (icon && !isIOS) return <IconButton icon={icon} label={label} onPress={onPress} />
+  if (icon && !isIOS) {
+    return (
+      <ThemedTouchable aria-label={label} onPress={onPress} hitSlop={20} style={styles.iconButton}>
+        <Icon size={28} {...icon} />
+      </ThemedTouchable>
+    )
+  }
   return (
     <LinkButton
       title={label}
@@ -84,22 +89,6 @@ function End({
       testID="see-all-button"
       onPress={onPress}
     />
-  )
-}
-
-function IconButton(props: { icon: IconSpec; label: string; onPress: () => void }) {
-  const { icon, label, onPress } = props
-  const { colors } = useTheme()
-  return (
-    <Touchable
-      aria-label={label}
-      onPress={onPress}
-      hitSlop={20}
-      rippleColor={colors.Gray(2)}
-      style={styles.iconButton}
-    >
-      <Icon size={28} color={colors.Font} {...icon} />
-    </Touchable>
   )
 }
 
@@ -113,7 +102,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.Large,
   },
   title: { flexShrink: 1 },
-  // Only the touch area reaches into the margin.
-  options: { end: 0, marginEnd: isIOS ? -12 : -8 },
-  iconButton: { borderRadius: 99 },
+  // Only the touch area reaches into the margins, so that all sections have headers of one height.
+  options: { end: 0, marginEnd: isIOS ? -12 : -8, marginVertical: -8 },
+  iconButton: { borderRadius: 99, marginVertical: -2 },
 })

@@ -2,6 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { LinkButton } from '../buttons/LinkButton'
+import { Spinner } from '../feedback/Spinner'
 import { Spacing } from '../layout/spacing'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
@@ -47,7 +48,7 @@ function Content(props: EmptyPlaceholderProps) {
 function Loading({ hasTitle }: { hasTitle: boolean }) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  if (!isIOS) return <ActivityIndicator size="large" color={colors.Primary} />
+  if (!isIOS) return <Spinner color={colors.Primary} />
   return (
     <>
       <ActivityIndicator />

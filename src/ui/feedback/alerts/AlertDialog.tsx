@@ -19,6 +19,13 @@ import { AlertButton, type Focusable } from './AlertButton'
 import { buttonsOf, cancelButton, preferredButton } from './buttons'
 import { useCoveredHeight } from './useCoveredHeight'
 
+/**
+ * So soon after an answer a press is the second half of a double one. It is not meant for the dialog
+ * that has come up in the meantime.
+ */
+const DOUBLE_PRESS = 250
+let answeredAt = -DOUBLE_PRESS
+
 interface Props {
   request: DialogRequest
   /** The dialog has faded out. */
@@ -41,6 +48,7 @@ export function AlertDialog({ request, onClosed }: Props) {
   function answer(button: DialogButton | undefined) {
     if (!button || isAnswered.current) return
     isAnswered.current = true
+    answeredAt = performance.now()
     const finish = () => {
       onClosed()
       button.onPress?.(field && text)
@@ -50,6 +58,10 @@ export function AlertDialog({ request, onClosed }: Props) {
       scheduleOnRN(finish)
     }
     presence.set(withTiming(0, { duration: 100 }, fadedOut))
+  }
+
+  function press(button: DialogButton) {
+    if (performance.now() - answeredAt > DOUBLE_PRESS) answer(button)
   }
 
   const focusFirst = (element: Focusable | null) => {
@@ -118,7 +130,7 @@ export function AlertDialog({ request, onClosed }: Props) {
                   ref={!field && button === (preferred ?? buttons[0]) ? focusFirst : undefined}
                   button={button}
                   isStacked={buttons.length > 2}
-                  onPress={() => answer(button)}
+                  onPress={() => press(button)}
                 />
               ))}
             </View>
@@ -147,8 +159,8 @@ const sheet = createStyleSheet((colors) => ({
     maxWidth: 350,
     borderRadius: 14,
     overflow: 'hidden',
-    // The accent of the light palettes is hard to read on their greys.
-    backgroundColor: colors.Gray(colors.isDark ? 4 : 6),
+    // As for menus. On the greys between, the accents are hard to read.
+    backgroundColor: colors.Gray(colors.isDark ? 5 : 6),
   },
   body: { paddingVertical: 20, paddingHorizontal: 16 },
   centered: { textAlign: 'center' },
@@ -163,7 +175,7 @@ const sheet = createStyleSheet((colors) => ({
     borderWidth: 1,
     borderRadius: 8,
     borderColor: colors.Gray(2),
-    backgroundColor: colors.Gray(5),
+    backgroundColor: colors.Gray(colors.isDark ? 6 : 5),
     color: colors.Font,
   },
   // Each button draws the line above and before it; those at the edge fall outside the card.

@@ -1,6 +1,6 @@
 import type { ToastOptions } from '#/services/feedback/toast'
 
-export interface ToastState {
+interface ToastState {
   /** Oldest first. The toast on screen is the oldest and stays here until it is hidden. */
   queue: readonly ToastOptions[]
   /** The toast on screen; it keeps its content while it slides out. */
@@ -8,7 +8,7 @@ export interface ToastState {
   phase: 'idle' | 'visible' | 'leaving'
 }
 
-export type ToastEvent =
+type ToastEvent =
   | { type: 'requested'; toast: ToastOptions }
   | { type: 'shown' }
   | { type: 'hidden' }

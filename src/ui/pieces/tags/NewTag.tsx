@@ -9,7 +9,7 @@ export function NewTag() {
   const rotate = app.isRTL() ? '-40deg' : '40deg'
   return (
     <View style={[styles.ribbon, { transform: [{ rotate }] }]}>
-      <Text variant="caption1" weight="900" color="white">
+      <Text variant="caption1" weight="900" color="appearance">
         NEW
       </Text>
     </View>

@@ -18,6 +18,7 @@ interface Props {
 }
 
 const FONT_SIZE = { small: 10, medium: 12, large: 14 }
+const TOUCH_MARGIN = { top: 8, bottom: 8 }
 
 /** A small label, also used as a chip that can be pressed. */
 export function RoundedTag(props: Props) {
@@ -28,8 +29,10 @@ export function RoundedTag(props: Props) {
   const box = [
     styles.tag,
     styles[size],
-    { borderColor: tagColor },
-    isFilled && { backgroundColor: tagColor },
+    // The background reaches under the border, whose colour would show twice.
+    isFilled
+      ? { backgroundColor: tagColor, borderColor: 'transparent' }
+      : { borderColor: tagColor },
     style,
   ]
   const label = (
@@ -43,7 +46,7 @@ export function RoundedTag(props: Props) {
   )
   if (!onPress) return <View style={box}>{label}</View>
   return (
-    <OpacityTouchable onPress={onPress} style={box}>
+    <OpacityTouchable onPress={onPress} hitSlop={TOUCH_MARGIN} style={box}>
       {label}
     </OpacityTouchable>
   )

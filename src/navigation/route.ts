@@ -29,7 +29,8 @@ export function route<Parameters = undefined>({
   return { ...rest, screen: lazyScreen(load) }
 }
 
-export const emptyRoute = (title: TextKey): Route<undefined> => ({
-  title,
-  screen: () => createElement(EmptyListPlaceholder),
-})
+export const emptyRoute = (title: TextKey): Route<undefined> => ({ title, screen: EmptyScreen })
+
+function EmptyScreen() {
+  return createElement(EmptyListPlaceholder)
+}

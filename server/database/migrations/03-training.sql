@@ -32,7 +32,7 @@ CREATE TABLE workouts (
   startedAt INTEGER NOT NULL AS (CAST(body ->> 'startedAt' AS INTEGER)),
   routineId TEXT AS (body ->> 'routineId')
 ) STRICT;
-CREATE INDEX workoutsByTime ON workouts (userId, startedAt);
+CREATE INDEX workoutsByTime ON workouts (userId, startedAt, id);
 CREATE INDEX workoutsByRoutine ON workouts (routineId) WHERE routineId IS NOT NULL;
 
 -- What each workout holds of each exercise, to find records without reading the whole history.

@@ -1,6 +1,5 @@
 import Constants from 'expo-constants'
 import * as Device from 'expo-device'
-import { getLocales } from 'expo-localization'
 import { isTablet } from '#/platform/flags'
 import { storedId } from '../storedId'
 import { known } from './known'
@@ -9,9 +8,9 @@ import type { Device as Facility, Locale } from './types'
 const appVersion = Constants.expoConfig?.version ?? ''
 
 function locales(): Locale[] {
-  return getLocales().map(({ languageTag }) => {
+  return navigator.languages.map((tag) => {
     // Browsers often name a language without a region: "de" most likely means Germany.
-    const { language, region } = new Intl.Locale(languageTag).maximize()
+    const { language, region } = new Intl.Locale(tag).maximize()
     return { languageCode: language, countryCode: region ?? '' }
   })
 }

@@ -13,4 +13,5 @@ export const storage: Storage = {
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  alone: (_name, task) => task(),
 }

@@ -8,4 +8,5 @@ export const storage: Storage = {
   instance: keyValueInstance,
   stateStorage: snapshots,
   ready: snapshots.load,
+  alone: snapshots.alone,
 }

@@ -16,6 +16,7 @@ export const storage: Storage = {
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  alone: (_name, task) => task(),
 }
 
 function memoryInstance(): KeyValue {

@@ -11,12 +11,23 @@ export interface KeyValue {
   onChange(listener: (key: string) => void): Off
 }
 
+/** Two windows of the app have changed the same snapshot. */
+export interface Conflict {
+  /** What both have started from; nothing when there was no snapshot yet. */
+  base?: string
+  /** What this window writes. */
+  own: string
+  /** What the other one has written. */
+  stored: string
+}
+
 /** Snapshots of whole stores: long texts, read while modules load and therefore synchronous. */
 export interface SnapshotStorage {
   getItem(name: string): Maybe<string>
-  setItem(name: string, text: string): void
+  /** Without `join` the last window to write wins. */
+  setItem(name: string, text: string, join?: (conflict: Conflict) => string): void
   removeItem(name: string): void
-  /** Another window of the app has written or removed this snapshot. */
+  /** What other windows of the app have written or removed is there now. */
   onForeignChange(listener: (name: string) => void): Off
 }
 
@@ -25,4 +36,6 @@ export interface Storage {
   stateStorage: SnapshotStorage
   /** Resolves when snapshots can be read; nothing that creates a store may load before. */
   ready(): Later<void>
+  /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */
+  alone<T>(name: string, task: () => Later<T>): Later<T>
 }

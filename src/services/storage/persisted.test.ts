@@ -113,6 +113,25 @@ describe('a persisted store', () => {
     expect(disk.get(NAME)).toBe(text)
   })
 
+  it('starts without room to set a snapshot aside, and then writes nothing', () => {
+    disk.set(NAME, 'broken')
+    snapshots.setItem = (name, text) => {
+      if (name !== NAME) throw new Error('full')
+      disk.set(name, text)
+    }
+    start().getState().add(8)
+    expect([...disk.values()]).toEqual(['broken'])
+  })
+
+  it('leaves alone what a newer version of the app writes in another window', () => {
+    const store = start()
+    const text = '{"version":7,"state":{"sets":[{"reps":3}]}}'
+    disk.set(NAME, text)
+    announce(NAME)
+    store.getState().add(8)
+    expect([...disk.values()]).toEqual([text])
+  })
+
   it('goes on when the device has no room, and writes with the next change', () => {
     const store = start()
     const write = snapshots.setItem

@@ -1,6 +1,6 @@
 import type { StoreApi } from 'zustand/vanilla'
 import { storage } from '#/platform/storage'
-import type { SnapshotStorage } from '#/platform/storage/types'
+import type { Conflict, SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 
 type Fields = Record<string, unknown>
@@ -15,6 +15,8 @@ interface Options<State> {
   /** One step for each version after 0, in order; their number is the store's version. */
   migrations?: readonly Migration[]
   onRestored?: (failure?: unknown) => void
+  /** For a store that several windows change at the same time; without it the last one wins. */
+  join?: (versions: Record<keyof Conflict, Partial<State>>) => Partial<State>
   snapshots?: SnapshotStorage
 }
 
@@ -30,18 +32,26 @@ interface Snapshot {
  * failure is reported, and only then does the store start from its initial state.
  */
 export function persist<State extends object>(store: StoreApi<State>, options: Options<State>) {
-  const { name, fields, migrations = [], snapshots = storage.stateStorage } = options
-  const version = migrations.length
+  const { name, fields, migrations = [], join, snapshots = storage.stateStorage } = options
+  const read = (text: string) => migrate(JSON.parse(text), migrations) as Partial<State>
+  const print = (state: object) => `{"version":${migrations.length},"state":${stateText(state)}}`
+  const joinTexts =
+    join &&
+    (({ base, own, stored }: Conflict) =>
+      print(join({ base: base ? read(base) : {}, own: read(own), stored: read(stored) })))
+
+  /** What is stored there can't be read, so it must stay as it is. */
+  let isSealed = false
 
   function restore() {
     const text = snapshots.getItem(name)
     if (text === null) return options.onRestored?.()
     try {
-      store.setState(migrate(JSON.parse(text), migrations) as Partial<State>)
+      store.setState(read(text))
       options.onRestored?.()
     } catch (failure) {
-      setAside(snapshots, name, text)
       errorReporter.capture(failure)
+      isSealed = !setAside(snapshots, name, text)
       options.onRestored?.(failure)
     }
   }
@@ -50,7 +60,7 @@ export function persist<State extends object>(store: StoreApi<State>, options: O
     if (fields?.every((field) => Object.is(state[field], previous[field]))) return
     const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state
     try {
-      snapshots.setItem(name, `{"version":${version},"state":${stateText(kept)}}`)
+      snapshots.setItem(name, print(kept), joinTexts)
     } catch (failure) {
       errorReporter.capture(failure)
     }
@@ -59,14 +69,23 @@ export function persist<State extends object>(store: StoreApi<State>, options: O
   restore()
   let isForeign = false
   store.subscribe((state, previous) => {
-    if (!isForeign) write(state, previous)
+    // What another window wrote is not written again, or two windows would never rest.
+    if (!isForeign && !isSealed) write(state, previous)
+    isForeign = false
   })
   snapshots.onForeignChange((changed) => {
-    if (changed !== name) return
-    // What another window wrote is taken over without writing it again, or two windows would never rest.
+    const text = changed === name ? snapshots.getItem(name) : null
+    if (text === null) return
+    let state: Partial<State>
+    try {
+      state = read(text)
+    } catch (failure) {
+      // A newer version of the app runs there: this one must not undo its work.
+      isSealed = true
+      return errorReporter.capture(failure)
+    }
     isForeign = true
-    restore()
-    isForeign = false
+    store.setState(state)
   })
 }
 
@@ -91,11 +110,18 @@ function itemText(item: unknown): string {
   return text
 }
 
-function setAside(snapshots: SnapshotStorage, name: string, text: string) {
+/** False when the device has no room for it. */
+function setAside(snapshots: SnapshotStorage, name: string, text: string): boolean {
   let key = `${name}.unreadable`
   for (let copy = 2; snapshots.getItem(key) !== null; copy++) key = `${name}.unreadable-${copy}`
-  snapshots.setItem(key, text)
-  snapshots.removeItem(name)
+  try {
+    snapshots.setItem(key, text)
+    snapshots.removeItem(name)
+    return true
+  } catch (failure) {
+    errorReporter.capture(failure)
+    return false
+  }
 }
 
 function migrate(snapshot: Snapshot, migrations: readonly Migration[]): Fields {

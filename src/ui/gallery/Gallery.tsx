@@ -17,7 +17,9 @@ export function Gallery() {
   const { colors } = useTheme()
   const wanted = new URLSearchParams(globalThis.location?.search).get('section')
   const [selected, select] = useState(wanted)
-  useEffect(() => app.hideLaunchScreen({ fade: false }), [])
+  useEffect(() => {
+    app.hideLaunchScreen({ fade: false })
+  }, [])
   const shown = selected ? sections.filter(({ title }) => title === selected) : sections
   return (
     <ScrollView

@@ -41,7 +41,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     ...emptyLibrary,
 
     async fetchAsync() {
-      set({ exercises: byId(await Api.Exercise.exerciseGet(libraryLanguage())) })
+      const language = libraryLanguage()
+      const exercises = byId(await Api.Exercise.exerciseGet(language))
+      // Whoever changed the language meanwhile has asked again.
+      if (language === libraryLanguage()) set({ exercises })
     },
 
     async fetchMappingAsync() {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { Api, type WorkoutDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
+import { receivers } from '../queue/endpoints'
 import { useQueueStore } from '../queue/queueStore'
 import type { OperationType } from '../queue/types'
 import { useWorkoutLogStore } from './historyStore'
@@ -70,6 +71,19 @@ it('merges what the backend answers into the history, newest first, with its rec
   expect(seen()).toBe('w4 offline w2 w1 | w4 offline w2 w1')
 })
 
+it('drops what was deleted on another device, and nothing else', async () => {
+  const list = Promise.withResolvers<WorkoutDto[]>()
+  vi.spyOn(Api.Workout, 'workoutGet').mockReturnValue(list.promise)
+  for (const id of ['gone', 'edited']) store.sync(testWorkout({ id, syncedAt: 1 }), id)
+  store.sync(testWorkout({ id: 'unsent' }), 'unsent')
+  queue('update', testWorkout({ id: 'edited' }))
+  const fetching = store.fetchAll()
+  store.sync(testWorkout({ id: 'confirmed meanwhile', syncedAt: 2 }), 'confirmed meanwhile')
+  list.resolve([])
+  await fetching
+  expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited')
+})
+
 it("replaces one workout's records and leaves the others in order", () => {
   for (const id of ['w1', 'w2', 'w3']) store.sync(testWorkout({ id }), id)
   store.sync(testWorkout({ id: 'w2', records: [] }), 'w2')
@@ -78,4 +92,16 @@ it("replaces one workout's records and leaves the others in order", () => {
   expect(seen()).toBe('w3 server-2 w1 | w3 server-2 server-2 w1')
   store.delete(testWorkout({ id: 'server-2' }))
   expect(seen()).toBe('w3 w1 | w3 w1')
+})
+
+it('has records found anew once for all edits that are confirmed meanwhile', async () => {
+  const answer = Promise.withResolvers<WorkoutDto[]>()
+  const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()
+  renew.mockReturnValueOnce(answer.promise).mockResolvedValue([])
+  for (const id of ['w1', 'w2', 'w3']) {
+    receivers.workout?.({ record: testWorkout({ id }), localId: id, type: 'update' })
+  }
+  expect(renew).toHaveBeenCalledTimes(1)
+  answer.resolve([])
+  await vi.waitFor(() => expect(renew).toHaveBeenCalledTimes(2))
 })

@@ -5,9 +5,10 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { receivers } from '../queue/endpoints'
+import { useQueueStore } from '../queue/queueStore'
 import type { ExerciseProgress } from '../state/types'
 import { mapProgressFromHistory } from '../wire/recordMapping'
-import { putRecord, receive, SyncUtils } from './syncUtils'
+import { putRecord, receive, recoverUnsent, SyncUtils } from './syncUtils'
 
 interface WorkoutLogStore {
   /** Newest first. */
@@ -28,9 +29,9 @@ interface WorkoutLogStore {
 
 /** The user's logged workouts, so that they are there without a connection. */
 export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => {
-  const merge = (fetched: WorkoutDto[]) =>
+  const merge = (fetched: WorkoutDto[], asked?: WorkoutDto[]) =>
     set((state) => {
-      const merged = SyncUtils.mergeEntities(state.history, fetched)
+      const merged = SyncUtils.mergeEntities(state.history, fetched, asked)
       const history = orderByDescending(merged, ({ startedAt }) => startedAt)
       return { history, progresses: history.flatMap(mapProgressFromHistory) }
     })
@@ -41,7 +42,8 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => {
 
     async fetchAll() {
       try {
-        merge(await Api.Workout.workoutGet())
+        const { history } = get()
+        merge(await Api.Workout.workoutGet(), history)
       } catch (failure) {
         errorReporter.capture(failure)
       }
@@ -80,7 +82,8 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => {
 
     async recalculateProgresses() {
       try {
-        merge(await Api.Workout.workoutEqualizeProgressesV2Post())
+        const { history } = get()
+        merge(await Api.Workout.workoutEqualizeProgressesV2Post(), history)
       } catch (failure) {
         errorReporter.capture(failure)
       }
@@ -115,10 +118,28 @@ function replaceRecords(
 }
 
 persist(useWorkoutLogStore, { name: 'history-storage' })
+for (const payload of recoverUnsent(useWorkoutLogStore.getState().history)) {
+  useQueueStore.getState().addOperationToQueue({ type: 'update', entity: 'workout', payload })
+}
 registerUserData('history', { reset: () => useWorkoutLogStore.getState().reset() })
 
 receivers.workout = ({ record, localId, type }) => {
-  const { history, sync, recalculateProgresses } = useWorkoutLogStore.getState()
+  const { history, sync } = useWorkoutLogStore.getState()
   receive(history, { record, localId }, sync)
-  if (type === 'update') recalculateProgresses()
+  if (type === 'update') renewRecords()
+}
+
+let isRenewing = false
+let isOutdated = false
+
+/** An edited workout can change the records of all others. Many edits in a row cost two answers. */
+async function renewRecords() {
+  isOutdated = true
+  if (isRenewing) return
+  isRenewing = true
+  while (isOutdated) {
+    isOutdated = false
+    await useWorkoutLogStore.getState().recalculateProgresses()
+  }
+  isRenewing = false
 }

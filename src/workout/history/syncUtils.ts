@@ -1,6 +1,6 @@
 import { i18n } from '#/localization/i18n'
 import type { Delivery } from '../queue/endpoints'
-import { unsentChanges } from '../queue/queueStore'
+import { unsentChanges, wasQueueLost } from '../queue/queueStore'
 import type { OperationType } from '../queue/types'
 
 interface SyncTimes {
@@ -23,8 +23,16 @@ export const SyncUtils = {
     return SyncUtils.isLocalNewEntity(record) || (updatedAt ?? 0) > (syncedAt ?? 0)
   },
 
-  /** The backend's list with what is newer on the device, then the records that only exist here. */
-  mergeEntities<T extends SyncedRecord>(local: readonly T[], remote: readonly T[]): T[] {
+  /**
+   * The backend's list with what is newer on the device, then the records that only exist here.
+   * `asked` holds the device's records as they were when it asked for a complete list: what the
+   * backend had confirmed by then and no longer lists was deleted on another device.
+   */
+  mergeEntities<T extends SyncedRecord>(
+    local: readonly T[],
+    remote: readonly T[],
+    asked: readonly T[] = [],
+  ): T[] {
     const changes = unsentChanges()
     const unlisted = new Map(local.map((record) => [record.id, record]))
     const listed = remote.flatMap((record) => {
@@ -34,13 +42,20 @@ export const SyncUtils = {
       if (!change && own && isEditedSince(own, record)) return own
       return reconcile(own, record, change)
     })
-    return [...listed, ...unlisted.values()]
+    const confirmed = new Set(asked.filter((record) => !SyncUtils.isLocalNewEntity(record)))
+    const isGone = (record: T) => confirmed.has(record) && !changes.has(record.id)
+    return [...listed, ...[...unlisted.values()].filter((record) => !isGone(record))]
   },
 
   createSyncMenuItem(record: SyncTimes) {
     const disabled = SyncUtils.isLocalNewEntity(record)
     return { disabled, subtitle: disabled ? i18n.t('common.not_sync') : undefined }
   },
+}
+
+/** The records to send once more, because the queue that held them is gone. */
+export function recoverUnsent<T extends SyncTimes>(records: readonly T[]): T[] {
+  return wasQueueLost() ? records.filter(SyncUtils.needSync) : []
 }
 
 /** Puts the backend's copy of one record into the store that holds it. */

@@ -8,10 +8,10 @@ import type {
 } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { arrGroupBy, max, sum } from '#/utils/lists'
-import { GetMuscleGroup } from '#/visualization/muscles/muscleGroups'
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
+import { GetMuscleGroup } from '../muscles/muscleGroups'
 import { renumber, repairSupersets } from '../rows/supersets'
 
 type Intensity = number | null | undefined

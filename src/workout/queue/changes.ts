@@ -1,4 +1,6 @@
-import type { FailedOperation, QueueItem, QueueOperation } from './types'
+import { joinLists } from '#/services/storage/joinLists'
+import { randomId } from '#/utils/ids'
+import type { FailedOperation, QueueItem } from './types'
 
 export interface Queued {
   /** Oldest first. */
@@ -9,85 +11,61 @@ export interface Queued {
   idConflicts: Record<string, string>
 }
 
-export function addOperation(queued: Queued, added: QueueOperation, userId: string) {
-  const operation = withServerIds(added, queued.idConflicts)
-  const items: QueueItem[] = [{ operation, retries: 0, userId }]
-  const wasRefused = queued.failedOperations.some(
-    (item) => item.operation.type === 'create' && isSameRecord(item.operation, operation),
-  )
-  if (operation.type === 'update' && wasRefused) {
-    // The backend can't update what it refused to create, but it may take the changed record.
-    const creation: QueueOperation = { ...operation, type: 'create' }
-    items.unshift({ operation: creation, retries: 0, userId, wasTried: true })
+export function addItem({ queue, failedOperations, idConflicts }: Queued, added: QueueItem) {
+  const item = { ...added, operation: withServerIds(added.operation, idConflicts) }
+  return {
+    queue: item.operation.type === 'delete' ? addDeletion(queue, item) : [...queue, item],
+    // Each operation holds the whole record, so nothing older is worth another try.
+    failedOperations: failedOperations.filter((refused) => !isSameRecord(refused, item)),
   }
-  return { queue: coalesce([...queued.queue, ...items]), ...withoutRefused(queued, operation) }
 }
 
 /**
- * Leaves out what a later delete makes pointless. Whatever was tried stays: the backend may hold
- * that record, under an id that only the answer to a repeated request tells.
+ * In the place of everything that it makes pointless. Whatever was tried stays: the backend may
+ * hold that record, under an id that only the answer to a repeated request tells.
  */
-function coalesce(queue: QueueItem[]): QueueItem[] {
-  const keys = (isMeant: (item: QueueItem) => boolean) =>
-    new Set(queue.filter(isMeant).map(({ operation }) => keyOf(operation)))
-  const deleted = keys(({ operation }) => operation.type === 'delete')
-  const neverSent = keys(({ operation, wasTried }) => operation.type === 'create' && !wasTried)
-  return queue.filter(({ operation, wasTried }) => {
-    const key = keyOf(operation)
-    if (!deleted.has(key) || wasTried) return true
-    return operation.type === 'delete' && !neverSent.has(key)
-  })
+function addDeletion(queue: QueueItem[], deletion: QueueItem): QueueItem[] {
+  const isPointless = (item: QueueItem) => !item.wasTried && isSameRecord(item, deletion)
+  const left = queue.filter((item) => !isPointless(item))
+  const wasNeverSent = queue.some((item) => isPointless(item) && item.operation.type === 'create')
+  return wasNeverSent ? left : [...left, deletion]
 }
 
-export function changeItem(
-  { queue }: Queued,
-  operation: QueueOperation,
-  changes: Partial<QueueItem>,
-) {
-  return {
-    queue: queue.map((item) => (item.operation === operation ? { ...item, ...changes } : item)),
-  }
-}
-
-export function removeOperation({ queue }: Queued, operation: QueueOperation) {
-  return { queue: queue.filter((item) => item.operation !== operation) }
+export function changeItem({ queue }: Queued, { key }: QueueItem, changes: Partial<QueueItem>) {
+  return { queue: queue.map((item) => (item.key === key ? { ...item, ...changes } : item)) }
 }
 
 /** With the new id in the same step: no snapshot may lack the operation and still use the old id. */
-export function finishOperation(
+export function finishItem(
   queued: Queued,
-  { operation, userId }: QueueItem,
+  { key, operation, userId }: QueueItem,
   serverId = operation.payload.id,
 ): Queued {
-  const left = {
-    ...queued,
-    ...removeOperation(queued, operation),
-    ...withoutRefused(queued, operation),
-  }
+  const left = { ...queued, queue: queued.queue.filter((item) => item.key !== key) }
   const localId = operation.payload.id
   return serverId === localId ? left : renameRecord(left, { userId, localId, serverId })
 }
 
-/** Each operation holds the whole record, so nothing older may be sent after it. */
-function withoutRefused({ failedOperations }: Queued, newer: QueueOperation) {
-  return {
-    failedOperations: failedOperations.filter((item) => !isSameRecord(item.operation, newer)),
-  }
+export function giveUp(queued: Queued, { key }: QueueItem, error: FailedOperation['error']) {
+  const queue = queued.queue.filter((item) => item.key !== key)
+  const refused = queued.queue
+    .filter((item) => item.key === key && !queue.some((later) => isSameRecord(later, item)))
+    .map((item) => ({ ...item, error }))
+  return { queue, failedOperations: [...queued.failedOperations, ...refused] }
 }
 
-export function giveUp(queued: Queued, operation: QueueOperation, error: FailedOperation['error']) {
-  const given = queued.queue.filter((item) => item.operation === operation)
+/**
+ * At the start of the app. What was refused gets a single try: it must not hold up the rest again.
+ * Operations that name no user come from a version that knew only one.
+ */
+export function resume({ queue, failedOperations }: Queued, currentUserId: string) {
+  const again = failedOperations.map(({ error: _, ...item }) => item)
   return {
-    ...removeOperation(queued, operation),
-    failedOperations: [...queued.failedOperations, ...given.map((item) => ({ ...item, error }))],
-  }
-}
-
-/** At the start of the app. Operations that name no user come from a version that knew only one. */
-export function resume({ queue, failedOperations }: Queued, userId: string) {
-  const again = failedOperations.map(({ error: _, ...item }) => ({ ...item, retries: 0 }))
-  return {
-    queue: [...again, ...queue].map((item) => (item.userId ? item : { ...item, userId })),
+    queue: [...again, ...queue].map(({ key = randomId(), userId, ...item }) => ({
+      ...item,
+      key,
+      userId: userId || currentUserId,
+    })),
     failedOperations: [],
   }
 }
@@ -119,6 +97,17 @@ export function withServerIds<T>(record: T, idConflicts: Queued['idConflicts']):
   return renamed === text ? record : JSON.parse(renamed)
 }
 
-const keyOf = ({ entity, payload }: QueueOperation) => `${entity}-${payload.id}`
+const isSameRecord = (a: QueueItem, b: QueueItem) =>
+  a.operation.entity === b.operation.entity && a.operation.payload.id === b.operation.payload.id
 
-const isSameRecord = (a: QueueOperation, b: QueueOperation) => keyOf(a) === keyOf(b)
+type Lists = Partial<Pick<Queued, 'queue' | 'failedOperations'>>
+
+/** Each window adds what its user does there, and any of them sends it. */
+export const joinQueues = ({ base, own, stored }: Record<'base' | 'own' | 'stored', Lists>) => ({
+  queue: joinLists({ base: base.queue, own: own.queue, stored: stored.queue }),
+  failedOperations: joinLists({
+    base: base.failedOperations,
+    own: own.failedOperations,
+    stored: stored.failedOperations,
+  }),
+})

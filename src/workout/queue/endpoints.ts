@@ -26,9 +26,20 @@ const endpoints: { [Each in Entity]: Endpoints<QueuedRecords[Each]> } = {
 
 /** Resolves with the backend's copy; a deleted record has none. */
 export async function send<Each extends Entity>({ entity, type, payload }: QueueOperation<Each>) {
-  // What only another version of the app can have stored must not hold up the queue for ever.
-  return (await endpoints[entity]?.[type]?.(payload)) || undefined
+  const endpoint = endpoints[entity]
+  try {
+    // What only another version of the app can have stored must not hold up the queue for ever.
+    return (await endpoint?.[type]?.(payload)) || undefined
+  } catch (failure) {
+    if (type !== 'update' || !isUnknown(failure)) throw failure
+    // Refused when it was new, or deleted on another device. What has been written since is wanted.
+    const { id } = await endpoint.create(payload)
+    // The backend answers a repeated creation with what it has.
+    return endpoint.update({ ...payload, id })
+  }
 }
+
+const isUnknown = (failure: unknown) => failure instanceof Response && failure.status === 404
 
 export interface Delivery<Entry> {
   record: Entry

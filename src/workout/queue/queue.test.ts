@@ -111,19 +111,24 @@ describe('after a failure', () => {
   })
 })
 
-it('sends the changed workout anew when the backend refused to create the first one', async () => {
-  respond = () => refuse(400, 'invalid_request')
-  write('create', 'w1')
-  const refused = processQueue()
+it.each([
+  { name: 'was refused when it was new', refused: 'typed wrong' },
+  { name: 'was deleted on another device', refused: undefined },
+])('creates a changed workout that $name', async ({ refused }) => {
+  const stored = new Map<string, string>()
+  respond = (request, record) => {
+    if (record.name === refused) return refuse(400, 'invalid_request')
+    if (request.startsWith('PUT') && !stored.has(record.id)) return refuse(404, 'not_found')
+    stored.set(record.id, record.name)
+    return accept(record)
+  }
+  if (refused) write('create', 'w1', { name: refused })
+  write('update', 'w1', { name: 'corrected' })
+  const run = processQueue()
   await pass(30)
-  await refused
-  requests = []
-  respond = (_, record) => accept(record)
-
-  write('update', 'w1')
-  await processQueue()
-  expect(requests).toEqual(['POST /v2/workout w1', 'PUT /v2/workout w1'])
-  expect(useQueueStore.getState().failedOperations).toEqual([])
+  await run
+  expect([...stored]).toEqual([['w1', 'corrected']])
+  expect(useQueueStore.getState()).toMatchObject({ queue: [], failedOperations: [] })
 })
 
 it('forgets a refused change once a newer one has arrived', async () => {
@@ -242,8 +247,22 @@ describe('at the next start', () => {
     },
   ])('tries $name', async ({ snapshot }) => {
     const app = await startApp(snapshot)
-    expect(app.queue.map(({ retries }) => retries)).toEqual([0, 0])
     expect(app.failedOperations).toEqual([])
+    await app.processQueue()
+    expect(requests).toEqual(['POST /v2/workout w1', 'POST /v2/workout w2'])
+  })
+
+  it('does not wait for what is refused again', async () => {
+    respond = (request, record) =>
+      request.endsWith('w1') ? refuse(400, 'invalid_request') : accept(record)
+    const refused = { retries: 3, userId: 'ann', error: { code: 'invalid_request' } }
+    const app = await startApp({
+      version: 1,
+      state: {
+        queue: [{ operation: operation('w2'), retries: 0, userId: 'ann' }],
+        failedOperations: [{ operation: operation('w1'), ...refused }],
+      },
+    })
     await app.processQueue()
     expect(requests).toEqual(['POST /v2/workout w1', 'POST /v2/workout w2'])
   })

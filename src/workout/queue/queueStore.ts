@@ -1,18 +1,12 @@
 import { create } from 'zustand'
 import { sessionEvents } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
+import { storage } from '#/platform/storage'
 import { timers } from '#/platform/timers'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
-import {
-  addOperation,
-  changeItem,
-  finishOperation,
-  giveUp,
-  type Queued,
-  removeOperation,
-  resume,
-} from './changes'
+import { randomId } from '#/utils/ids'
+import { addItem, changeItem, finishItem, giveUp, joinQueues, type Queued, resume } from './changes'
 import { deliver, send } from './endpoints'
 import { readRefusal } from './refusals'
 import type { OperationType, QueuedRecord, QueueItem, QueueOperation } from './types'
@@ -29,28 +23,37 @@ interface QueueStore extends Queued {
   processQueue(): Promise<void>
 }
 
+const SNAPSHOT = 'api-queue-storage'
 const RETRY_DELAY = 10_000
 const MAX_RETRIES = 3
 
 const names = { workout: 'workout', routine: 'routine', 'program-session': 'plan session' }
+
+const pause = () => new Promise<void>((resolve) => timers.setTimeout(resolve, RETRY_DELAY))
 
 /** Deleted in this process. An answer that was on its way by then may still list them. */
 const deletedIds = new Set<string>()
 
 /** Carries what the user writes to the backend, however long that takes. */
 export const useQueueStore = create<QueueStore>()((set, get) => {
-  function attempt(item: QueueItem) {
-    set((state) => changeItem(state, item.operation, { wasTried: true }))
-    return send(item.operation).then(
-      (record) => finish(item, record),
-      (failure) => retryOrGiveUp(item, failure),
-    )
+  /** Tells whether the next attempt has to wait. */
+  async function attempt(item: QueueItem): Promise<boolean> {
+    if (!item.wasTried) set((state) => changeItem(state, item, { wasTried: true }))
+    let record: QueuedRecord | undefined
+    try {
+      record = await send(item.operation)
+    } catch (failure) {
+      return retryOrGiveUp(item, failure)
+    }
+    finish(item, record)
+    return false
   }
 
   function finish(item: QueueItem, record: QueuedRecord | undefined) {
     const { entity, type, payload } = item.operation
     if (type === 'delete') deletedIds.add(payload.id)
-    set((state) => finishOperation(state, item, record?.id))
+    else deletedIds.delete(payload.id)
+    set((state) => finishItem(state, item, record?.id))
     if (!record) return
     if (record.id !== payload.id) {
       const conflict = `Conflict detected during ${names[entity]} creation. Local id:`
@@ -59,21 +62,21 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     deliver(item.operation, record)
   }
 
-  async function retryOrGiveUp({ operation, retries }: QueueItem, failure: unknown) {
+  async function retryOrGiveUp(item: QueueItem, failure: unknown) {
     const refusal = await readRefusal(failure)
-    if (refusal) {
-      const { type, entity } = operation
-      const { code, message } = refusal
-      logger.warn(
-        `Failed to process operation: type: '${type}'  entity: '${entity}' error code: '${code}' message: '${message}'`,
-      )
-      if (retries >= MAX_RETRIES) {
-        set((state) => giveUp(state, operation, { code: code ?? null, message }))
-        return
-      }
-      set((state) => changeItem(state, operation, { retries: retries + 1 }))
-    }
-    await new Promise<void>((resolve) => timers.setTimeout(resolve, RETRY_DELAY))
+    if (!refusal) return true
+    const { type, entity } = item.operation
+    const { code, message } = refusal
+    logger.warn(
+      `Failed to process operation: type: '${type}'  entity: '${entity}' error code: '${code}' message: '${message}'`,
+    )
+    const isLast = item.retries >= MAX_RETRIES
+    set((state) =>
+      isLast
+        ? giveUp(state, item, { code: code ?? null, message })
+        : changeItem(state, item, { retries: item.retries + 1 }),
+    )
+    return !isLast
   }
 
   return {
@@ -83,8 +86,11 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     isProcessing: false,
 
     addOperationToQueue: (operation) =>
-      set((state) => addOperation(state, operation, getCurrentUserId())),
-    removeOperationFromQueue: (operation) => set((state) => removeOperation(state, operation)),
+      set((state) =>
+        addItem(state, { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }),
+      ),
+    removeOperationFromQueue: (operation) =>
+      set(({ queue }) => ({ queue: queue.filter((item) => item.operation !== operation) })),
     clearQueue: () => set({ queue: [] }),
 
     async processQueue() {
@@ -95,7 +101,14 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
       if (get().isProcessing || !user || !next()) return
       set({ isProcessing: true })
       try {
-        for (let item = next(); item; item = next()) await attempt(item)
+        while (next()) {
+          // Another window may have sent the operation while this one waited for its turn.
+          const mustWait = await storage.alone(SNAPSHOT, async () => {
+            const item = next()
+            return item !== undefined && attempt(item)
+          })
+          if (mustWait) await pause()
+        }
       } finally {
         set({ isProcessing: false })
       }
@@ -103,8 +116,10 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
   }
 })
 
+let wasLost = false
+
 persist(useQueueStore, {
-  name: 'api-queue-storage',
+  name: SNAPSHOT,
   fields: ['queue', 'failedOperations'],
   migrations: [
     // The first version kept bare operations.
@@ -112,6 +127,10 @@ persist(useQueueStore, {
       queue: (queue as unknown[]).map((operation) => ({ operation, retries: 0, userId: '' })),
     }),
   ],
+  join: joinQueues,
+  onRestored: (failure) => {
+    wasLost = failure !== undefined
+  },
 })
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
 
@@ -123,6 +142,9 @@ sessionEvents.on('signedIn', ({ user }) => {
     deliver({ ...operation, type: 'create' }, operation.payload)
   }
 })
+
+/** Whether the stored queue could not be read: then only the records tell what was never sent. */
+export const wasQueueLost = () => wasLost
 
 /** What the device has last done to records that the backend may not know in this form, by id. */
 export function unsentChanges(): Map<string, OperationType> {

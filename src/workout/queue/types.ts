@@ -17,6 +17,8 @@ export type QueueOperation<Each extends Entity = Entity> = {
 }[Each]
 
 export interface QueueItem {
+  /** Tells it from all others, in every window of the app. */
+  key: string
   operation: QueueOperation
   /** Refusals so far. */
   retries: number

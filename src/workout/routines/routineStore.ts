@@ -4,8 +4,9 @@ import { registerUserData } from '#/auth/userData'
 import { analytics } from '#/platform/analytics'
 import { persist } from '#/services/storage/persisted'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { putRecord, receive } from '../history/syncUtils'
+import { putRecord, receive, recoverUnsent } from '../history/syncUtils'
 import { receivers } from '../queue/endpoints'
+import { useQueueStore } from '../queue/queueStore'
 import { useWorkoutStore } from '../state/stores'
 
 interface RoutineStore {
@@ -37,6 +38,9 @@ export const useRoutineStore = create<RoutineStore>()((set) => ({
 }))
 
 persist(useRoutineStore, { name: 'routine-storage' })
+for (const payload of recoverUnsent(useRoutineStore.getState().routines)) {
+  useQueueStore.getState().addOperationToQueue({ type: 'update', entity: 'routine', payload })
+}
 registerUserData('routines', { reset: () => useRoutineStore.getState().reset() })
 
 receivers.routine = (delivery) => {

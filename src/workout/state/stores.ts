@@ -67,7 +67,11 @@ export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
 export const useNewRoutineStore = createWorkoutStore(routineInitState)
 export const useEditRoutineStore = createWorkoutStore(routineInitState)
 
-persist(useWorkoutStore, { name: 'workout-storage' })
+persist(useWorkoutStore, {
+  name: 'workout-storage',
+  // All but `appState`: another window of the app may lie in the background while this one is used.
+  fields: ['workout', 'progresses', 'timer', 'inProgress', 'workoutState', 'config', 'planSession'],
+})
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
 

@@ -62,6 +62,7 @@ describe('a workout on its way to the backend', () => {
     { durationInMinutes: null, startedAt: now - 95.5 * MINUTE, sent: 95 },
     { durationInMinutes: 40.9, startedAt: now - 95.5 * MINUTE, sent: 40 },
     { durationInMinutes: null, startedAt: null, sent: 0 },
+    { id: 'logged', durationInMinutes: 0, startedAt: now - 95.5 * MINUTE, sent: 0 },
   ])('lasts $sent minutes', ({ sent, ...workout }) => {
     expect(send(workout).durationInMinutes).toBe(sent)
   })
@@ -103,6 +104,17 @@ it('knows the setting of a reminder, and no other notification', () => {
   expect(Mapper.mapNotificationIdToSettingsType('300')).toBe('WEIGHT')
   expect(Mapper.mapNotificationIdToSettingsType('310')).toBe('MEASUREMENT')
   expect(() => Mapper.mapNotificationIdToSettingsType('200')).toThrow('Error while mapping')
+})
+
+it('fills the muscle picker from an exercise, and reads it again', () => {
+  // This one is listed in another group than the one that it counts for.
+  const muscles = { SARTORIUS: 20, CHEST_UPPER: 80 }
+  const picker = Mapper.mapMuscleInvolvementDtoToSelection(muscles)
+  expect(Mapper.mapMuscleSelectionToDictionary(picker)).toEqual(muscles)
+  expect(Mapper.mapMuscleSelectionToCommand(picker)).toEqual([
+    { muscle: 'CHEST_UPPER', involvement: 80 },
+    { muscle: 'SARTORIUS', involvement: 20 },
+  ])
 })
 
 it('reads what a coach typed about a pupil', () => {

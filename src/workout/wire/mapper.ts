@@ -1,4 +1,9 @@
 import {
+  mapMuscleInvolvementDtoToSelection,
+  mapMuscleSelectionToCommand,
+  mapMuscleSelectionToDictionary,
+} from './muscleMapping'
+import {
   mapWorkoutPlanInitialProgresses,
   mapWorkoutProgramDtoToState,
   mapWorkoutProgramToCreateCommand,
@@ -29,5 +34,8 @@ export const Mapper = {
   mapProgressFromHistory,
   mapWorkoutProgressMap,
   mapNotificationIdToSettingsType,
+  mapMuscleSelectionToDictionary,
   WorkoutDtoToRoutineDto,
+  mapMuscleSelectionToCommand,
+  mapMuscleInvolvementDtoToSelection,
 }

@@ -74,5 +74,6 @@ const mapValue = (value: TypedValue) => readNumber(value) || 0
 
 const trimNotes = (notes: string | null | undefined) => (notes ? notes.trim() : null)
 
-const minutesSinceStart = ({ startedAt }: CurrentWorkout, now: number) =>
-  startedAt ? (now - startedAt) / MINUTE : 0
+/** A logged workout has ended: opened in its editor it still lasts what it did, even no time at all. */
+const minutesSinceStart = ({ id, startedAt }: CurrentWorkout, now: number) =>
+  startedAt && !id ? (now - startedAt) / MINUTE : 0

@@ -10,7 +10,7 @@ import { Mapper } from '../wire/mapper'
 const backend = await startTestBackend()
 afterAll(backend.stop)
 
-const snapshotNames = ['api-queue-storage', 'history-storage']
+const snapshotNames = ['api-queue-storage', 'history-storage', 'user-storage']
 
 /** Starts the app for a signed-in user, with what an earlier run has left on the device. */
 async function startApp({ token, user }: SocialAuthDto, stored: (string | null)[] = []) {
@@ -93,4 +93,17 @@ it('goes on with a workout whose id the backend had to change', async () => {
   expect(stored.map(({ name }) => name)).toEqual(['Edited in a screen opened before'])
   expect(app.log().history).toEqual(stored)
   expect(await bob.workouts.workoutGet()).toMatchObject([{ id: 'w2', name: 'Legs' }])
+})
+
+it('sends what was never confirmed although the stored queue is damaged', async () => {
+  const dora = await backend.signUp('dora')
+  const offline = await startApp(dora.auth)
+  offline.WorkoutUtils.create(testWorkout({ id: 'w3' }))
+  const [queue, ...others] = offline.snapshots()
+
+  vi.spyOn(console, 'error').mockReturnValue()
+  const app = await startApp(dora.auth, [queue!.slice(0, 100), ...others])
+  await app.queue().processQueue()
+  expect(await dora.workouts.workoutGet()).toEqual(app.log().history)
+  expect(app.log().history).toMatchObject([{ id: 'w3', syncedAt: expect.any(Number) }])
 })

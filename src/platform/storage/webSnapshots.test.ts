@@ -1,0 +1,53 @@
+// @vitest-environment happy-dom
+import { IDBFactory, IDBObjectStore } from 'fake-indexeddb'
+import { beforeEach, expect, it, vi } from 'vitest'
+import { openSnapshots } from './webSnapshots'
+
+const reportError = vi.fn()
+
+beforeEach(() => {
+  localStorage.clear()
+  vi.stubGlobal('indexedDB', new IDBFactory())
+  vi.stubGlobal('reportError', reportError)
+  return () => vi.restoreAllMocks()
+})
+
+async function openPage() {
+  const snapshots = openSnapshots('test')
+  await snapshots.load()
+  return snapshots
+}
+
+/** Before the database can confirm anything. */
+const closePage = () => dispatchEvent(new Event('pagehide'))
+
+it('brings back what a closing page could not finish, the small before the long', async () => {
+  const page = await openPage()
+  const setItem = vi.spyOn(Storage.prototype, 'setItem')
+  page.setItem('history', 'a long history')
+  page.setItem('queue', 'changes')
+  closePage()
+  expect(setItem.mock.calls.map(([, text]) => text)).toEqual(['changes', 'a long history'])
+
+  // Nothing has reached the database, and a page that is gone takes nothing back.
+  vi.spyOn(Storage.prototype, 'removeItem').mockReturnValue()
+  vi.stubGlobal('indexedDB', new IDBFactory())
+  const next = await openPage()
+  expect(next.getItem('queue')).toBe('changes')
+  expect(next.getItem('history')).toBe('a long history')
+})
+
+it('never replaces snapshots that could not be loaded', async () => {
+  const page = await openPage()
+  page.setItem('queue', 'changes of a year')
+  await vi.waitFor(async () => expect((await openPage()).getItem('queue')).not.toBeNull())
+
+  vi.spyOn(IDBObjectStore.prototype, 'getAll').mockImplementationOnce(() => {
+    throw new Error('broken')
+  })
+  const empty = await openPage()
+  expect(reportError).toHaveBeenCalled()
+  empty.setItem('queue', 'first steps')
+  closePage()
+  expect((await openPage()).getItem('queue')).toBe('changes of a year')
+})

@@ -1,0 +1,49 @@
+import 'fake-indexeddb/auto'
+import { expect, it, vi } from 'vitest'
+import { testWorkout } from '../history/testWorkout'
+
+vi.stubGlobal('addEventListener', () => {})
+vi.stubGlobal('localStorage', { removeItem() {} })
+
+/** Opens the app in one more window of the same browser. */
+async function openWindow() {
+  vi.resetModules()
+  const { openSnapshots } = await import('#/platform/storage/webSnapshots')
+  const { storage } = await import('#/platform/storage')
+  const snapshots = openSnapshots('browser')
+  await snapshots.load()
+  Object.assign(storage, { stateStorage: snapshots, alone: snapshots.alone })
+  const { useUserStore } = await import('#/auth/userStore')
+  const { useQueueStore } = await import('./queueStore')
+  useUserStore.getState().setUser({ id: 'ann' })
+  const queue = useQueueStore.getState
+  return {
+    ids: () => queue().queue.map(({ operation }) => operation.payload.id),
+    write: (id: string) =>
+      queue().addOperationToQueue({
+        type: 'create',
+        entity: 'workout',
+        payload: testWorkout({ id }),
+      }),
+    processQueue: queue().processQueue,
+  }
+}
+
+it('keeps what two windows write at the same time, and sends it once', async () => {
+  const sent: string[] = []
+  vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
+    sent.push(JSON.parse(String(body)).id)
+    await new Promise((resolve) => setTimeout(resolve, 5))
+    return new Response(String(body))
+  })
+  const windows = [await openWindow(), await openWindow()]
+  const written = ['a0', 'b0', 'a1', 'b1']
+  for (const [index, id] of written.entries()) windows[index % 2]!.write(id)
+  await vi.waitFor(() => {
+    for (const { ids } of windows) expect(ids().sort()).toEqual(written.toSorted())
+  })
+
+  await Promise.all(windows.map(({ processQueue }) => processQueue()))
+  expect(sent.sort()).toEqual(written.toSorted())
+  expect(windows.flatMap(({ ids }) => ids())).toEqual([])
+})

@@ -1,6 +1,7 @@
 import { range } from '#/utils/lists'
 import { exerciseFilter, simplifyQuery } from '#/workout/exercises/search'
 import { type ExerciseOrder, groupExercises } from '#/workout/exercises/sections'
+import { alphabeticallySorter } from '#/workout/exercises/sorters'
 import { library } from '../../server/startingData/library'
 import { type Result, usualDuration } from './results'
 
@@ -16,7 +17,7 @@ export async function benchSearch(): Promise<Result[]> {
 }
 
 const known = Object.values(library)
-const exercises = range(2000).map((index) => {
+const unsorted = range(2000).map((index) => {
   const exercise = known[index % known.length]!
   const variant = String.fromCharCode(65 + index / known.length)
   const names = Object.entries(exercise.translations)
@@ -27,6 +28,8 @@ const exercises = range(2000).map((index) => {
     createdAt: 0,
   }
 })
+/** As the exercise store keeps them. */
+const exercises = unsorted.sort(alphabeticallySorter)
 
 async function slowestLetter(sortBy: ExerciseOrder['sortBy']) {
   // The list shows all exercises before anybody types.

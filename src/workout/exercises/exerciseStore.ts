@@ -9,6 +9,7 @@ import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { distinct, toMap } from '#/utils/lists'
+import { alphabeticallySorter } from './sorters'
 
 type Exercises = Record<string, ExerciseDto>
 
@@ -42,9 +43,11 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     async fetchAsync() {
       const language = libraryLanguage()
-      const exercises = byId(await Api.Exercise.exerciseGet(language))
+      const library = await Api.Exercise.exerciseGet(language)
       // Whoever changed the language meanwhile has asked again.
-      if (language === libraryLanguage()) set({ exercises })
+      if (language !== libraryLanguage()) return
+      // Lists are sorted at every letter of a search: in this order it takes a fraction of the time.
+      set({ exercises: byId(library.sort(alphabeticallySorter)) })
     },
 
     async fetchMappingAsync() {

@@ -1,6 +1,7 @@
 // Builds the web app and serves it as a web server would:
 //   node --import ./tools/node.js tools/serveBuild.ts FOLDER --port PORT
-import { spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { createReadStream, existsSync, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join, resolve } from 'node:path'
@@ -19,14 +20,19 @@ const types: Record<string, string> = {
   '.mp3': 'audio/mpeg',
 }
 
-export function buildWebApp(folder: string) {
-  const { status } = spawnSync(
-    'npx',
-    ['expo', 'export', '--platform', 'web', '--output-dir', folder],
-    {
-      stdio: 'inherit',
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    },
+export async function buildWebApp(output: string, project = '.') {
+  const args = ['expo', 'export', '--platform', 'web', '--output-dir', output, project]
+  const env = {
+    ...process.env,
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    // Otherwise Expo rewrites the project's tsconfig.json.
+    EXPO_NO_TYPESCRIPT_SETUP: '1',
+  }
+  const [status] = await once(
+    spawn('npx', args, { stdio: ['ignore', 'ignore', 'inherit'], env }),
+    'exit',
   )
   if (status !== 0) throw new Error('The web app could not be built.')
 }
@@ -50,6 +56,6 @@ if (import.meta.main) {
     options: { port: { type: 'string', default: '8080' } },
   })
   const folder = positionals[0] ?? 'dist/web'
-  buildWebApp(folder)
+  await buildWebApp(folder)
   serveFolder(folder, Number(values.port))
 }

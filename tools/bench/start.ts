@@ -1,10 +1,8 @@
-import { execFile } from 'node:child_process'
 import { fileURLToPath } from 'node:url'
-import { promisify } from 'node:util'
 import { gzipSync } from 'node:zlib'
 import type { Browser } from '@playwright/test'
 import { range, sum } from '#/utils/lists'
-import { serveFolder } from '../serveBuild'
+import { buildWebApp, serveFolder } from '../serveBuild'
 import { addressOf, openBrowser } from './browsing'
 import { temporaryFolder } from './folders'
 import { median, type Result } from './results'
@@ -20,16 +18,12 @@ interface Start {
   scriptSize: number
 }
 
-const project = fileURLToPath(new URL('../../', import.meta.url))
 const emptyProject = fileURLToPath(new URL('emptyApp/', import.meta.url))
 
 export async function benchStart(): Promise<Result[]> {
   using appFolder = temporaryFolder()
   using emptyFolder = temporaryFolder()
-  await Promise.all([
-    buildProject(project, appFolder.path),
-    buildProject(emptyProject, emptyFolder.path),
-  ])
+  await Promise.all([buildWebApp(appFolder.path), buildWebApp(emptyFolder.path, emptyProject)])
   await using appServer = serveFolder(appFolder.path, 0)
   await using emptyServer = serveFolder(emptyFolder.path, 0)
   const app = await addressOf(appServer)
@@ -80,16 +74,4 @@ function watchForContent() {
   const hasText = Boolean(document.getElementById('root')?.textContent.trim())
   if (hasText && !middle?.closest('#launch-screen')) window.firstContent = performance.now()
   else requestAnimationFrame(watchForContent)
-}
-
-async function buildProject(folder: string, output: string) {
-  const env = {
-    ...process.env,
-    CI: '1',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_NO_TYPESCRIPT_SETUP: '1',
-  }
-  const args = ['expo', 'export', '--platform', 'web', '--output-dir', output, folder]
-  await promisify(execFile)('npx', args, { env })
 }

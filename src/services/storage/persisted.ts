@@ -2,6 +2,7 @@ import type { StoreApi } from 'zustand/vanilla'
 import { storage } from '#/platform/storage'
 import type { Conflict, SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { oncePerObject } from '#/utils/oncePerObject'
 
 type Fields = Record<string, unknown>
 /** Turns what version n stored into what version n + 1 stores. Never edit one that has shipped. */
@@ -89,8 +90,6 @@ export function persist<State extends object>(store: StoreApi<State>, options: O
   })
 }
 
-const texts = new WeakMap<object, string>()
-
 /**
  * As JSON.stringify, but a record in a list is turned into text only once: records are replaced,
  * never changed, and one new workout must not cost the time of the thousands before it.
@@ -105,10 +104,10 @@ function stateText(state: object) {
 
 function itemText(item: unknown): string {
   if (typeof item !== 'object' || item === null) return JSON.stringify(item) ?? 'null'
-  const text = texts.get(item) ?? JSON.stringify(item)
-  texts.set(item, text)
-  return text
+  return recordText(item)
 }
+
+const recordText = oncePerObject((record: object) => JSON.stringify(record))
 
 /** False when the device has no room for it. */
 function setAside(snapshots: SnapshotStorage, name: string, text: string): boolean {

@@ -1,6 +1,6 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { oncePerObject } from '#/utils/oncePerObject'
 import type { ThemePalette } from './palette'
-import { perPalette } from './perPalette'
 import { useTheme } from './ThemeContext'
 
 type Style = ViewStyle | TextStyle | ImageStyle
@@ -15,16 +15,15 @@ export function createStyleSheet<S extends Styles>(factory: StyleFactory<S>) {
   return factory
 }
 
-const sheets = new WeakMap<StyleFactory<Styles>, StyleFactory<Styles>>()
+const sheetsOf = oncePerObject((factory: StyleFactory<Styles>) =>
+  // In a browser this also turns the styles into classes, which redraw faster.
+  oncePerObject((colors: ThemePalette) =>
+    StyleSheet.create(factory(colors) as Record<string, Style>),
+  ),
+)
 
 /** The styles of a factory for the active palette: the same object for all who draw with it. */
 export function useStyles<S extends Styles>(factory: StyleFactory<S>): S {
   const { colors } = useTheme()
-  let sheet = sheets.get(factory)
-  if (!sheet) {
-    // In a browser this also turns the styles into classes, which redraw faster.
-    sheet = perPalette((palette) => StyleSheet.create(factory(palette) as Record<string, Style>))
-    sheets.set(factory, sheet)
-  }
-  return sheet(colors) as S
+  return sheetsOf(factory)(colors) as S
 }

@@ -1,8 +1,8 @@
+import { oncePerObject } from '#/utils/oncePerObject'
 import type { ThemePalette } from './palette'
-import { perPalette } from './perPalette'
 import { useTheme } from './ThemeContext'
 
-const namedColors = perPalette((colors: ThemePalette) => ({
+const namedColors = oncePerObject((colors: ThemePalette) => ({
   primary: colors.Primary,
   secondary: colors.Secondary,
   tertiary: colors.Tertiary,

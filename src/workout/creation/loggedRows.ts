@@ -1,5 +1,5 @@
 import type { ExerciseDto, WorkoutDto, WorkoutExerciseDto } from '#/api'
-import { oncePerList } from '../oncePerList'
+import { oncePerObject } from '#/utils/oncePerObject'
 
 /** An exercise as it was done in some logged workout. */
 export interface LoggedRow {
@@ -11,7 +11,7 @@ export interface LoggedRow {
  * Finds the logged rows of an exercise, counted from 0 in the order of the history. It reads only
  * as far as it must: most exercises were done lately, and thousands of workouts lie behind them.
  */
-const rowFinder = oncePerList((history: readonly WorkoutDto[]) => {
+const rowFinder = oncePerObject((history: readonly WorkoutDto[]) => {
   const found = new Map<string, LoggedRow[]>()
   let read = 0
 

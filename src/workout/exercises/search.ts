@@ -1,4 +1,5 @@
 import type { BodyPart, ExerciseDto, Muscle, WeightType } from '#/api'
+import { oncePerObject } from '#/utils/oncePerObject'
 
 /** The selected muscles are its keys. */
 export type MuscleFilter = Partial<Record<Muscle, number>>
@@ -98,19 +99,11 @@ function hasNameWith(exercise: ExerciseDto, words: readonly string[]) {
   )
 }
 
-const namesOfExercise = new WeakMap<ExerciseDto, SearchableNames>()
-
 /**
  * Prepared once for each record of the library. Even a search without words asks for them, so this
  * happens while the list opens and not at the first letter.
  */
-function searchableNames(exercise: ExerciseDto): SearchableNames {
-  let prepared = namesOfExercise.get(exercise)
-  if (!prepared) {
-    const { translations } = exercise
-    const all = simplifyQuery(Object.values(translations).join('\n'))
-    prepared = { all, names: all.split('\n'), english: simplifyQuery(translations.en ?? '') }
-    namesOfExercise.set(exercise, prepared)
-  }
-  return prepared
-}
+const searchableNames = oncePerObject(({ translations }: ExerciseDto): SearchableNames => {
+  const all = simplifyQuery(Object.values(translations).join('\n'))
+  return { all, names: all.split('\n'), english: simplifyQuery(translations.en ?? '') }
+})

@@ -6,9 +6,9 @@ import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { randomId } from '#/utils/ids'
 import { toMap } from '#/utils/lists'
+import { oncePerObject } from '#/utils/oncePerObject'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { oncePerList } from '../oncePerList'
 import { surroundings } from '../surroundings'
 import type { WorkoutContext, WorkoutEffect } from './context'
 import { carryOut } from './effects'
@@ -55,7 +55,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
   }
 }
 
-const recordsByExercise = oncePerList((progresses: readonly ExerciseProgress[]) =>
+const recordsByExercise = oncePerObject((progresses: readonly ExerciseProgress[]) =>
   // The first of an exercise is its current one.
   toMap(progresses.toReversed(), ({ exerciseId }) => exerciseId),
 )

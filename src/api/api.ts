@@ -134,3 +134,8 @@ export const Api = {
     return emitter.on(event, listener)
   },
 }
+
+/** As `getE`, also for a refusal whose body can't be read. */
+export async function refusalOf(failure: unknown): Promise<Refusal | undefined> {
+  return Api.getE(failure)?.catch(() => undefined)
+}

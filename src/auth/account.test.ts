@@ -5,6 +5,8 @@ import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { updateConsent, updatePublicProfile } from './accountActions'
+import { useAuthStore } from './authStore'
 import { getTokenRole, isAdminSelector, isCoachSelector } from './roles'
 import { startTestServer, testToken } from './testServer'
 import { useUserStore } from './userStore'
@@ -51,6 +53,21 @@ it.each([
   server.answer({ 'PUT /User': () => ({ status: 409, body }) })
   await useUserStore.getState().updateUser({ userName: 'ann' })
   expect(toasts).toEqual([toast])
+})
+
+it('never shows a profile as private, or a consent as withdrawn, that the backend still has', async () => {
+  server.answer({
+    'PUT /User/consent': () => ({ status: 403, body: { code: 'no', message: 'No' } }),
+  })
+  const consents = { ...useAuthStore.getState().userConsents, marketing: true }
+  useAuthStore.setState({ userConsents: consents })
+  useUserStore.getState().setUser({ isPublicProfile: true })
+  const changes = [updatePublicProfile(false), updateConsent('MARKETING', false)]
+  expect(useUserStore.getState().user.isPublicProfile).toBe(false)
+  await Promise.all(changes)
+  expect(useUserStore.getState().user.isPublicProfile).toBe(true)
+  expect(useAuthStore.getState().userConsents).toEqual(consents)
+  expect(toasts.toSorted()).toEqual(['No', undefined])
 })
 
 it.each([

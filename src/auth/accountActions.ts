@@ -1,4 +1,4 @@
-import { Api, type UserConsentType, type WeightUnit } from '#/api'
+import { Api, refusalOf, SessionEndedError, type UserConsentType, type WeightUnit } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
@@ -8,28 +8,38 @@ import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useAuthStore } from './authStore'
 import { ImageActions } from './imageActions'
+import { showRefusal } from './showRefusal'
 import { logout } from './signOut'
 import { useUserStore } from './userStore'
 
 export async function updatePublicProfile(isPublicProfile: boolean) {
-  const { setUser } = useUserStore.getState()
+  const { setUser, user: before } = useUserStore.getState()
   setUser({ isPublicProfile })
   try {
     const user = await Api.Account.accountSettingsPublicProfilePut(isPublicProfile)
     setUser({ isPublicProfile: user.isPublicProfile })
   } catch (failure) {
-    errorReporter.capture(failure)
+    await takeBack(failure, () => setUser({ isPublicProfile: before.isPublicProfile }))
   }
 }
 
 export async function updateConsent(consentType: UserConsentType, value: boolean) {
-  useAuthStore.dispatch({ type: '@auth/UPDATE_USER_CONSENT_REQ', consentType, value })
+  const set = (value: boolean) =>
+    useAuthStore.dispatch({ type: '@auth/UPDATE_USER_CONSENT_REQ', consentType, value })
+  set(value)
   try {
     await Api.User.userConsentPut(consentType, value)
     analytics.logEvent('changed_user_consent', { consentType, value })
   } catch (failure) {
-    errorReporter.capture(failure)
+    await takeBack(failure, () => set(!value))
   }
+}
+
+/** Nobody may take a profile for private, or a consent for withdrawn, that the backend still has. */
+async function takeBack(failure: unknown, undo: () => void) {
+  if (failure instanceof SessionEndedError) return
+  undo()
+  await showRefusal(failure)
 }
 
 export async function changeWeightUnit(weightUnit: WeightUnit) {
@@ -96,7 +106,7 @@ async function deleteAccount(userName: string) {
 }
 
 async function explainRefusal(failure: unknown) {
-  const refusal = await Api.getE(failure)?.catch(() => undefined)
+  const refusal = await refusalOf(failure)
   if (!refusal?.code) return Toast.error({ text: i18n.t('errors.network_error') })
   const { code, message = code } = refusal
   dialogs.alert(i18n.t(code, { defaultValue: message }))

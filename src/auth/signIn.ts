@@ -1,4 +1,4 @@
-import { Api, AuthAction, type OnboardingUserInfo, type SocialAuthDto } from '#/api'
+import { Api, AuthAction, type OnboardingUserInfo, refusalOf, type SocialAuthDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { device } from '#/platform/device'
 import { dialogs } from '#/platform/dialogs'
@@ -124,7 +124,7 @@ async function introduceUser({ user }: SocialAuthDto) {
 }
 
 async function explainFailure(failure: unknown, attempt: Attempt) {
-  const refusal = await Api.getE(failure)?.catch(() => undefined)
+  const refusal = await refusalOf(failure)
   if (refusal?.code === 'user_not_found') return offerNewAccount(attempt)
   errorReporter.capture(failure)
   dialogs.alert(i18n.t('errors.network_error'), i18n.t('errors.could_not_connect_with_server'))

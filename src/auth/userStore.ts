@@ -3,21 +3,19 @@ import {
   Api,
   Gender,
   OSType,
-  SessionEndedError,
   SocialProvider,
   type UpdateUserCommand,
   type UserDto,
   WeightUnit,
 } from '#/api'
-import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { isIOS } from '#/platform/flags'
 import type { Photo } from '#/platform/photos/types'
-import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { getDateWithoutTime } from '#/utils/dates'
 import { imageToFormParam } from './imageActions'
+import { showRefusal } from './showRefusal'
 import { registerUserData } from './userData'
 
 /** Before the first fetch most of a user's record is not known. */
@@ -112,16 +110,6 @@ export const socialLinksSelector = ({ user }: Pick<UserStore, 'user'>) => ({
   tiktok: '',
   ...user.socialLinks,
 })
-
-/** Says in a toast why the backend would not take a change of the account. */
-async function showRefusal(failure: unknown) {
-  if (failure instanceof SessionEndedError) return
-  const refusal = await Api.getE(failure)?.catch(() => undefined)
-  if (!refusal) errorReporter.capture(failure)
-  const { code, message } = refusal ?? {}
-  if (!code) return Toast.error(message ? { text: message } : undefined)
-  Toast.error({ text: i18n.t(`errors.${code}`, { defaultValue: message ?? code }) })
-}
 
 function describeUserToAnalytics(user: UserDto) {
   const { autoTimerEnabled, autoWorkoutNavigation, autofillSetsEnabled } =

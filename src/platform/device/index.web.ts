@@ -8,10 +8,15 @@ import type { Device as Facility, Locale } from './types'
 const appVersion = Constants.expoConfig?.version ?? ''
 
 function locales(): Locale[] {
-  return navigator.languages.map((tag) => {
-    // Browsers often name a language without a region: "de" most likely means Germany.
-    const { language, region } = new Intl.Locale(tag).maximize()
-    return { languageCode: language, countryCode: region ?? '' }
+  return navigator.languages.flatMap((tag) => {
+    try {
+      // Browsers often name a language without a region: "de" most likely means Germany.
+      const { language, region } = new Intl.Locale(tag).maximize()
+      return { languageCode: language, countryCode: region ?? '' }
+    } catch {
+      // Some take over what the system calls it, such as "en-US@posix".
+      return []
+    }
   })
 }
 

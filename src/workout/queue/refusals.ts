@@ -1,4 +1,4 @@
-import { Api, type Refusal } from '#/api'
+import { type Refusal, refusalOf } from '#/api'
 
 /** Sign in again, ask again, ask later: these say nothing about the record. */
 const unrelated = [401, 408, 429]
@@ -10,5 +10,5 @@ const unrelated = [401, 408, 429]
 export async function readRefusal(failure: unknown): Promise<Refusal | undefined> {
   if (!(failure instanceof Response)) return undefined
   if (failure.status >= 500 || unrelated.includes(failure.status)) return undefined
-  return (await Api.getE(failure)?.catch(() => undefined)) ?? {}
+  return (await refusalOf(failure)) ?? {}
 }

@@ -7,8 +7,10 @@ import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
+import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
+import { emptyWorkout } from './initialState'
 import { useNewRoutineStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
 
@@ -36,6 +38,16 @@ it.each([
   restoreUserData('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
   expect(useWorkoutStore.getState()).toMatchObject({ inProgress: isForced, appState: 'active' })
+})
+
+it('forgets the plan day of the last workout when an editor opens another one', () => {
+  const sessionMeta = { blockSequence: 1, weekSequence: 2, daySequence: 3 }
+  useWorkoutStore.dispatch({ type: '@workout/CREATE', workout: emptyWorkout, sessionMeta })
+  useWorkoutStore.dispatch({ type: '@workout/RESET' })
+  expect(useWorkoutStore.getState().planSession).toEqual(sessionMeta)
+  const workout = testWorkout({ id: 'log', records: [] })
+  useWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+  expect(useWorkoutStore.getState().planSession).toBeNull()
 })
 
 it('survives the record check of a row that went with its only set', () => {

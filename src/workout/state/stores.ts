@@ -85,6 +85,7 @@ registerUserData('runningWorkout', {
       useEditRoutineStore,
     ]) {
       store.dispatch({ type: '@workout/RESET' })
+      store.setState({ planSession: null })
     }
     if (isForced && running.inProgress) {
       // By then the app will be in another state.

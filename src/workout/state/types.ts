@@ -15,7 +15,7 @@ export interface WorkoutState {
   inProgress: boolean
   workoutState: { showErrors: boolean }
   config: WorkoutStoreConfig
-  /** The plan day that the workout was started from. Only the next new workout replaces it. */
+  /** The plan day that the workout was started from. It outlasts a reset: it is sent after that. */
   planSession?: PlanSessionMeta | null
 }
 

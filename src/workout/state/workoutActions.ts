@@ -38,7 +38,12 @@ export const workoutActions = {
     _state: WorkoutState,
     { payload }: { payload: Partial<CurrentWorkout> },
   ): WorkoutState {
-    return { ...workoutInitState, inProgress: true, workout: { ...emptyWorkout, ...payload } }
+    return {
+      ...workoutInitState,
+      inProgress: true,
+      workout: { ...emptyWorkout, ...payload },
+      planSession: null,
+    }
   },
 
   '@workout/LOAD_WORKOUT_DTO'(
@@ -51,6 +56,7 @@ export const workoutActions = {
       config: { isEditMode: true, isRoutineMode: false },
       inProgress: true,
       workout: loadWorkout(workout, context),
+      planSession: null,
     }
   },
 
@@ -63,6 +69,7 @@ export const workoutActions = {
       ...routineInitState,
       timer: { started: false, restTime: 0, clockDateStart: context.now },
       workout: loadRoutine(payload, context),
+      planSession: null,
     }
   },
 

@@ -17,16 +17,20 @@ export function requireAdministrator({ user }: Context) {
   if (!isAdministrator(user)) throw new Refusal('forbidden')
 }
 
-/** Lets through the user, and their coach once they have accepted or while they have no login. */
-export function requireAccess({ database, user }: Context, userId: string) {
-  if (userId === user.id) return
-  const isPupil =
+/** The user, and their coach once they have accepted or while they have no login. */
+export function hasAccess({ database, user }: Context, userId: string): boolean {
+  if (userId === user.id) return true
+  return Boolean(
     isCoach(user) &&
-    database.get`SELECT 1 FROM relations WHERE trainerId = ${user.id} AND pupilId = ${userId} AND (
-      invitationStatus = 'InvitationAccepted'
-      OR NOT EXISTS (SELECT 1 FROM identities WHERE userId = pupilId)
-    )`
-  if (!isPupil) throw new Refusal('forbidden')
+      database.get`SELECT 1 FROM relations WHERE trainerId = ${user.id} AND pupilId = ${userId} AND (
+        invitationStatus = 'InvitationAccepted'
+        OR NOT EXISTS (SELECT 1 FROM identities WHERE userId = pupilId)
+      )`,
+  )
+}
+
+export function requireAccess(context: Context, userId: string) {
+  if (!hasAccess(context, userId)) throw new Refusal('forbidden')
 }
 
 /** Whose records an operation is about: the caller's own, or those of the pupil whom it names. */

@@ -16,6 +16,7 @@ import type { Settings } from './settings'
 import { fillNewDatabase } from './startingData/fill'
 import { serveStatus } from './status'
 import { buildValidator } from './validation'
+import { serveWebApp } from './webApp'
 
 interface Surroundings {
   clock?: () => number
@@ -47,6 +48,8 @@ export async function startBackend(
   const app = fastify({
     bodyLimit: settings.maxJsonBytes,
     forceCloseConnections: true,
+    requestTimeout: 5 * 60_000,
+    trustProxy: settings.trustedProxies,
     routerOptions: { maxParamLength: 500 },
     schemaController: { compilersFactory: { buildValidator } },
     frameworkErrors: answerFailure,
@@ -63,7 +66,10 @@ export async function startBackend(
     methods: ['GET', 'POST', 'PUT', 'DELETE'],
     maxAge: 600,
   })
-  await app.register(multipart, { limits: { files: 1, fileSize: settings.maxImageBytes } })
+  await app.register(multipart, {
+    limits: { files: 1, fileSize: settings.maxImageBytes, fields: 10, fieldSize: 1024 },
+  })
+  if (settings.webBuild) await serveWebApp(app, settings.webBuild)
   serveStatus(app, services)
   serveImages(app, services)
   serveIdentityProvider(app, services)
@@ -71,10 +77,8 @@ export async function startBackend(
   serveChannels(app, services)
 
   const { port } = new URL(await app.listen({ port: settings.port, host: settings.host }))
-  const url = `http://localhost:${port}`
-  services.publicUrl ||= url
   return {
-    url,
+    url: `http://localhost:${port}`,
     async stop() {
       await app.close()
       database.close()

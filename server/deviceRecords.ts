@@ -1,23 +1,124 @@
-// Workouts, routines and plan sessions are made on the device, which sends them again when no
-// answer came.
+// Workouts, routines and plan sessions are made on the device, which sends a write again when no
+// answer came. Writes count in the order of their first arrival, whatever the devices' clocks say:
+// each leaves a mark, and one whose mark is there already changes nothing.
+import { hash } from 'node:crypto'
 import { v5 } from 'uuid'
+import type { Context } from './context'
+import { Refusal } from './refusal'
 
-/**
- * Finds the stored copy of a record that was sent as new, or the id for it. An id that somebody
- * else's record has gives another, and the same one each time.
- */
-export function placeFor<Row extends { userId: string }>(
-  sentId: string,
-  userId: string,
-  find: (id: string) => Row | undefined,
-): { id: string; stored?: Row } {
-  const holder = find(sentId)
-  if (!holder || holder.userId === userId) return { id: sentId, stored: holder }
-  const id = v5(sentId, userId)
-  return { id, stored: find(id) }
+interface DeviceRecord {
+  id: string
+  createdAt: number
+  updatedAt?: number | null
+}
+
+export interface RecordKind<T extends DeviceRecord> {
+  name: 'workout' | 'routine' | 'planSession'
+  find(context: Context, id: string): { userId: string; record: T } | undefined
+  mayChange(context: Context, ownerId: string): boolean
+  save(context: Context, ownerId: string, record: T): T
+  remove(context: Context, ownerId: string, record: T): void
+}
+
+/** `onStored` hears only of the first arrival. */
+export function createRecord<T extends DeviceRecord>(
+  context: Context,
+  kind: RecordKind<T>,
+  { ownerId, sent, onStored }: { ownerId: string; sent: T; onStored?: (record: T) => void },
+): T {
+  const { id, holder } = placeFor(context, kind, { id: sent.id, ownerId })
+  if (holder) return stillThere(holder.record)
+  leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })
+  const record = kind.save(context, ownerId, synced({ ...sent, id }, context.now))
+  onStored?.(record)
+  return record
+}
+
+/** An edit that has not been seen before is stored, even if its record was deleted meanwhile. */
+export function updateRecord<T extends DeviceRecord>(
+  context: Context,
+  kind: RecordKind<T>,
+  sent: T,
+): T {
+  const { id, holder } = placeToChange(context, kind, sent.id)
+  if (!holder) throw new Refusal('not_found')
+  const { userId: ownerId, record: stored } = holder
+  if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
+  const { createdAt } = stored ?? sent
+  return kind.save(context, ownerId, synced({ ...sent, id, createdAt }, context.now))
+}
+
+/** Deletions all look alike, so only its `key` tells a repeated one from a new one. */
+export function deleteRecord<T extends DeviceRecord>(
+  context: Context,
+  kind: RecordKind<T>,
+  { id: sentId, key }: { id: string; key?: string },
+) {
+  const { id, holder } = placeToChange(context, kind, sentId)
+  // Of an unknown record too: its creation may still be on its way.
+  const { userId: ownerId, record } = holder ?? { userId: context.user.id }
+  const isNew = leaveMark(context, kind, { id, ownerId, mark: digest(['delete', key]) })
+  if (record && (isNew || !key)) kind.remove(context, ownerId, record)
 }
 
 /** The device takes a record for unsent while its last change is younger than this time. */
 export function synced<T extends { updatedAt?: number | null }>(record: T, now: number) {
   return { ...record, syncedAt: Math.max(now, record.updatedAt ?? 0) }
 }
+
+/** An id that is somebody else's gives another, and the same one each time. */
+function placeFor<T extends DeviceRecord>(
+  context: Context,
+  kind: RecordKind<T>,
+  { id, ownerId }: { id: string; ownerId: string },
+) {
+  for (let place = id; ; place = v5(place, ownerId)) {
+    const holder = holderOf(context, kind, place)
+    if (!holder || holder.userId === ownerId) return { id: place, holder }
+  }
+}
+
+/** The caller's device may never have heard that its record was given another id. */
+function placeToChange<T extends DeviceRecord>(context: Context, kind: RecordKind<T>, id: string) {
+  const holder = holderOf(context, kind, id)
+  if (!holder || kind.mayChange(context, holder.userId)) return { id, holder }
+  const own = placeFor(context, kind, { id, ownerId: context.user.id })
+  if (holder.record && !own.holder) throw new Refusal('forbidden')
+  return own
+}
+
+/** The id of a deleted record stays its owner's. */
+function holderOf<T extends DeviceRecord>(
+  context: Context,
+  kind: RecordKind<T>,
+  id: string,
+): { userId: string; record?: T } | undefined {
+  return (
+    kind.find(context, id) ??
+    context.database.get<{ userId: string }>`
+      SELECT userId FROM deviceWrites WHERE kind = ${kind.name} AND recordId = ${id} LIMIT 1`
+  )
+}
+
+function stillThere<T>(record: T | undefined): T {
+  if (!record) throw new Refusal('gone')
+  return record
+}
+
+/** False when it was there already. */
+function leaveMark(
+  { database }: Context,
+  { name }: { name: string },
+  { id, ownerId, mark }: { id: string; ownerId: string; mark: string },
+) {
+  return Boolean(
+    database.run`INSERT OR IGNORE INTO deviceWrites (kind, recordId, mark, userId)
+      VALUES (${name}, ${id}, ${mark}, ${ownerId})`,
+  )
+}
+
+/** Two edits differ at least in `updatedAt`. One edit may come under two ids: the device's and ours. */
+const markOf = (record: DeviceRecord) =>
+  digest(JSON.stringify(record).replaceAll(JSON.stringify(record.id), '""'))
+
+const digest = (content: unknown) => hash('sha256', JSON.stringify(content), 'base64url')

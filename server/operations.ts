@@ -1,4 +1,3 @@
-import type { MultipartFile } from '@fastify/multipart'
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
 import type { Route } from '#/api/runtime/route'
@@ -6,6 +5,7 @@ import { findAccount } from './areas/account/accounts'
 import { readAccessToken } from './areas/account/tokens'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
+import { publicUrlFor } from './publicUrl'
 import { Refusal } from './refusal'
 import { StoredList } from './storedList'
 
@@ -42,7 +42,8 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const args = await readArguments(route, request)
         const account = request.userId ? findAccount(database, request.userId) : undefined
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
-        const work = () => handle(args, createContext(services, account))
+        const publicUrl = publicUrlFor(request, services.settings)
+        const work = () => handle(args, createContext({ ...services, publicUrl }, account))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         return send(reply, route, answer)
       },
@@ -68,12 +69,18 @@ function pick(names: Record<string, string> = {}, values: unknown) {
 
 async function readFile(request: FastifyRequest, part: string): Promise<Uint8Array | undefined> {
   try {
-    const file: MultipartFile | undefined = await request.file()
-    const content = await file?.toBuffer()
-    return file?.fieldname === part ? content : undefined
+    let wanted: Uint8Array | undefined
+    // To the end: the limits also hold for what follows the file.
+    for await (const found of request.parts()) {
+      if (found.type === 'field' && found.valueTruncated) throw new Refusal('too_large')
+      const content = found.type === 'file' ? await found.toBuffer() : undefined
+      if (found.fieldname === part) wanted = content
+    }
+    return wanted
   } catch (failure) {
     // Only a form that ends too early or has no sense comes without a status.
-    throw (failure as FastifyError).statusCode ? failure : new Refusal('invalid_request')
+    const hasStatus = failure instanceof Refusal || (failure as FastifyError).statusCode
+    throw hasStatus ? failure : new Refusal('invalid_request')
   }
 }
 

@@ -13,8 +13,7 @@ export function readPage<T>(
   const currentPage = Math.max(page, 1)
   const resultsPerPage = Math.min(Math.max(results, 1), 100)
   const offset = (currentPage - 1) * resultsPerPage
-  // A page number can be larger than any that the database takes.
-  const items = offset < totalResults ? read({ limit: resultsPerPage, offset }) : []
+  const items = read({ limit: resultsPerPage, offset })
   return {
     items,
     currentPage,

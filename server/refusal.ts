@@ -9,8 +9,10 @@ const refusals = {
   already_exists: [409, 'This exists already.'],
   username_taken: [409, 'This user name is taken.'],
   username_change_cooldown: [409, 'A name can be changed once in 14 days.'],
+  gone: [410, 'This record has been deleted since.'],
   too_large: [413, 'This is too large.'],
   invalid_extension: [415, 'Only JPEG, PNG and WebP pictures are accepted.'],
+  too_many_attempts: [429, 'Too many wrong passwords. Try again in a quarter of an hour.'],
   internal_error: [500, 'Something went wrong.'],
 } as const
 

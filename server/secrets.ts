@@ -12,6 +12,7 @@ const makers = {
   /** For the accounts that a new database has. */
   administratorPassword: randomText,
   coachPassword: randomText,
+  samplePassword: randomText,
 }
 
 export type Secrets = Record<keyof typeof makers, string>
@@ -31,6 +32,7 @@ export function readSecrets({ dataDir, secrets }: Settings): Secrets {
     identityKey: read('identityKey'),
     administratorPassword: read('administratorPassword'),
     coachPassword: read('coachPassword'),
+    samplePassword: read('samplePassword'),
   }
   const after = JSON.stringify(kept, null, 2)
   if (after !== before) writeFileSync(file, after, { mode: 0o600 })

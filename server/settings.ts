@@ -12,19 +12,25 @@ export interface Settings {
   port: number
   host: string
   dataDir: string
-  /** Address under which the app reaches the backend; without it, the one it listens on. */
+  /** Address under which the app reaches the backend; without it, the one that each request names. */
   publicUrl?: string
-  /** Origins of the web app. The first one is used for links that are sent to people. */
+  /** The folder of a built web app, which the backend then serves itself. */
+  webBuild?: string
+  /** Origins of web apps served elsewhere. The first one is used for links that are sent to people. */
   webOrigins: string[]
+  /** Addresses of the proxies in front of the backend. Only they are believed about who calls. */
+  trustedProxies: string[]
   accessTokenHours: number
   refreshTokenDays: number
   maxJsonBytes: number
   maxImageBytes: number
   identity: Record<Provider, IdentitySettings>
-  /** The addresses to which the sign-in page may return. */
+  /** The addresses to which the sign-in page may return, besides the backend's own web app. */
   identityRedirects: string[]
   /** Public; the app is built with the same one. */
   realtimeKey: string
+  /** Whether a new database gets a lifter with half a year of training, and more pupils. */
+  withSamplePeople: boolean
   /** Those left out are made at the first start and kept in the data folder. */
   secrets: {
     tokenKey?: string
@@ -32,6 +38,7 @@ export interface Settings {
     identityKey?: string
     administratorPassword?: string
     coachPassword?: string
+    samplePassword?: string
   }
 }
 
@@ -45,14 +52,16 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     if (Number.isNaN(value)) throw new Error(`${name} must be a number`)
     return value
   }
-  const webOrigins = list('WEB_ORIGINS', ['http://localhost:8081'])
+  const webOrigins = list('WEB_ORIGINS', env.WEB_BUILD ? [] : ['http://localhost:8081'])
 
   return {
     port: number('PORT', 4000),
     host: env.HOST || 'localhost',
     dataDir: env.DATA_DIR || 'data',
-    publicUrl: env.PUBLIC_URL,
+    publicUrl: env.PUBLIC_URL || undefined,
+    webBuild: env.WEB_BUILD,
     webOrigins,
+    trustedProxies: list('TRUSTED_PROXIES', []),
     accessTokenHours: number('ACCESS_TOKEN_HOURS', 24),
     refreshTokenDays: number('REFRESH_TOKEN_DAYS', 90),
     maxJsonBytes: number('MAX_JSON_MB', 5) * megabyte,
@@ -74,12 +83,14 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
       'trenvo://sign-in',
     ]),
     realtimeKey: env.REALTIME_KEY || '7c1f0a9be2d64835ac0e',
+    withSamplePeople: env.SAMPLE_PEOPLE !== 'off',
     secrets: {
       tokenKey: env.TOKEN_KEY,
       realtimeSecret: env.REALTIME_SECRET,
       identityKey: env.IDENTITY_KEY,
       administratorPassword: env.ADMINISTRATOR_PASSWORD,
       coachPassword: env.COACH_PASSWORD,
+      samplePassword: env.SAMPLE_PASSWORD,
     },
   }
 }

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
+import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
 
@@ -22,6 +23,7 @@ export class Database {
       PRAGMA foreign_keys = ON;
     `)
     migrate(this.connection)
+    keepQuotas(this.connection)
     this.statements = this.connection.createTagStore()
   }
 

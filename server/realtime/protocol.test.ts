@@ -67,3 +67,16 @@ it('closes sockets that have fallen silent', async () => {
   expect(alive.socket.readyState).toBe(WebSocket.OPEN)
   alive.socket.close()
 })
+
+it.each([
+  { name: 'asks and never reads', channel: 'x'.repeat(15_000), count: 1900 },
+  { name: 'floods', channel: '', count: 2100 },
+])('closes a socket that $name', async ({ channel, count }) => {
+  const { socket, frames, closed } = await connect(EnvConfig.PUSHER.API_KEY)
+  const frame = JSON.stringify({ event: 'pusher:subscribe', data: { channel } })
+  socket.pause()
+  for (let sent = 0; sent < count; sent++) await new Promise((done) => socket.send(frame, done))
+  socket.resume()
+  await closed
+  expect(frames.length).toBeLessThan(count)
+})

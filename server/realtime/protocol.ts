@@ -4,7 +4,8 @@ import type { FastifyInstance } from 'fastify'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Services } from '../context'
 import { isSame, sign } from '../signatures'
-import type { Connection, Frame } from './realtime'
+import type { Connection } from './realtime'
+import { Sockets } from './sockets'
 
 const minute = 60_000
 
@@ -22,38 +23,31 @@ export function channelToken({ settings, secrets }: Services, socketId: string, 
 /** Serves the channels on the port of the operations. */
 export function serveChannels(app: FastifyInstance, services: Services) {
   const server = new WebSocketServer({ noServer: true, maxPayload: 16_384 })
-  const silentMinutes = new Map<WebSocket, number>()
+  const sockets = new Sockets()
 
   app.server.on('upgrade', (request, socket, head) => {
     server.handleUpgrade(request, socket, head, (client) => {
-      client.on('error', () => client.terminate())
-      client.on('message', () => silentMinutes.set(client, 0))
-      client.on('close', () => silentMinutes.delete(client))
-      silentMinutes.set(client, 0)
-      converse(services, client, request.url)
+      sockets.add(client)
+      converse(services, sockets, client, request.url)
     })
   })
 
-  const watch = setInterval(() => {
-    for (const [client, minutes] of silentMinutes) {
-      // A client that only listens is asked for a sign of life first.
-      if (minutes === 2) send(client, { event: 'pusher:ping', data: {} })
-      if (minutes === 3) client.terminate()
-      silentMinutes.set(client, minutes + 1)
-    }
-  }, minute)
+  const watch = setInterval(() => sockets.passMinute(), minute)
 
   app.addHook('preClose', async () => {
     clearInterval(watch)
-    for (const client of server.clients) client.terminate()
+    sockets.closeAll()
   })
 }
 
-function converse(services: Services, client: WebSocket, url = '') {
+function converse(services: Services, sockets: Sockets, client: WebSocket, url = '') {
   const { realtime, settings } = services
   if (url.split('?')[0] !== `/app/${settings.realtimeKey}`) {
     const code = 4001
-    send(client, { event: 'pusher:error', data: { code, message: 'There is no such key.' } })
+    sockets.send(client, {
+      event: 'pusher:error',
+      data: { code, message: 'There is no such key.' },
+    })
     client.close(code)
     return
   }
@@ -61,7 +55,7 @@ function converse(services: Services, client: WebSocket, url = '') {
   const connection: Connection = {
     id: `${randomInt(1e9)}.${randomInt(1e9)}`,
     channels: new Set(),
-    send: (frame) => send(client, frame),
+    send: (frame) => sockets.send(client, frame),
   }
   realtime.connect(connection)
   client.on('close', () => realtime.disconnect(connection))
@@ -70,6 +64,7 @@ function converse(services: Services, client: WebSocket, url = '') {
     if (event === 'pusher:ping') connection.send({ event: 'pusher:pong', data: {} })
     if (event === 'pusher:subscribe') subscribe(services, connection, channel, auth)
     if (event === 'pusher:unsubscribe') realtime.leave(connection, channel)
+    if (connection.channels.size > 0) sockets.trust(client)
   })
   connection.send({
     event: 'pusher:connection_established',
@@ -85,10 +80,6 @@ function subscribe(services: Services, connection: Connection, channel: string, 
   }
   connection.channels.add(channel)
   connection.send({ event: 'pusher_internal:subscription_succeeded', channel, data: {} })
-}
-
-function send(client: WebSocket, { data, ...frame }: Frame) {
-  client.send(JSON.stringify({ ...frame, data: JSON.stringify(data) }))
 }
 
 /** Clients can send anything. What is not of the protocol becomes empty, which names nothing. */

@@ -3,7 +3,7 @@ import { register } from '../areas/account/signIn'
 import { addPerson } from '../areas/identity/passwords'
 import type { Context } from '../context'
 
-interface StartingAccount {
+export interface StartingAccount {
   email: string
   profile: Partial<Account>
 }

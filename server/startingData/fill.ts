@@ -1,34 +1,46 @@
 import { randomId } from '#/utils/ids'
 import { saveExercise } from '../areas/exercises/exercises'
 import { hashPassword } from '../areas/identity/passwords'
+import { saveImage } from '../areas/images/images'
 import { savePlan } from '../areas/plans/plans'
-import { createFeaturedRoutine } from '../areas/routines/featuredRoutines'
+import { createFeaturedRoutine, replaceFeaturedImage } from '../areas/routines/featuredRoutines'
 import { type Context, createContext, type Services } from '../context'
 import { addAccount, administrator, coach } from './accounts'
 import { library } from './library'
+import { readPicture } from './pictures'
 import { featuredPlans } from './plans/featuredPlans'
 import { featuredRoutines } from './routines'
+import { addSamplePeople } from './sample/addSamplePeople'
 
 /** Exercises are never deleted: a database without any is new. */
 export async function fillNewDatabase(services: Services) {
-  const { database, secrets } = services
+  const { database, secrets, settings } = services
   if (database.get`SELECT 1 FROM exercises LIMIT 1`) return
   // No transaction can wait for these.
-  const [administratorHash, coachHash] = await Promise.all([
+  const [administratorHash, coachHash, sampleHash] = await Promise.all([
     hashPassword(secrets.administratorPassword),
     hashPassword(secrets.coachPassword),
+    hashPassword(secrets.samplePassword),
   ])
   const context = createContext(services, undefined)
   database.transaction(() => {
     const { id: userId } = addAccount(context, administrator, administratorHash)
-    addAccount(context, coach, coachHash)
+    const { id: coachId } = addAccount(context, coach, coachHash)
     addExercises(context)
-    // Lists show the newest first.
-    for (const routine of featuredRoutines().reverse()) createFeaturedRoutine(context, routine)
-    for (const plan of featuredPlans().reverse()) {
-      savePlan(context, { ...plan, id: randomId(), userId, createdAt: context.now })
-    }
+    addCatalogue(context, userId)
+    if (settings.withSamplePeople) addSamplePeople(services, { coachId, hash: sampleHash })
   })
+}
+
+/** Backwards, because lists show the newest first. */
+function addCatalogue(context: Context, userId: string) {
+  for (const { picture, ...routine } of featuredRoutines().reverse()) {
+    replaceFeaturedImage(context, createFeaturedRoutine(context, routine).id, readPicture(picture))
+  }
+  for (const { picture, ...plan } of featuredPlans().reverse()) {
+    const image = saveImage(context, readPicture(picture), userId)
+    savePlan(context, { ...plan, image, id: randomId(), userId, createdAt: context.now })
+  }
 }
 
 function addExercises(context: Context) {

@@ -1,9 +1,11 @@
 import type { CreateFeaturedRoutine } from '#/api/generated/routines'
+import type { Picture } from './pictures'
 import { type Rows, toExercises } from './rows'
 
 interface FeaturedRoutine
   extends Pick<CreateFeaturedRoutine, 'advancementLevel' | 'workoutType' | 'workoutGoal'> {
   name: string
+  picture: Picture
   notes: string
   rows: Rows
 }
@@ -11,6 +13,7 @@ interface FeaturedRoutine
 const routines: readonly FeaturedRoutine[] = [
   {
     name: 'Full Body Basics',
+    picture: 'equipment',
     notes:
       'One exercise for every part of the body. Choose weights with which you could do two or ' +
       'three more repetitions, and do it two or three times a week.',
@@ -28,6 +31,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
   {
     name: 'At Home without Equipment',
+    picture: 'mat',
     notes:
       'All you need is a sturdy table or bench and some floor. Rest as little as you can while ' +
       'the repetitions stay clean.',
@@ -54,6 +58,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
   {
     name: 'Push: Chest, Shoulders, Triceps',
+    picture: 'pair',
     notes: 'Take the last set of each exercise to one repetition before failure.',
     advancementLevel: 'INTERMEDIATE',
     workoutType: 'BODYBUILDING',
@@ -69,6 +74,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
   {
     name: 'Pull: Back and Biceps',
+    picture: 'rings',
     notes:
       'Start every pull with the shoulder blades and lower the weight slower than you lift it.',
     advancementLevel: 'INTERMEDIATE',
@@ -86,6 +92,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
   {
     name: 'Glutes and Legs',
+    picture: 'kettlebells',
     notes: 'Hold each hip thrust for a second at the top; the glutes work hardest there.',
     advancementLevel: 'INTERMEDIATE',
     workoutType: 'FITNESS',
@@ -105,6 +112,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
   {
     name: 'Heavy Squat and Bench Press',
+    picture: 'barbell',
     notes:
       'Warm up with the empty bar and add weight in four or five jumps. The working sets are ' +
       'heavy, but no repetition is a fight.',
@@ -121,7 +129,7 @@ const routines: readonly FeaturedRoutine[] = [
   },
 ]
 
-export function featuredRoutines(): CreateFeaturedRoutine[] {
+export function featuredRoutines(): (CreateFeaturedRoutine & { picture: Picture })[] {
   return routines.map(({ name, notes, rows, ...details }) => {
     const exercises = toExercises(rows).map((exercise) => ({
       ...exercise,

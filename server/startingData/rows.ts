@@ -8,7 +8,7 @@ import { library } from './library'
 
 export interface WarmUp {
   reps: number
-  intensity: number
+  intensity?: number
   rest: number
 }
 

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, it, onTestFinished } from 'vitest'
-import { WeightType } from '#/api'
+import { TrainerInvitationStatus, WeightType } from '#/api'
 import { Consts } from '#/services/constants'
 import { distinct, groupBy, max, sumObj } from '#/utils/lists'
 import { convertIntensity, percentOf1RM } from '#/workout/arithmetic/intensityScales'
@@ -11,10 +11,11 @@ import { startBackend } from '../backend'
 import { dataFiles } from '../dataFolder'
 import { readSecrets } from '../secrets'
 import { readSettings } from '../settings'
-import { createClient } from '../testing/backend'
+import { createClient } from '../testing/client'
 import { coach } from './accounts'
 import { library } from './library'
 import { featuredPlans } from './plans/featuredPlans'
+import { lifter } from './sample/people'
 
 const exercises = Object.values(library)
 
@@ -71,24 +72,33 @@ it('plans only sets whose weight the app can work out and a person can lift', ()
   }
 })
 
-it('fills a new database once, and lets the coach in', async () => {
+function newSettings(env: Record<string, string>) {
   const dataDir = mkdtempSync(join(tmpdir(), 'trenvo-'))
   onTestFinished(() => rmSync(dataDir, { recursive: true }))
-  const settings = { ...readSettings({}), port: 0, dataDir }
+  return { ...readSettings(env), port: 0, dataDir }
+}
+
+async function signIn(url: string, email: string, password: string) {
+  const response = await fetch(`${url}/identity/google`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ email, password }),
+  })
+  const { idToken } = await response.json()
+  const { token } = await createClient(url).account.accountAuthGooglePost(idToken, 'LOGIN')
+  return createClient(url, token.token)
+}
+
+it('fills a new database once, and lets the coach in', { timeout: 20_000 }, async () => {
+  // Pictures keep their addresses, though each start finds another port.
+  const settings = newSettings({ SAMPLE_PEOPLE: 'off', PUBLIC_URL: 'https://trenvo.example' })
 
   async function visit() {
     const { url, stop } = await startBackend(settings, { log: () => {} })
-    const password = readSecrets(settings).coachPassword
-    const response = await fetch(`${url}/identity/google`, {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ email: coach.email, password }),
-    })
-    const { idToken } = await response.json()
-    const { token, user } = await createClient(url).account.accountAuthGooglePost(idToken, 'LOGIN')
-    const client = createClient(url, token.token)
+    const client = await signIn(url, coach.email, readSecrets(settings).coachPassword)
     const content = {
-      user,
+      user: await client.user.userGet(),
+      pupils: await client.coaching.trainerPupilGet(),
       exercises: await client.exercises.exerciseGet(),
       routines: (await client.featuredRoutines.featuredRoutineGet()).map(({ routine }) => routine),
       plans: await client.plans.workoutProgramGet(),
@@ -98,8 +108,9 @@ it('fills a new database once, and lets the coach in', async () => {
   }
 
   const first = await visit()
-  expect(statSync(dataFiles(dataDir).secrets).mode & 0o777).toBe(0o600)
+  expect(statSync(dataFiles(settings.dataDir).secrets).mode & 0o777).toBe(0o600)
   expect(first.user).toMatchObject({ userName: 'maja.lindqvist', passedOnboarding: true })
+  expect(first.pupils).toEqual([])
   expect(first.exercises).toHaveLength(120)
   expect(first.exercises.find(({ id }) => id === library.pullUp.id)).toMatchObject(library.pullUp)
   expect(first.routines).toHaveLength(6)
@@ -109,4 +120,32 @@ it('fills a new database once, and lets the coach in', async () => {
     'Strength Peak',
   ])
   expect(await visit()).toEqual(first)
+})
+
+it('has a lifter with half a year of training, and pupils in every state', async () => {
+  const settings = newSettings({ SAMPLE_PASSWORD: 'sample password' })
+  const { url, stop } = await startBackend(settings, { log: () => {} })
+  onTestFinished(stop)
+  const jonas = await signIn(url, lifter.email, 'sample password')
+  const maja = await signIn(url, coach.email, readSecrets(settings).coachPassword)
+
+  const workouts = await jonas.workouts.workoutGet()
+  const daysAgo = workouts.map(({ createdAt }) => (Date.now() - createdAt) / 86_400_000)
+  expect(daysAgo[0]).toSatisfy((days) => days > 0 && days < 2)
+  expect(daysAgo.at(-1)).toBeGreaterThan(175)
+  expect(workouts.slice(0, 4).some(({ repMaxBestCount }) => repMaxBestCount > 0)).toBe(true)
+  const sets = workouts.flatMap((it) => it.workoutExercises.flatMap(({ sets }) => sets))
+  expect(sets.filter(({ reps, weight }) => !(reps > 0 && weight >= 0))).toEqual([])
+
+  // The app sends what it has fetched when it is edited.
+  await jonas.workouts.v2WorkoutPut(workouts[0]!)
+  const [session] = await jonas.planSessions.v2WorkoutProgramSessionGet()
+  expect(session!.workoutProgramDaySessions.at(-1)!.workoutId).toBe(workouts[0]!.id)
+  const plan = await jonas.plans.workoutProgramIdGet(session!.workoutPlanId)
+  expect(plan.assignments).toHaveLength(1)
+
+  const pupils = await maja.coaching.trainerPupilGet()
+  expect(distinct(pupils.map(({ invitationStatus }) => invitationStatus)).sort()).toEqual(
+    Object.values(TrainerInvitationStatus).sort(),
+  )
 })

@@ -2,72 +2,12 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from 'node:sqlite'
-import {
-  AccountApi,
-  AdminApi,
-  AssetApi,
-  BodyMeasurementApi,
-  ChatApi,
-  Configuration,
-  DeviceInfoApi,
-  ExerciseApi,
-  FeaturedRoutineApi,
-  FollowApi,
-  InfoApi,
-  NotificationApi,
-  PostsApi,
-  PostsCommentApi,
-  PrivacyApi,
-  ProfileApi,
-  RoutineApi,
-  type SocialAuthDto,
-  TrainerPupilApi,
-  TrainingBandApi,
-  TrainingSettingsApi,
-  UserApi,
-  VersionInfoApi,
-  WeightMeasurementApi,
-  WorkoutApi,
-  WorkoutProgramApi,
-  WorkoutProgramSessionApi,
-} from '#/api'
+import type { SocialAuthDto } from '#/api'
 import { startBackend } from '../backend'
 import { dataFiles } from '../dataFolder'
 import { readSettings, type Settings } from '../settings'
+import { type Client, createClient } from './client'
 
-/** The app's own client, for one login. */
-export function createClient(basePath: string, accessToken?: string) {
-  const configuration = new Configuration({ basePath, accessToken })
-  return {
-    account: new AccountApi(configuration),
-    admin: new AdminApi(configuration),
-    assets: new AssetApi(configuration),
-    bands: new TrainingBandApi(configuration),
-    chats: new ChatApi(configuration),
-    coaching: new TrainerPupilApi(configuration),
-    comments: new PostsCommentApi(configuration),
-    devices: new DeviceInfoApi(configuration),
-    exercises: new ExerciseApi(configuration),
-    featuredRoutines: new FeaturedRoutineApi(configuration),
-    follows: new FollowApi(configuration),
-    info: new InfoApi(configuration),
-    measurements: new BodyMeasurementApi(configuration),
-    notifications: new NotificationApi(configuration),
-    plans: new WorkoutProgramApi(configuration),
-    planSessions: new WorkoutProgramSessionApi(configuration),
-    posts: new PostsApi(configuration),
-    privacy: new PrivacyApi(configuration),
-    profiles: new ProfileApi(configuration),
-    routines: new RoutineApi(configuration),
-    trainingSettings: new TrainingSettingsApi(configuration),
-    user: new UserApi(configuration),
-    versions: new VersionInfoApi(configuration),
-    weights: new WeightMeasurementApi(configuration),
-    workouts: new WorkoutApi(configuration),
-  }
-}
-
-export type Client = ReturnType<typeof createClient>
 export type Person = Client & { id: string; auth: SocialAuthDto }
 
 /** A backend of its own: on a free port, with an empty database and a clock that the test moves. */

@@ -39,6 +39,8 @@ export interface ApiSettings {
   basePath: string
   /** Gives nothing or an empty text while nobody is signed in. */
   accessToken: () => string | undefined
+  /** Aborted when the token's user leaves. */
+  session: () => AbortSignal
   appVersion: () => string
   fetchApi: FetchAPI
   formFile: FormFile
@@ -77,6 +79,7 @@ const configuration = new Configuration({
     return settings.formFile
   },
   accessToken: () => settings.accessToken?.(),
+  session: () => settings.session?.(),
   middleware: [
     {
       // Whatever these two completed with would replace the request or the response.

@@ -5,5 +5,11 @@ export * from './runtime/baseApi'
 export * from './runtime/configuration'
 export { exists, type Json, mapValues, type Wire } from './runtime/json'
 export * from './runtime/querystring'
-export * from './runtime/responses'
+export {
+  type ApiResponse,
+  BlobApiResponse,
+  JSONApiResponse,
+  TextApiResponse,
+  VoidApiResponse,
+} from './runtime/responses'
 export * from './sessionEndedError'

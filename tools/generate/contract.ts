@@ -14,8 +14,15 @@ export interface Schema {
   additionalProperties?: Schema
   oneOf?: Schema[]
   readOnly?: boolean
+  maxLength?: number
+  maxItems?: number
+  minimum?: number
+  maximum?: number
   'x-nullable'?: boolean
 }
+
+/** What holds for the values of a request that have no bounds of their own. */
+export type Bounds = Record<'string' | 'date-time' | 'number' | 'array' | 'map' | 'untyped', object>
 
 interface Parameter {
   $ref?: string
@@ -41,6 +48,7 @@ interface OperationEntry {
 }
 
 interface Document {
+  'x-bounds'?: Bounds
   security?: object[]
   tags?: { name: string; description?: string }[]
   paths?: Record<string, Record<string, OperationEntry>>
@@ -77,6 +85,7 @@ export interface Area {
 
 export interface Contract {
   areas: Area[]
+  bounds: Bounds
   schemas: Record<string, Schema>
 }
 
@@ -88,6 +97,8 @@ export function readContract(folder: URL): Contract {
   const schemas = join(documents.map(({ components }) => components?.schemas))
   const parameters = join(documents.map(({ components }) => components?.parameters))
   const security = documents.find((document) => document.security)?.security ?? []
+  const bounds = documents.find((document) => document['x-bounds'])?.['x-bounds']
+  if (!bounds) throw new Error('No file has the x-bounds')
   checkReferences(documents, schemas)
 
   const areas = documents
@@ -107,7 +118,7 @@ export function readContract(folder: URL): Contract {
       if (stray) throw new Error(`${name}.yaml: ${stray.id} has no tag of this file`)
       return { name, schemas: components?.schemas ?? {}, groups }
     })
-  return { areas, schemas }
+  return { areas, bounds, schemas }
 }
 
 function readDocument(file: URL): Document {

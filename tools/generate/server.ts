@@ -1,4 +1,5 @@
 import type { Route } from '../../src/api/runtime/route'
+import { check } from './checks'
 import {
   type Argument,
   type Contract,
@@ -40,14 +41,14 @@ export function writeHandlers(contract: Contract): string {
 export function writeOperations(contract: Contract): string {
   const { schemas } = contract
   const operations = operationsOf(contract)
-  const routes = operations.map((operation) => [operation.id, routeOf(operation, schemas)])
+  const routes = operations.map((operation) => [operation.id, routeOf(operation, contract)])
   const bodies = operations
     .flatMap((operation) => operation.arguments)
     .filter((argument) => argument.in === 'json')
     .map(({ schema }) => schema)
   const records = [...reachable(bodies, schemas)].map((name) => ({
     $id: name,
-    ...check(schemas[name]!, schemas),
+    ...check(schemas[name]!, contract),
   }))
   return `import type { Route } from '../../runtime/route'
   import type { Handlers } from './handlers'
@@ -73,7 +74,7 @@ function answerType(schema: Schema, schemas: Schemas): string {
   return `{ ${members.join('; ')} }`
 }
 
-function routeOf(operation: Operation, schemas: Schemas): Route {
+function routeOf(operation: Operation, contract: Contract): Route {
   const { method, path, token, arguments: all, result } = operation
   const [params, query] = (['path', 'query'] as const).map((place) =>
     all.filter((argument) => argument.in === place),
@@ -88,9 +89,9 @@ function routeOf(operation: Operation, schemas: Schemas): Route {
     body: body && { argument: body.name, part: body.in === 'file' ? body.wireName : undefined },
     result: result.kind,
     schema: {
-      params: checkArguments(params!, schemas),
-      querystring: checkArguments(query!, schemas),
-      body: body?.in === 'json' ? check(body.schema, schemas) : undefined,
+      params: checkArguments(params!, contract),
+      querystring: checkArguments(query!, contract),
+      body: body?.in === 'json' ? check(body.schema, contract) : undefined,
     },
   }
 }
@@ -100,46 +101,14 @@ function wireNames(all: Argument[]) {
   return Object.fromEntries(all.map(({ name, wireName }) => [name, wireName]))
 }
 
-function checkArguments(all: Argument[], schemas: Schemas) {
+function checkArguments(all: Argument[], contract: Contract) {
   if (all.length === 0) return undefined
   return {
     type: 'object',
     required: all.filter(({ required }) => required).map(({ wireName }) => wireName),
     properties: Object.fromEntries(
-      all.map(({ wireName, schema }) => [wireName, check(schema, schemas)]),
+      all.map(({ wireName, schema }) => [wireName, check(schema, contract)]),
     ),
-  }
-}
-
-/** What Ajv checks. Optional members may be null, because the app writes them so. */
-function check(schema: Schema, schemas: Schemas, required = true): object {
-  const { $ref, type, enum: values, format, items, properties, propertyNames } = schema
-  const target = $ref ? schemas[nameOf($ref)] : undefined
-  if (target?.enum) return check(target, schemas, required)
-  if ($ref) {
-    const record = { $ref: `${nameOf($ref)}#` }
-    return required ? record : { anyOf: [{ type: 'null' }, record] }
-  }
-  const nullable = Array.isArray(type) || (!required && type !== undefined)
-  return {
-    type: Array.isArray(type) ? type[0] : type,
-    nullable: nullable || undefined,
-    enum: values && nullable ? [...values, null] : values,
-    format,
-    items: items && check(items, schemas),
-    propertyNames: propertyNames && check(propertyNames, schemas),
-    required: schema.required,
-    properties:
-      properties &&
-      Object.fromEntries(
-        Object.entries(properties).map(([name, member]) => [
-          name,
-          check(member, schemas, schema.required?.includes(name) ?? false),
-        ]),
-      ),
-    additionalProperties: properties
-      ? false
-      : schema.additionalProperties && check(schema.additionalProperties, schemas),
   }
 }
 

@@ -15,7 +15,7 @@ import {
   toUserDto,
   withAnswers,
 } from './accounts'
-import { changeDisplayName, changeUserName, freeUserName, isFree, isUserName } from './names'
+import { changeDisplayName, changeUserName, chooseName, isFree, isUserName } from './names'
 import { signIn } from './signIn'
 import { endLogin, renewRefreshToken, signTokens } from './tokens'
 
@@ -109,11 +109,7 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
   const account = { ...withAnswers(user, info), passedOnboarding: true }
   if (accountType === 'TRAINER') account.role = raisedRole(user.role, 'coach_free')
   if (accountType === 'DEMO') account.role = raisedRole(user.role, 'demo')
-  if (fullName && fullName !== user.userName) {
-    if (isUserName(fullName)) account.userName = freeUserName(database, fullName)
-    else account.displayName = fullName
-  }
-  saveAccount(context, account)
+  saveAccount(context, { ...account, ...(fullName && chooseName(context, fullName)) })
 
   const newest = newestWeight(database, user.id)
   // The answers come again when the first time got no reply.

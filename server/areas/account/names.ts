@@ -20,7 +20,7 @@ export function generateUserName(database: Database): string {
 }
 
 /** The name itself if it is free, else the name with digits behind it. */
-export function freeUserName(database: Database, name: string): string {
+function freeUserName(database: Database, name: string): string {
   return isFree(database, name) ? name : withDigits(database, name)
 }
 
@@ -45,9 +45,28 @@ export function changeDisplayName({ now, user }: Context, displayName: string | 
   return { displayName, displayNameChangedAt: nextChange(user.displayNameChangedAt, now) }
 }
 
+/**
+ * The name from the onboarding, which no name may stop: during a pause the old one stays. Choosing
+ * the first one is no change; sending the answers again with another one is.
+ */
+export function chooseName(context: Context, name: string) {
+  const { database, now, user } = context
+  if (!isUserName(name)) {
+    if (isPaused(user.displayNameChangedAt, now)) return {}
+    return user.passedOnboarding ? changeDisplayName(context, name) : { displayName: name }
+  }
+  if (name === user.userName || isPaused(user.userNameChangedAt, now)) return {}
+  if (!user.passedOnboarding) return { userName: freeUserName(database, name) }
+  return isFree(database, name) ? changeUserName(context, name) : {}
+}
+
+function isPaused(lastChange: number | undefined, now: number): boolean {
+  return lastChange !== undefined && now - lastChange < cooldown
+}
+
 /** The first change doesn't count: it replaces a name that the user has not chosen. */
 function nextChange(last: number | undefined, now: number): number {
   if (last === undefined) return 0
-  if (now - last < cooldown) throw new Refusal('username_change_cooldown')
+  if (isPaused(last, now)) throw new Refusal('username_change_cooldown')
   return now
 }

@@ -1,5 +1,4 @@
 import type { UserAnalyticsDetailsDto } from '#/api/generated/admin'
-import type { MetadataCommand } from '#/api/generated/devices'
 import type { Wire } from '#/api/runtime/json'
 import { range } from '#/utils/lists'
 import { isCoach } from '../../access'
@@ -12,7 +11,7 @@ const maxDays = 365
 interface Install {
   createdAt: number
   userId: string | null
-  body: string | null
+  manufacturer: string | null
   country: string | null
 }
 
@@ -31,7 +30,8 @@ export function dailyFigures({ database, now }: Context): Wire<UserAnalyticsDeta
     SELECT body FROM users WHERE createdAt >= ${since} AND id IN (SELECT userId FROM identities)`
   const registered = byDay(accounts.map(({ body }): Account => JSON.parse(body)))
   const installed = byDay(database.all<Install>`
-    SELECT devices.createdAt, devices.userId, devices.body, users.body ->> 'country' AS country
+    SELECT devices.createdAt, devices.userId, users.body ->> 'country' AS country,
+      devices.body ->> '$.deviceInfo.manufacturer' AS manufacturer
     FROM devices LEFT JOIN users ON users.id = devices.userId WHERE devices.createdAt >= ${since}`)
 
   const created = Map.groupBy(
@@ -42,7 +42,7 @@ export function dailyFigures({ database, now }: Context): Wire<UserAnalyticsDeta
         UNION ALL SELECT 'measurements', createdAt FROM measurements
         UNION ALL SELECT 'exercises', body ->> 'createdAt' FROM exercises
         UNION ALL SELECT 'weights', createdAt FROM weights
-      ) WHERE createdAt >= ${since} GROUP BY kind, day`,
+      ) WHERE createdAt BETWEEN ${since} AND ${(today + 1) * day} GROUP BY kind, day`,
     (row) => row.day,
   )
 
@@ -102,9 +102,8 @@ function createdFigures(rows: Created[]) {
 }
 
 /** What the device says of itself doesn't name the system. */
-function systemOf({ body }: Install): 'IOS' | 'Android' {
-  const metadata: MetadataCommand | null = JSON.parse(body ?? 'null')
-  return metadata?.deviceInfo.manufacturer === 'Apple' ? 'IOS' : 'Android'
+function systemOf({ manufacturer }: Install): 'IOS' | 'Android' {
+  return manufacturer === 'Apple' ? 'IOS' : 'Android'
 }
 
 /** How often each value occurs; missing ones don't count. */

@@ -47,7 +47,12 @@ export const chatHandlers = {
   chatChatIdSendMessagePost({ chatId, sendMessageCommand }, context) {
     const { database, now, user } = context
     const { content, contentType, replyToMessageId } = sendMessageCommand
-    const id = randomId()
+    const id = sendMessageCommand.id ?? randomId()
+    const stored = database.get<MessageDto>`SELECT * FROM messages WHERE id = ${id}`
+    if (stored) {
+      if (stored.senderId !== user.id || stored.chatId !== chatId) throw new Refusal('forbidden')
+      return stored
+    }
     for (const userId of participantsOf(context, chatId)) showChat(context, chatId, userId)
     database.run`INSERT INTO messages (id, chatId, senderId, timestamp, contentType, content,
         status, statusTimestamp, replyToMessageId)

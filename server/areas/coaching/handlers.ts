@@ -4,7 +4,7 @@ import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { findAccount } from '../account/accounts'
-import { isRegistered } from '../profiles/profiles'
+import { holderOfAddress, isRegistered } from '../profiles/profiles'
 import { accept, decline, end, invite, newRelation, request } from './cooperation'
 import { invitationLink } from './invitations'
 import { changePupil, createPupil, withCoachInfo } from './pupils'
@@ -178,11 +178,10 @@ function acceptIf(
 
 /** Somebody with this address who has a login, or whom the coach has entered already. */
 function findInvitable({ database, user }: Context, email: string): string | undefined {
-  const row = database.get<{ id: string }>`SELECT id FROM users
-    WHERE email = ${email} AND id <> ${user.id} AND (
-      id IN (SELECT userId FROM identities)
-      OR id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})
-    )
-    ORDER BY createdAt DESC`
-  return row?.id
+  const holderId = holderOfAddress(database, email)
+  if (holderId && holderId !== user.id) return holderId
+  const entered = database.get<{ id: string }>`SELECT id FROM users
+    WHERE email = ${email} AND id NOT IN (SELECT userId FROM identities)
+      AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
+  return entered?.id
 }

@@ -10,10 +10,10 @@ const validity = 30 * 86_400_000
 
 /** For a pupil without a login: whoever registers with the link takes over what the coach has kept. */
 export function invitationLink(context: Context, { id }: Relation): string {
-  const { now, settings } = context
+  const { now, settings, publicUrl } = context
   const content = `${id}.${now + validity}`
   const token = `${content}.${signatureOf(context, content)}`
-  return `${settings.webOrigins[0]}/?invitation=${token}`
+  return `${settings.webOrigins[0] ?? publicUrl}/?invitation=${token}`
 }
 
 export function joinCoach({ token }: Events['invitationBrought'], context: Context) {
@@ -53,6 +53,7 @@ function moveRecords({ database }: Context, { from, to }: { from: string; to: st
   database.run`UPDATE workouts SET userId = ${to} WHERE userId = ${from}`
   database.run`UPDATE exerciseLogs SET userId = ${to} WHERE userId = ${from}`
   database.run`UPDATE planSessions SET userId = ${to} WHERE userId = ${from}`
+  database.run`UPDATE deviceWrites SET userId = ${to} WHERE userId = ${from}`
   database.run`UPDATE weights SET userId = ${to} WHERE userId = ${from}`
   database.run`UPDATE measurements SET userId = ${to} WHERE userId = ${from}`
 }

@@ -5,13 +5,23 @@ import { Refusal } from '../../refusal'
 import { saveAccount } from '../account/accounts'
 import { addVersion, changeVersion, deleteVersion, versions } from './versions'
 
+// Devices introduce themselves without a login, so these two bound what strangers can store.
+const maxDeviceBytes = 8 * 1024
+const maxDevicesWithoutUser = 20_000
+
 export const deviceHandlers = {
   deviceInfoPost({ metadataCommand }, { database, now }) {
     const { uniqueId } = metadataCommand.deviceInfo
     if (!uniqueId) throw new Refusal('invalid_request', 'The device has no uniqueId.')
+    const body = JSON.stringify(metadataCommand)
+    if (Buffer.byteLength(body) > maxDeviceBytes) throw new Refusal('too_large')
     database.run`INSERT INTO devices (id, createdAt, body)
-      VALUES (${uniqueId}, ${now}, ${JSON.stringify(metadataCommand)})
+      VALUES (${uniqueId}, ${now}, ${body})
       ON CONFLICT (id) DO UPDATE SET body = excluded.body`
+    database.run`DELETE FROM devices WHERE rowid IN (
+      SELECT rowid FROM devices WHERE userId IS NULL
+      ORDER BY rowid DESC LIMIT -1 OFFSET ${maxDevicesWithoutUser}
+    )`
   },
 
   deviceInfoPut({ assignUserCommand: { uniqueId } }, { database, now, user }) {

@@ -18,15 +18,16 @@ interface Person {
   email: string
 }
 
+/** Gives nobody for a wrong password, as for an unknown address. */
 export async function checkPassword(
   { database }: Services,
   { provider, email, password }: Credentials,
-): Promise<Person> {
+): Promise<Person | undefined> {
   const person = database.get<Person & { hash: string }>`
     SELECT subject, email, hash FROM passwords WHERE provider = ${provider} AND email = ${email}`
   const [salt, hash] = (person?.hash ?? '').split(':').map((part) => Buffer.from(part, 'base64url'))
   if (!person || !salt || !hash || !timingSafeEqual(await derive(password, salt, 32), hash)) {
-    throw new Refusal('invalid_request', 'The e-mail address or the password is wrong.')
+    return undefined
   }
   return { subject: person.subject, email: person.email }
 }

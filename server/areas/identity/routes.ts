@@ -1,10 +1,12 @@
 import { readFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
 import type { Services } from '../../context'
+import { publicUrlFor } from '../../publicUrl'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
 import { publicKeys, signIdentityToken } from './identityTokens'
 import { checkPassword, createPassword } from './passwords'
+import { WrongPasswords } from './wrongPasswords'
 
 interface PageQuery {
   client_id?: string
@@ -21,12 +23,13 @@ interface Entry {
 
 const page = readFileSync(new URL('./page.html', import.meta.url), 'utf8')
 
-const text = { type: 'string' }
+const text = { type: 'string', maxLength: 2000 }
 const params = { type: 'object', properties: { provider: { enum: ['apple', 'google'] } } }
 
 /** Stands in for the sign-in pages of Apple and Google: checks a password and signs a token. */
 export function serveIdentityProvider(app: FastifyInstance, services: Services) {
   const { identity, identityRedirects } = services.settings
+  const wrongPasswords = new WrongPasswords(services.clock)
 
   function checkClient(provider: Provider, clientId: string | undefined) {
     const { audiences, keysUrl } = identity[provider]
@@ -50,9 +53,11 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         },
       },
     },
-    ({ params: { provider }, query }, reply) => {
-      checkClient(provider, query.client_id)
-      if (!identityRedirects.includes(query.redirect_uri)) {
+    (request, reply) => {
+      const { params, query } = request
+      checkClient(params.provider, query.client_id)
+      const ownApp = `${publicUrlFor(request, services.settings)}/`
+      if (![ownApp, ...identityRedirects].includes(query.redirect_uri)) {
         throw new Refusal('invalid_request', 'The redirect_uri is not among the accepted ones.')
       }
       return reply
@@ -71,13 +76,14 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
   app.post<{ Params: { provider: Provider }; Body: Entry }>(
     '/identity/:provider',
     {
+      bodyLimit: 16 * 1024,
       schema: {
         params,
         body: {
           type: 'object',
           required: ['email', 'password'],
           properties: {
-            email: { type: 'string', format: 'email' },
+            email: { type: 'string', format: 'email', maxLength: 254 },
             password: text,
             register: { type: 'boolean' },
             clientId: text,
@@ -86,11 +92,15 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         },
       },
     },
-    async ({ params: { provider }, body }) => {
+    async ({ params: { provider }, body, ip }) => {
       const { email, password, register, clientId, nonce } = body
       checkClient(provider, clientId)
-      const enter = register ? createPassword : checkPassword
-      const person = await enter(services, { provider, email, password })
+      const credentials = { provider, email, password }
+      const person = register
+        ? await createPassword(services, credentials)
+        : await wrongPasswords.limit({ email, caller: ip }, () =>
+            checkPassword(services, credentials),
+          )
       const idToken = await signIdentityToken(services, provider, { ...person, clientId, nonce })
       return { idToken }
     },

@@ -66,8 +66,8 @@ export function toCommonMembers(context: Context, entry: Entry): UserNotificatio
   }
 }
 
-/** Newest first. */
+/** Newest first. Other people fill this list, so it has an end. */
 export function entriesOf(database: Database, userId: string): Entry[] {
-  return database.all<Entry>`
-    SELECT * FROM notifications WHERE userId = ${userId} ORDER BY sentDate DESC, rowid DESC`
+  return database.all<Entry>`SELECT * FROM notifications WHERE userId = ${userId}
+    ORDER BY sentDate DESC, rowid DESC LIMIT 500`
 }

@@ -90,7 +90,7 @@ it('stores a plan session once, under an id of its own if another user has it', 
   const sent = planSession({ userId: pupil.id })
   await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
   await pupil.planSessions.v2WorkoutProgramSessionPost({ ...sent, planStatus: 'Abandoned' })
-  expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toEqual([sent])
+  expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toMatchObject([sent])
 
   const day = { dayNumber: 1, weekNumber: 1, blockNumber: 1, workoutId: 'w' }
   const { id, userId, workoutProgramDaySessions } =

@@ -1,9 +1,24 @@
+import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
 import type { Handlers } from '#/api/generated/server/handlers'
-import { ownerId, requireAccess } from '../../access'
+import { hasAccess, ownerId } from '../../access'
 import type { Context } from '../../context'
-import { placeFor } from '../../deviceRecords'
-import { found } from '../../refusal'
-import { findSession, saveSession, sessionsOf } from './sessions'
+import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
+import { abandonOthers, findSession, saveSession, sessionsOf, withEarlierWork } from './sessions'
+
+const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
+  name: 'planSession',
+  find({ database }, id) {
+    const record = findSession(database, id)
+    return record && { userId: record.userId, record }
+  },
+  mayChange: hasAccess,
+  save(context, userId, sent) {
+    const session = withEarlierWork({ ...sent, userId }, findSession(context.database, sent.id))
+    if (session.planStatus === 'Active') abandonOthers(context, session)
+    return saveSession(context, session)
+  },
+  remove: ({ database }, _, { id }) => database.run`DELETE FROM planSessions WHERE id = ${id}`,
+}
 
 export const sessionHandlers = {
   v2WorkoutProgramSessionGet: (_, { database, user }) => sessionsOf(database, user.id),
@@ -11,22 +26,11 @@ export const sessionHandlers = {
   v2WorkoutProgramSessionCoachGet: ({ targetUserId }, context) =>
     sessionsOf(context.database, ownerId(context, targetUserId)),
 
-  v2WorkoutProgramSessionPost({ workoutProgramSessionDtoV2: sent, targetUserId }, context) {
-    const userId = ownerId(context, targetUserId)
-    const { id, stored } = placeFor(sent.id, userId, (id) => findSession(context.database, id))
-    return stored ?? saveSession(context, { ...sent, id, userId })
-  },
+  v2WorkoutProgramSessionPost: ({ workoutProgramSessionDtoV2: sent, targetUserId }, context) =>
+    createRecord(context, sessions, { ownerId: ownerId(context, targetUserId), sent }),
 
-  v2WorkoutProgramSessionPut({ workoutProgramSessionDtoV2: sent }, context) {
-    const { userId } = found(findSession(context.database, sent.id))
-    requireAccess(context, userId)
-    return saveSession(context, { ...sent, userId })
-  },
+  v2WorkoutProgramSessionPut: ({ workoutProgramSessionDtoV2: sent }, context) =>
+    updateRecord(context, sessions, sent),
 
-  v2WorkoutProgramSessionIdDelete({ id }, context) {
-    const stored = findSession(context.database, id)
-    if (!stored) return
-    requireAccess(context, stored.userId)
-    context.database.run`DELETE FROM planSessions WHERE id = ${id}`
-  },
+  v2WorkoutProgramSessionIdDelete: (deletion, context) => deleteRecord(context, sessions, deletion),
 } satisfies Partial<Handlers<Context>>

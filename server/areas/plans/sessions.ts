@@ -1,4 +1,5 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
+import { distinctByKey } from '#/utils/lists'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 
@@ -38,7 +39,35 @@ export function saveSession(
   return saved
 }
 
+/** Days and baselines are only ever added, so one that is missing was added on another device. */
+export function withEarlierWork(
+  sent: WorkoutProgramSessionDtoV2,
+  stored: WorkoutProgramSessionDtoV2 | undefined,
+): WorkoutProgramSessionDtoV2 {
+  if (!stored) return sent
+  return {
+    ...sent,
+    progresses: distinctByKey(
+      [...sent.progresses, ...stored.progresses],
+      ({ exerciseId }) => exerciseId,
+    ),
+    workoutProgramDaySessions: distinctByKey(
+      [...stored.workoutProgramDaySessions, ...sent.workoutProgramDaySessions],
+      (day) => [day.workoutId, day.blockNumber, day.weekNumber, day.dayNumber].join(),
+    ),
+  }
+}
+
+/** A plan has one active session. The one that gives way keeps its days, and can be resumed. */
+export function abandonOthers({ database }: Context, active: WorkoutProgramSessionDtoV2) {
+  database.run`UPDATE planSessions SET body = json_set(body, '$.planStatus', 'Abandoned')
+    WHERE userId = ${active.userId} AND id != ${active.id}
+      AND body ->> 'workoutPlanId' = ${active.workoutPlanId} AND body ->> 'planStatus' = 'Active'`
+}
+
 /** The column counts: a pupil's records can move to another account. */
 function toSession({ userId, body }: Row): WorkoutProgramSessionDtoV2 {
-  return { ...JSON.parse(body), userId }
+  const session = JSON.parse(body)
+  // Sessions were once stored without it, and a device would take them for its own, unsent ones.
+  return { syncedAt: session.updatedAt ?? session.createdAt, ...session, userId }
 }

@@ -42,6 +42,13 @@ export function isRegistered(database: Database, userId: string): boolean {
   return Boolean(database.get`SELECT 1 FROM identities WHERE userId = ${userId}`)
 }
 
+/** Each provider can have an account with the same address. It belongs to the first one. */
+export function holderOfAddress(database: Database, email: string): string | undefined {
+  const row = database.get<{ id: string }>`SELECT id FROM users
+    WHERE email = ${email} AND id IN (SELECT userId FROM identities) ORDER BY rowid LIMIT 1`
+  return row?.id
+}
+
 /** Searches everybody else who has a login. A private profile is found by its exact name only. */
 export function searchUsers({ database, user }: Context, query = ''): Account[] {
   const wanted = query.trim().toLowerCase()
@@ -49,8 +56,9 @@ export function searchUsers({ database, user }: Context, query = ''): Account[] 
     SELECT body FROM users WHERE id <> ${user.id} AND id IN (SELECT userId FROM identities)
     ORDER BY createdAt DESC, rowid DESC`
   const others: Account[] = rows.map(({ body }) => JSON.parse(body))
-  return others.filter(({ email, userName, displayName, isPublicProfile }) => {
-    if (wanted.includes('@')) return email.toLowerCase() === wanted
+  const holderId = holderOfAddress(database, wanted)
+  return others.filter(({ id, userName, displayName, isPublicProfile }) => {
+    if (wanted.includes('@')) return id === holderId
     if (userName.toLowerCase() === wanted) return true
     const names = [userName, displayName ?? '']
     return isPublicProfile && names.some((name) => name.toLowerCase().includes(wanted))

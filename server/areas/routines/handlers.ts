@@ -2,7 +2,13 @@ import type { RoutineDto } from '#/api/generated/routines'
 import type { Handlers } from '#/api/generated/server/handlers'
 import { requireAdministrator, wasPassedOn } from '../../access'
 import type { Context } from '../../context'
-import { placeFor, synced } from '../../deviceRecords'
+import {
+  createRecord,
+  deleteRecord,
+  type RecordKind,
+  synced,
+  updateRecord,
+} from '../../deviceRecords'
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
 import { found, Refusal } from '../../refusal'
 import {
@@ -13,6 +19,21 @@ import {
   replaceFeaturedImage,
 } from './featuredRoutines'
 import { findRoutine, routinesOf, saveRoutine } from './routines'
+
+const routines: RecordKind<RoutineDto> = {
+  name: 'routine',
+  find({ database }, id) {
+    const stored = findRoutine(database, id)
+    return stored && { userId: stored.userId, record: stored.routine }
+  },
+  mayChange: ({ user }, ownerId) => ownerId === user.id,
+  save: (context, userId, routine) => saveRoutine(context, { ...routine, userId }),
+  remove({ database }, userId, { id }) {
+    database.run`DELETE FROM routines WHERE id = ${id}`
+    database.run`UPDATE workouts SET body = json_remove(body, '$.routineId')
+      WHERE routineId = ${id} AND userId = ${userId}`
+  },
+}
 
 export const routineHandlers = {
   routineGet: (_, { database, user }) => routinesOf(database, user.id),
@@ -26,26 +47,12 @@ export const routineHandlers = {
     return routine
   },
 
-  v2RoutinePost({ routineDto }, context) {
-    const { database, now, user } = context
-    const { id, stored } = placeFor(routineDto.id, user.id, (id) => findRoutine(database, id))
-    if (stored) return stored.routine
-    return saveRoutine(context, synced({ ...routineDto, id, userId: user.id }, now))
-  },
+  v2RoutinePost: ({ routineDto }, context) =>
+    createRecord(context, routines, { ownerId: context.user.id, sent: routineDto }),
 
-  v2RoutinePut({ routineDto }, context) {
-    const { createdAt, userId } = ownRoutine(context, routineDto.id)
-    return saveRoutine(context, synced({ ...routineDto, createdAt, userId }, context.now))
-  },
+  v2RoutinePut: ({ routineDto }, context) => updateRecord(context, routines, routineDto),
 
-  routineDelete({ id }, context) {
-    const { database, user } = context
-    if (!findRoutine(database, id)) return
-    ownRoutine(context, id)
-    database.run`DELETE FROM routines WHERE id = ${id}`
-    database.run`UPDATE workouts SET body = json_remove(body, '$.routineId')
-      WHERE routineId = ${id} AND userId = ${user.id}`
-  },
+  routineDelete: (deletion, context) => deleteRecord(context, routines, deletion),
 
   routineGroupGet: (_, context) => allFolders(context, 'routine'),
 

@@ -23,6 +23,9 @@ export interface StoredPost {
 
 const feedLength = 50
 
+/** Some 300 sets. Each post carries its workout, and everybody fetches the feed. */
+const maxFeedWorkoutBytes = 100_000
+
 /** Private profiles show their posts to followers only. */
 export function requireFollower({ database, user }: Context, userId: string) {
   if (userId === user.id || found(findAccount(database, userId)).isPublicProfile) return
@@ -38,9 +41,9 @@ export function visiblePost(context: Context, id: string): StoredPost {
 /** Newest first, as the following list. */
 export function feed({ database, user }: Context): StoredPost[] {
   return database.all<StoredPost>`SELECT posts.* FROM posts JOIN users ON users.id = userId
-    WHERE userId = ${user.id} OR users.body ->> 'isPublicProfile' OR userId IN (
+    WHERE (userId = ${user.id} OR users.body ->> 'isPublicProfile' OR userId IN (
       SELECT followedId FROM follows WHERE followerId = ${user.id} AND status = 'ACCEPTED'
-    )
+    )) AND (SELECT octet_length(body) FROM workouts WHERE id = workoutId) <= ${maxFeedWorkoutBytes}
     ORDER BY posts.createdAt DESC, posts.rowid DESC LIMIT ${feedLength}`
 }
 

@@ -1,10 +1,22 @@
-import { ownerId, requireAccess, wasSent } from '../../access'
-import { placeFor, synced } from '../../deviceRecords'
+import type { WorkoutDto } from '#/api/generated/workouts'
+import { hasAccess, ownerId, requireAccess, wasSent } from '../../access'
+import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
 import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
 import type { ServerHandlers } from '../../storedList'
 import { deleteWorkout, recordWorkout, reviewUser } from './records'
 import { findWorkout, historyOf, workoutsOf } from './workouts'
+
+const workouts: RecordKind<WorkoutDto> = {
+  name: 'workout',
+  find({ database }, id) {
+    const stored = findWorkout(database, id)
+    return stored && { userId: stored.userId, record: stored.workout }
+  },
+  mayChange: hasAccess,
+  save: recordWorkout,
+  remove: (context, userId, workout) => deleteWorkout(context, { userId, workout }),
+}
 
 export const workoutHandlers = {
   workoutGet: (_, { database, user }) => historyOf(database, user.id),
@@ -25,28 +37,19 @@ export const workoutHandlers = {
   },
 
   v2WorkoutPost({ workoutDto, targetUserId }, context) {
-    const { database, now } = context
     const owner = ownerId(context, targetUserId)
-    const { id, stored } = placeFor(workoutDto.id, owner, (id) => findWorkout(database, id))
-    if (stored) return stored.workout
-    const workout = recordWorkout(context, owner, synced({ ...workoutDto, id }, now))
-    context.announce('workoutLogged', { workout, ownerId: owner })
-    return workout
+    return createRecord(context, workouts, {
+      ownerId: owner,
+      sent: workoutDto,
+      onStored: (workout) => context.announce('workoutLogged', { workout, ownerId: owner }),
+    })
   },
 
-  v2WorkoutPut({ workoutDto }, context) {
-    const { userId, workout } = found(findWorkout(context.database, workoutDto.id))
-    requireAccess(context, userId)
-    const changed = { ...workoutDto, createdAt: workout.createdAt }
-    return recordWorkout(context, userId, synced(changed, context.now))
-  },
+  v2WorkoutPut: ({ workoutDto }, context) => updateRecord(context, workouts, workoutDto),
 
-  workoutDelete({ id }, context) {
+  workoutDelete({ id, key }, context) {
     if (!id) throw new Refusal('invalid_request', 'Which workout?')
-    const stored = findWorkout(context.database, id)
-    if (!stored) return
-    requireAccess(context, stored.userId)
-    deleteWorkout(context, stored)
+    deleteRecord(context, workouts, { id, key })
   },
 
   workoutEqualizeProgressesV2Post(_, context) {

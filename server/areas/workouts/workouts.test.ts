@@ -61,6 +61,6 @@ it('gives the history in pages, newest first', async () => {
   expect(await page(0, 2)).toEqual({ ...all, currentPage: 1, names: 'ed' })
   expect(await page(3, 2)).toEqual({ ...all, currentPage: 3, names: 'a' })
   expect(await page(4, 2)).toEqual({ ...all, currentPage: 4, names: '', empty: true })
-  expect(await page(1e20, 2)).toMatchObject({ names: '', empty: true })
+  expect(await page(1e13, 2)).toMatchObject({ names: '', empty: true })
   expect(await page(1, 1000)).toMatchObject({ names: 'edcba', resultsPerPage: 100 })
 })

@@ -1,13 +1,20 @@
 import type { StoredPlan } from '../../areas/plans/plans'
+import type { Picture } from '../pictures'
 import { toBlocks } from './plan'
 import { strengthPeak } from './strengthPeak'
 import { ultimateBeginner } from './ultimateBeginner'
 import { upperLower } from './upperLower'
 
-type FeaturedPlan = Omit<StoredPlan, 'id' | 'createdAt' | 'userId'>
+type FeaturedPlan = Omit<StoredPlan, 'id' | 'createdAt' | 'userId'> & { picture: Picture }
+
+const catalogue = [
+  { ...ultimateBeginner, picture: 'dumbbells' },
+  { ...upperLower, picture: 'plates' },
+  { ...strengthPeak, picture: 'pyramid' },
+] as const
 
 export function featuredPlans(): FeaturedPlan[] {
-  return [ultimateBeginner, upperLower, strengthPeak].map((plan) => ({
+  return catalogue.map((plan) => ({
     ...plan,
     name: { en: plan.name },
     description: { en: plan.description },

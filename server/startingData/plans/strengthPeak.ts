@@ -55,7 +55,7 @@ function week({ sets, reps, percent, accessorySets }: Week): Day[] {
 
 const pause = 'Let the bar lie still on the chest for a second before you press.'
 
-const ramp: readonly WarmUp[] = [
+const ramp: readonly Required<WarmUp>[] = [
   { reps: 5, intensity: 40, rest: 90 },
   { reps: 3, intensity: 55, rest: 90 },
   { reps: 2, intensity: 70, rest: 120 },

@@ -168,6 +168,8 @@ export function CreateChatCommandToJSON(value?: CreateChatCommand | null): Json 
 }
 
 export interface SendMessageCommand {
+  /** Chosen by the device. Sent again, the message is answered but not stored twice. */
+  id?: string | null
   /** The caller counts. */
   senderId: string
   content: string
@@ -178,6 +180,7 @@ export interface SendMessageCommand {
 export function SendMessageCommandFromJSON(json: Json): SendMessageCommand {
   if (json === null || json === undefined) return json
   return {
+    id: json.id ?? undefined,
     senderId: json.senderId,
     content: json.content,
     contentType: json.contentType,
@@ -192,6 +195,7 @@ export function SendMessageCommandFromJSONTyped(json: Json, _ignored: boolean): 
 export function SendMessageCommandToJSON(value?: SendMessageCommand | null): Json {
   if (value === null || value === undefined) return value
   return {
+    id: value.id,
     senderId: value.senderId,
     content: value.content,
     contentType: value.contentType,

@@ -630,6 +630,7 @@ export interface WorkoutProgramSessionDtoV2 {
   workoutPlanId: string
   createdAt: number
   updatedAt?: number | null
+  syncedAt?: number | null
   userId: string
   planStatus: WorkoutProgramSessionStatus
   /** At most one per exercise. */
@@ -645,6 +646,7 @@ export function WorkoutProgramSessionDtoV2FromJSON(json: Json): WorkoutProgramSe
     workoutPlanId: json.workoutPlanId,
     createdAt: json.createdAt,
     updatedAt: json.updatedAt ?? undefined,
+    syncedAt: json.syncedAt ?? undefined,
     userId: json.userId,
     planStatus: json.planStatus,
     progresses: json.progresses.map(WorkoutPlanProgressDtoFromJSON),
@@ -666,6 +668,7 @@ export function WorkoutProgramSessionDtoV2ToJSON(value?: WorkoutProgramSessionDt
     workoutPlanId: value.workoutPlanId,
     createdAt: value.createdAt,
     updatedAt: value.updatedAt,
+    syncedAt: value.syncedAt,
     userId: value.userId,
     planStatus: value.planStatus,
     progresses: value.progresses.map(WorkoutPlanProgressDtoToJSON),
@@ -1092,17 +1095,21 @@ export class WorkoutProgramSessionApi extends BaseAPI {
     )
   }
 
-  /** Deletes a run. */
-  async v2WorkoutProgramSessionIdDelete(id: string): Promise<void> {
-    return (await this.v2WorkoutProgramSessionIdDeleteRaw({ id })).value()
+  /**
+   * Deletes a run.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  async v2WorkoutProgramSessionIdDelete(id: string, key?: string): Promise<void> {
+    return (await this.v2WorkoutProgramSessionIdDeleteRaw({ id, key })).value()
   }
 
-  async v2WorkoutProgramSessionIdDeleteRaw(args: { id: string }) {
+  async v2WorkoutProgramSessionIdDeleteRaw(args: { id: string; key?: string }) {
     const response = await this.send({
       name: 'v2WorkoutProgramSessionIdDelete',
       method: 'DELETE',
       path: '/v2/workout/program/session/{id}',
       required: { id: args.id },
+      query: { key: args.key },
     })
     return new VoidApiResponse(response)
   }

@@ -617,18 +617,21 @@ export class RoutineApi extends BaseAPI {
     return new JSONApiResponse<RoutineDto[]>(response, listOf(RoutineDtoFromJSON))
   }
 
-  /** Deletes a routine. */
-  async routineDelete(id: string): Promise<void> {
-    return (await this.routineDeleteRaw({ id })).value()
+  /**
+   * Deletes a routine.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  async routineDelete(id: string, key?: string): Promise<void> {
+    return (await this.routineDeleteRaw({ id, key })).value()
   }
 
-  async routineDeleteRaw(args: { id: string }) {
+  async routineDeleteRaw(args: { id: string; key?: string }) {
     const response = await this.send({
       name: 'routineDelete',
       method: 'DELETE',
       path: '/Routine',
       required: { id: args.id },
-      query: { id: args.id },
+      query: { id: args.id, key: args.key },
     })
     return new VoidApiResponse(response)
   }

@@ -357,17 +357,20 @@ export class WorkoutApi extends BaseAPI {
     return new JSONApiResponse<WorkoutDto[]>(response, listOf(WorkoutDtoFromJSON))
   }
 
-  /** Deletes a workout. */
-  async workoutDelete(id?: string): Promise<void> {
-    return (await this.workoutDeleteRaw({ id })).value()
+  /**
+   * Deletes a workout.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  async workoutDelete(id?: string, key?: string): Promise<void> {
+    return (await this.workoutDeleteRaw({ id, key })).value()
   }
 
-  async workoutDeleteRaw(args: { id?: string }) {
+  async workoutDeleteRaw(args: { id?: string; key?: string }) {
     const response = await this.send({
       name: 'workoutDelete',
       method: 'DELETE',
       path: '/Workout',
-      query: { id: args.id },
+      query: { id: args.id, key: args.key },
     })
     return new VoidApiResponse(response)
   }

@@ -1,5 +1,6 @@
 import { Configuration, type FetchAPI, type FileReference, type Middleware } from './configuration'
 import type { Query } from './querystring'
+import { sessions } from './responses'
 
 export type HTTPMethod = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
@@ -9,6 +10,7 @@ export interface RequestDescription {
   headers: Record<string, string>
   query?: Query
   body?: unknown
+  signal?: AbortSignal
 }
 
 /** What one operation adds to the shape that all of them share. */
@@ -77,6 +79,8 @@ export class BaseAPI {
 
     const headers: Record<string, string> = {}
     if ('json' in operation) headers['Content-Type'] = 'application/json'
+    // Before anything is awaited: the request belongs to the session in which it was decided.
+    const { session } = this.configuration
     const token = !operation.withoutToken && (await this.configuration.accessToken?.('bearer', []))
     if (token) headers.Authorization = `Bearer ${token}`
 
@@ -86,6 +90,7 @@ export class BaseAPI {
       headers,
       query: Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)),
       body: form ? await this.formData(form) : operation.json,
+      signal: token ? session : undefined,
     })
   }
 
@@ -93,11 +98,13 @@ export class BaseAPI {
   protected async request(description: RequestDescription): Promise<Response> {
     const { url, init } = this.createFetchParams(description)
     const response = await this.fetchApi(url, init)
+    description.signal?.throwIfAborted()
+    if (description.signal) sessions.set(response, description.signal)
     if (response.status >= 200 && response.status < 300) return response
     throw response
   }
 
-  private createFetchParams({ path, method, headers, query, body }: RequestDescription) {
+  private createFetchParams({ path, method, headers, query, body, signal }: RequestDescription) {
     let url = this.configuration.basePath + path
     if (query && Object.keys(query).length > 0) {
       url += `?${this.configuration.queryParamsStringify(query)}`
@@ -107,6 +114,7 @@ export class BaseAPI {
       headers: { ...this.configuration.headers, ...headers },
       body: isReadyBody(body) ? body : JSON.stringify(body),
       credentials: this.configuration.credentials,
+      signal,
     }
     return { url, init }
   }

@@ -44,6 +44,8 @@ export interface ConfigurationParameters {
   password?: string
   apiKey?: Credential<[name: string]>
   accessToken?: Credential<[name?: string, scopes?: string[]]>
+  /** Ends, when it is aborted, the requests that were made with the present token. */
+  session?: () => AbortSignal | undefined
   headers?: Record<string, string>
   credentials?: RequestCredentials
   formFile?: FormFile
@@ -89,6 +91,10 @@ export class Configuration {
 
   get accessToken() {
     return asFunction(this.parameters.accessToken)
+  }
+
+  get session() {
+    return this.parameters.session?.()
   }
 
   get headers() {

@@ -5,6 +5,12 @@ export interface ApiResponse<T> {
   value(): Promise<T>
 }
 
+/** The session of each answer that has one. It may end while the body is still being read. */
+export const sessions = new WeakMap<Response, AbortSignal>()
+
+const inSession = <T>(raw: Response, body: Promise<T>) =>
+  body.finally(() => sessions.get(raw)?.throwIfAborted())
+
 export class JSONApiResponse<T> implements ApiResponse<T> {
   readonly raw: Response
   private readonly read: (json: Json) => T
@@ -15,7 +21,7 @@ export class JSONApiResponse<T> implements ApiResponse<T> {
   }
 
   async value(): Promise<T> {
-    return this.read(await this.raw.json())
+    return this.read(await inSession(this.raw, this.raw.json()))
   }
 }
 
@@ -37,7 +43,7 @@ export class BlobApiResponse implements ApiResponse<Blob> {
   }
 
   value(): Promise<Blob> {
-    return this.raw.blob()
+    return inSession(this.raw, this.raw.blob())
   }
 }
 
@@ -49,6 +55,6 @@ export class TextApiResponse implements ApiResponse<string> {
   }
 
   value(): Promise<string> {
-    return this.raw.text()
+    return inSession(this.raw, this.raw.text())
   }
 }

@@ -450,12 +450,18 @@ export interface Handlers<Context> {
     WorkoutProgramSessionDtoV2,
     Context
   >
-  /** Deletes a run. */
-  v2WorkoutProgramSessionIdDelete: Handler<{ id: string }, void, Context>
+  /**
+   * Deletes a run.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  v2WorkoutProgramSessionIdDelete: Handler<{ id: string; key?: string }, void, Context>
   /** The caller's routines. */
   routineGet: Handler<object, RoutineDto[], Context>
-  /** Deletes a routine. */
-  routineDelete: Handler<{ id: string }, void, Context>
+  /**
+   * Deletes a routine.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  routineDelete: Handler<{ id: string; key?: string }, void, Context>
   /** Adds a folder. */
   routineFolderPost: Handler<{ createFolderCommand: CreateFolderCommand }, FolderDto, Context>
   /** Renames a folder. */
@@ -619,8 +625,11 @@ export interface Handlers<Context> {
   v2WorkoutPut: Handler<{ workoutDto: WorkoutDto; targetUserId?: string }, WorkoutDto, Context>
   /** The caller's whole history, newest first. */
   workoutGet: Handler<object, WorkoutDto[], Context>
-  /** Deletes a workout. */
-  workoutDelete: Handler<{ id?: string }, void, Context>
+  /**
+   * Deletes a workout.
+   * @param key Tells a repeated deletion from a new one.
+   */
+  workoutDelete: Handler<{ id?: string; key?: string }, void, Context>
   /** Recomputes the records of all workouts and answers the whole history. */
   workoutEqualizeProgressesV2Post: Handler<object, WorkoutDto[], Context>
   /** One workout: an own one, a pupil's, or one received in a chat. */

@@ -9,12 +9,22 @@ export const schemas = [
     type: 'object',
     properties: {
       gender: { type: 'string', nullable: true, enum: ['Male', 'Female', 'Unknown', null] },
-      dateBirth: { type: 'string', nullable: true, format: 'date-time' },
-      weight: { type: 'number', nullable: true },
-      goalWeight: { type: 'number', nullable: true },
-      fullName: { type: 'string', nullable: true },
-      height: { type: 'number', nullable: true },
-      phoneNumber: { type: 'string', nullable: true },
+      dateBirth: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
+      weight: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      goalWeight: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      fullName: { type: 'string', nullable: true, maxLength: 200 },
+      height: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      phoneNumber: { type: 'string', nullable: true, maxLength: 100 },
       workoutLevel: {
         type: 'string',
         nullable: true,
@@ -23,6 +33,7 @@ export const schemas = [
       motivations: {
         type: 'array',
         nullable: true,
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -52,7 +63,7 @@ export const schemas = [
           null,
         ],
       },
-      otherPreferedWorkout: { type: 'string', nullable: true },
+      otherPreferedWorkout: { type: 'string', nullable: true, maxLength: 300 },
       accountType: { type: 'string', nullable: true, enum: ['USER', 'TRAINER', 'DEMO', null] },
       operatingMode: {
         type: 'string',
@@ -62,6 +73,7 @@ export const schemas = [
       services: {
         type: 'array',
         nullable: true,
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -76,8 +88,8 @@ export const schemas = [
           ],
         },
       },
-      trainerInvitationToken: { type: 'string', nullable: true },
-      cooperationPlace: { type: 'string', nullable: true },
+      trainerInvitationToken: { type: 'string', nullable: true, maxLength: 2000 },
+      cooperationPlace: { type: 'string', nullable: true, maxLength: 300 },
     },
     additionalProperties: false,
   },
@@ -87,9 +99,9 @@ export const schemas = [
     properties: {
       weightUnit: { type: 'string', nullable: true, enum: ['KG', 'LB', null] },
       gender: { type: 'string', nullable: true, enum: ['Male', 'Female', 'Unknown', null] },
-      userName: { type: 'string', nullable: true },
-      displayName: { type: 'string', nullable: true },
-      bio: { type: 'string', nullable: true },
+      userName: { type: 'string', nullable: true, maxLength: 200 },
+      displayName: { type: 'string', nullable: true, maxLength: 200 },
+      bio: { type: 'string', nullable: true, maxLength: 1000 },
       advancementLevel: {
         type: 'string',
         nullable: true,
@@ -110,10 +122,11 @@ export const schemas = [
           null,
         ],
       },
-      otherPreferredWorkout: { type: 'string', nullable: true },
+      otherPreferredWorkout: { type: 'string', nullable: true, maxLength: 300 },
       workoutGoals: {
         type: 'array',
         nullable: true,
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -136,6 +149,7 @@ export const schemas = [
       services: {
         type: 'array',
         nullable: true,
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -150,8 +164,14 @@ export const schemas = [
           ],
         },
       },
-      socialLinks: { type: 'object', nullable: true, additionalProperties: { type: 'string' } },
-      cooperationPlace: { type: 'string', nullable: true },
+      socialLinks: {
+        type: 'object',
+        nullable: true,
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 300 },
+      },
+      cooperationPlace: { type: 'string', nullable: true, maxLength: 300 },
     },
     additionalProperties: false,
   },
@@ -183,7 +203,7 @@ export const schemas = [
           'STOMACH',
         ],
       },
-      circumference: { type: 'number' },
+      circumference: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -192,7 +212,7 @@ export const schemas = [
     type: 'object',
     required: ['id', 'bodyPart', 'circumference'],
     properties: {
-      id: { type: 'string' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       bodyPart: {
         type: 'string',
         enum: [
@@ -216,8 +236,13 @@ export const schemas = [
           'STOMACH',
         ],
       },
-      circumference: { type: 'number' },
-      createdAt: { type: 'string', nullable: true, format: 'date-time' },
+      circumference: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      createdAt: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
     },
     additionalProperties: false,
   },
@@ -226,10 +251,20 @@ export const schemas = [
     type: 'object',
     required: ['weight'],
     properties: {
-      weight: { type: 'number' },
-      goal: { type: 'number', nullable: true },
-      bodyfat: { type: 'number', nullable: true },
-      createdAt: { type: 'string', nullable: true, format: 'date-time' },
+      weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      goal: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      bodyfat: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      createdAt: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
     },
     additionalProperties: false,
   },
@@ -237,10 +272,15 @@ export const schemas = [
     $id: 'ChangeWeightMeasurement',
     type: 'object',
     properties: {
-      id: { type: 'string', nullable: true },
-      weight: { type: 'number', nullable: true },
-      goal: { type: 'number', nullable: true },
-      bodyfat: { type: 'number', nullable: true },
+      id: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      weight: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      goal: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      bodyfat: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
     },
     additionalProperties: false,
   },
@@ -249,13 +289,19 @@ export const schemas = [
     type: 'object',
     required: ['senderId', 'content', 'contentType'],
     properties: {
-      senderId: { type: 'string' },
-      content: { type: 'string' },
+      id: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      senderId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      content: { type: 'string', maxLength: 10000 },
       contentType: {
         type: 'string',
         enum: ['Text', 'Workout', 'Routine', 'WorkoutProgram', 'Image'],
       },
-      replyToMessageId: { type: 'string', nullable: true },
+      replyToMessageId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
     },
     additionalProperties: false,
   },
@@ -263,7 +309,13 @@ export const schemas = [
     $id: 'CreateChatCommand',
     type: 'object',
     required: ['participantIds'],
-    properties: { participantIds: { type: 'array', items: { type: 'string' } } },
+    properties: {
+      participantIds: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      },
+    },
     additionalProperties: false,
   },
   {
@@ -279,20 +331,32 @@ export const schemas = [
     $id: 'UpdateTrainerPupilInfoCommand',
     type: 'object',
     properties: {
-      price: { type: 'number', nullable: true },
-      contactDate: { type: 'string', nullable: true, format: 'date-time' },
-      paymentDate: { type: 'string', nullable: true, format: 'date-time' },
-      pupilName: { type: 'string', nullable: true },
-      email: { type: 'string', nullable: true },
-      injuriesAndPostureDefects: { type: 'string', nullable: true },
-      notes: { type: 'string', nullable: true },
+      price: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      contactDate: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
+      paymentDate: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
+      pupilName: { type: 'string', nullable: true, maxLength: 200 },
+      email: { type: 'string', nullable: true, maxLength: 254 },
+      injuriesAndPostureDefects: { type: 'string', nullable: true, maxLength: 20000 },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
     },
     additionalProperties: false,
   },
   {
     $id: 'InvitePupilCommand',
     type: 'object',
-    properties: { pupilId: { type: 'string', nullable: true } },
+    properties: {
+      pupilId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
@@ -309,9 +373,9 @@ export const schemas = [
     type: 'object',
     required: ['pupilId', 'workoutPlanId'],
     properties: {
-      pupilId: { type: 'string' },
-      workoutPlanId: { type: 'string' },
-      notes: { type: 'string', nullable: true },
+      pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutPlanId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
     },
     additionalProperties: false,
   },
@@ -319,7 +383,10 @@ export const schemas = [
     $id: 'UnassignWorkoutPlanCommand',
     type: 'object',
     required: ['pupilId', 'workoutPlanId'],
-    properties: { pupilId: { type: 'string' }, workoutPlanId: { type: 'string' } },
+    properties: {
+      pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutPlanId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
@@ -327,9 +394,9 @@ export const schemas = [
     type: 'object',
     required: ['pupilId', 'workoutPlanId'],
     properties: {
-      pupilId: { type: 'string' },
-      workoutPlanId: { type: 'string' },
-      notes: { type: 'string', nullable: true },
+      pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutPlanId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
     },
     additionalProperties: false,
   },
@@ -347,18 +414,43 @@ export const schemas = [
     $id: 'DeviceInfoCommand',
     type: 'object',
     properties: {
-      uniqueId: { type: 'string', nullable: true },
-      deviceName: { type: 'string', nullable: true },
-      deviceType: { type: 'string', nullable: true },
-      device: { type: 'string', nullable: true },
-      deviceId: { type: 'string', nullable: true },
-      ipAddress: { type: 'string', nullable: true },
-      totalMemory: { type: 'number', nullable: true },
-      totalDiskCapacity: { type: 'number', nullable: true },
-      manufacturer: { type: 'string', nullable: true },
-      version: { type: 'string', nullable: true },
-      model: { type: 'string', nullable: true },
-      userId: { type: 'string', nullable: true },
+      uniqueId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      deviceName: { type: 'string', nullable: true, maxLength: 300 },
+      deviceType: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      device: { type: 'string', nullable: true, maxLength: 300 },
+      deviceId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      ipAddress: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      totalMemory: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      totalDiskCapacity: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 1000000000000000000,
+      },
+      manufacturer: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      version: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      model: { type: 'string', nullable: true, maxLength: 300 },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -367,24 +459,152 @@ export const schemas = [
     type: 'object',
     required: ['uniqueId'],
     properties: {
-      uniqueId: { type: 'string' },
-      id: {},
-      channel: {},
-      feature: {},
-      tags: {},
-      campaign: {},
-      stage: {},
-      creationSource: {},
-      referringLink: {},
-      matchGuaranteed: {},
-      referrer: {},
-      phoneNumber: {},
-      isFirstSession: {},
-      clickedBranchLink: {},
-      clickTimestamp: {},
-      url: {},
-      rnCachedInitialEvent: {},
-      additionalData: { type: 'string', nullable: true },
+      uniqueId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      id: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      channel: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      feature: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      tags: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      campaign: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      stage: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      creationSource: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      referringLink: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      matchGuaranteed: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      referrer: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      phoneNumber: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      isFirstSession: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      clickedBranchLink: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      clickTimestamp: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      url: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      rnCachedInitialEvent: {
+        anyOf: [
+          { type: 'null' },
+          { type: 'boolean' },
+          { type: 'number' },
+          { type: 'string', maxLength: 2000 },
+          { type: 'array', maxItems: 100, items: { type: 'string', maxLength: 300 } },
+        ],
+      },
+      additionalData: { type: 'string', nullable: true, maxLength: 4000 },
     },
     additionalProperties: false,
   },
@@ -392,7 +612,10 @@ export const schemas = [
     $id: 'AssignUserCommand',
     type: 'object',
     required: ['uniqueId'],
-    properties: { uniqueId: { type: 'string' }, userId: { type: 'string', nullable: true } },
+    properties: {
+      uniqueId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
@@ -400,9 +623,9 @@ export const schemas = [
     type: 'object',
     required: ['appVersion', 'osType', 'country'],
     properties: {
-      appVersion: { type: 'string' },
+      appVersion: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       osType: { type: 'string', enum: ['IOS', 'Android'] },
-      country: { type: 'string' },
+      country: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -410,9 +633,24 @@ export const schemas = [
     $id: 'CreateVersionInfoCommand',
     type: 'object',
     properties: {
-      currentVersion: { type: 'string', nullable: true },
-      minAndroidAppVersion: { type: 'string', nullable: true },
-      miniOSAppVersion: { type: 'string', nullable: true },
+      currentVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      minAndroidAppVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      miniOSAppVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
     },
     additionalProperties: false,
   },
@@ -420,16 +658,38 @@ export const schemas = [
     $id: 'UpdateVersionInfoCommand',
     type: 'object',
     properties: {
-      currentVersion: { type: 'string', nullable: true },
-      minAndroidAppVersion: { type: 'string', nullable: true },
-      miniOSAppVersion: { type: 'string', nullable: true },
+      currentVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      minAndroidAppVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      miniOSAppVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
     },
     additionalProperties: false,
   },
   {
     $id: 'DeleteVersionInfoCommand',
     type: 'object',
-    properties: { currentVersion: { type: 'string', nullable: true } },
+    properties: {
+      currentVersion: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+    },
     additionalProperties: false,
   },
   {
@@ -451,7 +711,12 @@ export const schemas = [
           'GLUTEUS',
         ],
       },
-      exerciseMuscles: { type: 'array', nullable: true, items: { $ref: 'CreateExerciseMuscle#' } },
+      exerciseMuscles: {
+        type: 'array',
+        nullable: true,
+        maxItems: 100,
+        items: { $ref: 'CreateExerciseMuscle#' },
+      },
       weightType: {
         type: 'string',
         enum: [
@@ -465,15 +730,32 @@ export const schemas = [
           'UNWEIGHTED',
         ],
       },
-      lang: { type: 'object', additionalProperties: { type: 'string' } },
-      descriptions: { type: 'object', nullable: true, additionalProperties: { type: 'string' } },
+      lang: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 300 },
+      },
+      descriptions: {
+        type: 'object',
+        nullable: true,
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 10000 },
+      },
       doubledVolume: { type: 'boolean', nullable: true },
-      weightInvolvementPercent: { type: 'number', nullable: true },
+      weightInvolvementPercent: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
       isVerified: { type: 'boolean', nullable: true },
       isPublic: { type: 'boolean' },
       units: {
         type: 'array',
         nullable: true,
+        maxItems: 100,
         items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
       },
     },
@@ -531,7 +813,7 @@ export const schemas = [
           'ABS_LOWER',
         ],
       },
-      involvement: { type: 'number' },
+      involvement: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -552,7 +834,7 @@ export const schemas = [
       'units',
     ],
     properties: {
-      id: { type: 'string' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       bodyPart: {
         type: 'string',
         enum: [
@@ -567,11 +849,23 @@ export const schemas = [
           'GLUTEUS',
         ],
       },
-      translations: { type: 'object', additionalProperties: { type: 'string' } },
-      descriptions: { type: 'object', nullable: true, additionalProperties: { type: 'string' } },
+      translations: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 300 },
+      },
+      descriptions: {
+        type: 'object',
+        nullable: true,
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 10000 },
+      },
       isVerified: { type: 'boolean' },
       exerciseMuscles: {
         type: 'object',
+        maxProperties: 50,
         propertyNames: {
           type: 'string',
           enum: [
@@ -619,12 +913,17 @@ export const schemas = [
             'ABS_LOWER',
           ],
         },
-        additionalProperties: { type: 'number' },
+        additionalProperties: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       },
-      addedBy: { type: 'string', nullable: true },
+      addedBy: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       image: { anyOf: [{ type: 'null' }, { $ref: 'ImageDto#' }] },
-      createdAt: { type: 'number' },
-      updatedAt: { type: 'number', nullable: true },
+      createdAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      updatedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
       weightType: {
         type: 'string',
         enum: [
@@ -639,11 +938,25 @@ export const schemas = [
         ],
       },
       doubledVolume: { type: 'boolean' },
-      usedCount: { type: 'number' },
-      weightInvolvementPercent: { type: 'number', nullable: true },
+      usedCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      weightInvolvementPercent: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
       isPublic: { type: 'boolean' },
-      alternativeExerciseIds: { type: 'array', nullable: true, items: { type: 'string' } },
-      units: { type: 'array', items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] } },
+      alternativeExerciseIds: {
+        type: 'array',
+        nullable: true,
+        maxItems: 1000,
+        items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      },
+      units: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
+      },
     },
     additionalProperties: false,
   },
@@ -652,9 +965,9 @@ export const schemas = [
     type: 'object',
     required: ['uri', 'preview', 'previewBlur'],
     properties: {
-      uri: { type: 'string' },
-      preview: { type: 'string' },
-      previewBlur: { type: 'number' },
+      uri: { type: 'string', maxLength: 2000 },
+      preview: { type: 'string', maxLength: 2000 },
+      previewBlur: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -662,14 +975,21 @@ export const schemas = [
     $id: 'MergeExerciseCommand',
     type: 'object',
     required: ['from', 'to'],
-    properties: { from: { type: 'array', items: { type: 'string' } }, to: { type: 'string' } },
+    properties: {
+      from: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      },
+      to: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
     $id: 'PushSingleNotificationCommand',
     type: 'object',
     properties: {
-      deviceToken: { type: 'string', nullable: true },
+      deviceToken: { type: 'string', nullable: true, maxLength: 4000 },
       osType: { type: 'string', nullable: true, enum: ['IOS', 'Android', null] },
     },
     additionalProperties: false,
@@ -688,10 +1008,20 @@ export const schemas = [
       'userId',
     ],
     properties: {
-      name: { type: 'object', additionalProperties: { type: 'string' } },
-      description: { type: 'object', additionalProperties: { type: 'string' } },
+      name: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 500 },
+      },
+      description: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 20000 },
+      },
       isFeatured: { type: 'boolean' },
-      blocks: { type: 'array', items: { $ref: 'CreateWorkoutProgramBlock#' } },
+      blocks: { type: 'array', maxItems: 100, items: { $ref: 'CreateWorkoutProgramBlock#' } },
       preferredGender: {
         type: 'string',
         nullable: true,
@@ -699,10 +1029,12 @@ export const schemas = [
       },
       advancementLevels: {
         type: 'array',
+        maxItems: 100,
         items: { type: 'string', enum: ['BEGINNER', 'INTERMEDIATE', 'ADVANCED'] },
       },
       workoutTypes: {
         type: 'array',
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -719,6 +1051,7 @@ export const schemas = [
       },
       workoutGoals: {
         type: 'array',
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -733,8 +1066,13 @@ export const schemas = [
           ],
         },
       },
-      userId: { type: 'string' },
-      workoutProgramFolderId: { type: 'string', nullable: true },
+      userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutProgramFolderId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
       loadIndicator: { type: 'string', nullable: true, enum: ['ONE_RM', 'RPE', 'RIR', null] },
     },
     additionalProperties: false,
@@ -744,9 +1082,14 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'name', 'weeks'],
     properties: {
-      sequence: { type: 'number' },
-      name: { type: 'object', additionalProperties: { type: 'string' } },
-      weeks: { type: 'array', items: { $ref: 'CreateWorkoutProgramWeek#' } },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      name: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 500 },
+      },
+      weeks: { type: 'array', maxItems: 1000, items: { $ref: 'CreateWorkoutProgramWeek#' } },
     },
     additionalProperties: false,
   },
@@ -755,8 +1098,8 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'days'],
     properties: {
-      sequence: { type: 'number' },
-      days: { type: 'array', items: { $ref: 'CreateWorkoutProgramDay#' } },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      days: { type: 'array', maxItems: 100, items: { $ref: 'CreateWorkoutProgramDay#' } },
     },
     additionalProperties: false,
   },
@@ -765,9 +1108,9 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'exercises'],
     properties: {
-      sequence: { type: 'number' },
-      name: { type: 'string', nullable: true },
-      exercises: { type: 'array', items: { $ref: 'CreateWorkoutProgramExercise#' } },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      name: { type: 'string', nullable: true, maxLength: 500 },
+      exercises: { type: 'array', maxItems: 500, items: { $ref: 'CreateWorkoutProgramExercise#' } },
     },
     additionalProperties: false,
   },
@@ -776,8 +1119,8 @@ export const schemas = [
     type: 'object',
     required: ['exerciseId', 'sequence', 'isSuperset', 'metric', 'units', 'sets'],
     properties: {
-      exerciseId: { type: 'string' },
-      sequence: { type: 'number' },
+      exerciseId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isSuperset: { type: 'boolean' },
       metric: {
         type: 'string',
@@ -792,10 +1135,14 @@ export const schemas = [
           'INTENSITY_ONE_REP_MAX',
         ],
       },
-      units: { type: 'array', items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] } },
+      units: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
+      },
       supersetStarts: { type: 'boolean', nullable: true },
-      notes: { type: 'string', nullable: true },
-      sets: { type: 'array', items: { $ref: 'CreateWorkoutProgramSet#' } },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      sets: { type: 'array', maxItems: 1000, items: { $ref: 'CreateWorkoutProgramSet#' } },
     },
     additionalProperties: false,
   },
@@ -804,15 +1151,45 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'type'],
     properties: {
-      sequence: { type: 'number' },
-      minReps: { type: 'number', nullable: true },
-      maxReps: { type: 'number', nullable: true },
-      minRestTimeMs: { type: 'number', nullable: true },
-      maxRestTimeMs: { type: 'number', nullable: true },
-      tempo: { type: 'string', nullable: true },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      minReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      minRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      tempo: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       type: { type: 'string', enum: ['NORMAL', 'WARM_UP', 'DROPSET', 'MYO_REPS'] },
-      goalPercent: { type: 'number', nullable: true },
-      additionalWeight: { type: 'number', nullable: true },
+      goalPercent: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      additionalWeight: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
     },
     additionalProperties: false,
   },
@@ -831,10 +1208,20 @@ export const schemas = [
       'id',
     ],
     properties: {
-      name: { type: 'object', additionalProperties: { type: 'string' } },
-      description: { type: 'object', additionalProperties: { type: 'string' } },
+      name: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 500 },
+      },
+      description: {
+        type: 'object',
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 20000 },
+      },
       isFeatured: { type: 'boolean' },
-      blocks: { type: 'array', items: { $ref: 'CreateWorkoutProgramBlock#' } },
+      blocks: { type: 'array', maxItems: 100, items: { $ref: 'CreateWorkoutProgramBlock#' } },
       preferredGender: {
         type: 'string',
         nullable: true,
@@ -842,10 +1229,12 @@ export const schemas = [
       },
       advancementLevels: {
         type: 'array',
+        maxItems: 100,
         items: { type: 'string', enum: ['BEGINNER', 'INTERMEDIATE', 'ADVANCED'] },
       },
       workoutTypes: {
         type: 'array',
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -862,6 +1251,7 @@ export const schemas = [
       },
       workoutGoals: {
         type: 'array',
+        maxItems: 100,
         items: {
           type: 'string',
           enum: [
@@ -876,10 +1266,15 @@ export const schemas = [
           ],
         },
       },
-      userId: { type: 'string' },
-      workoutProgramFolderId: { type: 'string', nullable: true },
+      userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutProgramFolderId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
       loadIndicator: { type: 'string', nullable: true, enum: ['ONE_RM', 'RPE', 'RIR', null] },
-      id: { type: 'string' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -887,7 +1282,10 @@ export const schemas = [
     $id: 'CreateFolderCommand',
     type: 'object',
     required: ['name'],
-    properties: { name: { type: 'string' }, userId: { type: 'string', nullable: true } },
+    properties: {
+      name: { type: 'string', maxLength: 2000 },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
@@ -895,9 +1293,9 @@ export const schemas = [
     type: 'object',
     required: ['name', 'id'],
     properties: {
-      name: { type: 'string' },
-      userId: { type: 'string', nullable: true },
-      id: { type: 'string' },
+      name: { type: 'string', maxLength: 2000 },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -905,7 +1303,10 @@ export const schemas = [
     $id: 'DeleteFolderCommand',
     type: 'object',
     required: ['id'],
-    properties: { id: { type: 'string' }, userId: { type: 'string', nullable: true } },
+    properties: {
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+    },
     additionalProperties: false,
   },
   {
@@ -913,9 +1314,9 @@ export const schemas = [
     type: 'object',
     required: ['groupId', 'entityId'],
     properties: {
-      userId: { type: 'string', nullable: true },
-      groupId: { type: 'string' },
-      entityId: { type: 'string' },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      groupId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      entityId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -932,14 +1333,29 @@ export const schemas = [
       'workoutProgramDaySessions',
     ],
     properties: {
-      id: { type: 'string' },
-      workoutPlanId: { type: 'string' },
-      createdAt: { type: 'number' },
-      updatedAt: { type: 'number', nullable: true },
-      userId: { type: 'string' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutPlanId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      createdAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      updatedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      syncedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       planStatus: { type: 'string', enum: ['Active', 'Paused', 'Abandoned', 'Completed'] },
-      progresses: { type: 'array', items: { $ref: 'WorkoutPlanProgressDto#' } },
-      workoutProgramDaySessions: { type: 'array', items: { $ref: 'WorkoutPlanDaySessionDto#' } },
+      progresses: { type: 'array', maxItems: 1000, items: { $ref: 'WorkoutPlanProgressDto#' } },
+      workoutProgramDaySessions: {
+        type: 'array',
+        maxItems: 10000,
+        items: { $ref: 'WorkoutPlanDaySessionDto#' },
+      },
     },
     additionalProperties: false,
   },
@@ -948,10 +1364,10 @@ export const schemas = [
     type: 'object',
     required: ['createdAt', 'exerciseId', 'reps', 'weight'],
     properties: {
-      createdAt: { type: 'number' },
-      exerciseId: { type: 'string' },
-      reps: { type: 'number' },
-      weight: { type: 'number' },
+      createdAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      exerciseId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      reps: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -960,11 +1376,11 @@ export const schemas = [
     type: 'object',
     required: ['dayNumber', 'weekNumber', 'blockNumber', 'workoutProgramSessionId', 'workoutId'],
     properties: {
-      dayNumber: { type: 'number' },
-      weekNumber: { type: 'number' },
-      blockNumber: { type: 'number' },
-      workoutProgramSessionId: { type: 'string' },
-      workoutId: { type: 'string' },
+      dayNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      weekNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      blockNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      workoutProgramSessionId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      workoutId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -973,9 +1389,9 @@ export const schemas = [
     type: 'object',
     required: ['groupId', 'routineId'],
     properties: {
-      userId: { type: 'string', nullable: true },
-      groupId: { type: 'string' },
-      routineId: { type: 'string' },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      groupId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      routineId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -984,16 +1400,36 @@ export const schemas = [
     type: 'object',
     required: ['createdAt', 'id', 'name', 'exercises'],
     properties: {
-      createdAt: { type: 'number' },
-      updatedAt: { type: 'number', nullable: true },
-      syncedAt: { type: 'number', nullable: true },
-      id: { type: 'string' },
-      userId: { type: 'string', nullable: true },
-      name: { type: 'string' },
-      notes: { type: 'string', nullable: true },
-      lastUsedAt: { type: 'number', nullable: true },
-      routineGroupId: { type: 'string', nullable: true },
-      exercises: { type: 'array', items: { $ref: 'RoutineExerciseDto#' } },
+      createdAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      updatedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      syncedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      name: { type: 'string', maxLength: 2000 },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      lastUsedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      routineGroupId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      exercises: { type: 'array', maxItems: 500, items: { $ref: 'RoutineExerciseDto#' } },
     },
     additionalProperties: false,
   },
@@ -1002,8 +1438,8 @@ export const schemas = [
     type: 'object',
     required: ['exerciseId', 'sequence', 'isSuperset', 'metric', 'units', 'sets'],
     properties: {
-      exerciseId: { type: 'string' },
-      sequence: { type: 'number' },
+      exerciseId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isSuperset: { type: 'boolean' },
       metric: {
         type: 'string',
@@ -1018,10 +1454,14 @@ export const schemas = [
           'INTENSITY_ONE_REP_MAX',
         ],
       },
-      units: { type: 'array', items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] } },
+      units: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
+      },
       supersetStarts: { type: 'boolean', nullable: true },
-      notes: { type: 'string', nullable: true },
-      sets: { type: 'array', items: { $ref: 'RoutineSetDto#' } },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      sets: { type: 'array', maxItems: 1000, items: { $ref: 'RoutineSetDto#' } },
     },
     additionalProperties: false,
   },
@@ -1030,16 +1470,36 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'type'],
     properties: {
-      sequence: { type: 'number' },
-      minReps: { type: 'number', nullable: true },
-      maxReps: { type: 'number', nullable: true },
-      minRestTimeMs: { type: 'number', nullable: true },
-      maxRestTimeMs: { type: 'number', nullable: true },
-      tempo: { type: 'string', nullable: true },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      minReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      minRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      tempo: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       type: { type: 'string', enum: ['NORMAL', 'WARM_UP', 'DROPSET', 'MYO_REPS'] },
-      weight: { type: 'number', nullable: true },
-      timer: { type: 'number', nullable: true },
-      reps: { type: 'number', nullable: true },
+      weight: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      timer: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      reps: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -1085,11 +1545,16 @@ export const schemas = [
     type: 'object',
     required: ['name', 'exercises'],
     properties: {
-      name: { type: 'string' },
-      notes: { type: 'string', nullable: true },
-      userId: { type: 'string', nullable: true },
-      routineGroupId: { type: 'string', nullable: true },
-      exercises: { type: 'array', items: { $ref: 'CreateRoutineExercise#' } },
+      name: { type: 'string', maxLength: 2000 },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      userId: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      routineGroupId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      exercises: { type: 'array', maxItems: 500, items: { $ref: 'CreateRoutineExercise#' } },
     },
     additionalProperties: false,
   },
@@ -1098,8 +1563,8 @@ export const schemas = [
     type: 'object',
     required: ['exerciseId', 'sequence', 'isSuperset', 'metric', 'units', 'sets'],
     properties: {
-      exerciseId: { type: 'string' },
-      sequence: { type: 'number' },
+      exerciseId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isSuperset: { type: 'boolean' },
       metric: {
         type: 'string',
@@ -1114,10 +1579,14 @@ export const schemas = [
           'INTENSITY_ONE_REP_MAX',
         ],
       },
-      units: { type: 'array', items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] } },
+      units: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
+      },
       supersetStarts: { type: 'boolean', nullable: true },
-      notes: { type: 'string', nullable: true },
-      sets: { type: 'array', items: { $ref: 'CreateRoutineSet#' } },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      sets: { type: 'array', maxItems: 1000, items: { $ref: 'CreateRoutineSet#' } },
     },
     additionalProperties: false,
   },
@@ -1126,16 +1595,36 @@ export const schemas = [
     type: 'object',
     required: ['sequence', 'type'],
     properties: {
-      sequence: { type: 'number' },
-      minReps: { type: 'number', nullable: true },
-      maxReps: { type: 'number', nullable: true },
-      minRestTimeMs: { type: 'number', nullable: true },
-      maxRestTimeMs: { type: 'number', nullable: true },
-      tempo: { type: 'string', nullable: true },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      minReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxReps: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      minRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      maxRestTimeMs: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      tempo: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       type: { type: 'string', enum: ['NORMAL', 'WARM_UP', 'DROPSET', 'MYO_REPS'] },
-      weight: { type: 'number', nullable: true },
-      timer: { type: 'number', nullable: true },
-      reps: { type: 'number', nullable: true },
+      weight: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      timer: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      reps: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
     },
     additionalProperties: false,
   },
@@ -1173,7 +1662,7 @@ export const schemas = [
         ],
       },
       routine: { $ref: 'CreateRoutine#' },
-      id: { type: 'string' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -1182,10 +1671,10 @@ export const schemas = [
     type: 'object',
     required: ['name', 'weight', 'color'],
     properties: {
-      name: { type: 'string' },
-      weight: { type: 'number' },
-      color: { type: 'string' },
-      description: { type: 'string', nullable: true },
+      name: { type: 'string', maxLength: 2000 },
+      weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      color: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      description: { type: 'string', nullable: true, maxLength: 2000 },
     },
     additionalProperties: false,
   },
@@ -1194,11 +1683,11 @@ export const schemas = [
     type: 'object',
     required: ['name', 'weight', 'color', 'id'],
     properties: {
-      name: { type: 'string' },
-      weight: { type: 'number' },
-      color: { type: 'string' },
-      description: { type: 'string', nullable: true },
-      id: { type: 'string' },
+      name: { type: 'string', maxLength: 2000 },
+      weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      color: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      description: { type: 'string', nullable: true, maxLength: 2000 },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
     },
     additionalProperties: false,
   },
@@ -1237,22 +1726,47 @@ export const schemas = [
       'repsBestCount',
     ],
     properties: {
-      createdAt: { type: 'number' },
-      updatedAt: { type: 'number', nullable: true },
-      syncedAt: { type: 'number', nullable: true },
-      id: { type: 'string' },
-      startedAt: { type: 'number' },
-      workoutExercises: { type: 'array', items: { $ref: 'WorkoutExerciseDto#' } },
-      name: { type: 'string' },
-      notes: { type: 'string', nullable: true },
-      durationInMinutes: { type: 'number' },
-      routineId: { type: 'string', nullable: true },
-      workoutPlanId: { type: 'string', nullable: true },
-      repMaxBestCount: { type: 'number' },
-      volumeBestCount: { type: 'number' },
-      weightBestCount: { type: 'number' },
-      repsBestCount: { type: 'number' },
-      parentWorkoutId: { type: 'string', nullable: true },
+      createdAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      updatedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      syncedAt: {
+        type: 'number',
+        nullable: true,
+        minimum: -10000000000000,
+        maximum: 10000000000000,
+      },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      startedAt: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      workoutExercises: { type: 'array', maxItems: 500, items: { $ref: 'WorkoutExerciseDto#' } },
+      name: { type: 'string', maxLength: 2000 },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      durationInMinutes: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      routineId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      workoutPlanId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      repMaxBestCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      volumeBestCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      weightBestCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      repsBestCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      parentWorkoutId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
     },
     additionalProperties: false,
   },
@@ -1261,8 +1775,8 @@ export const schemas = [
     type: 'object',
     required: ['exerciseId', 'sequence', 'isSuperset', 'metric', 'units', 'id', 'sets'],
     properties: {
-      exerciseId: { type: 'string' },
-      sequence: { type: 'number' },
+      exerciseId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isSuperset: { type: 'boolean' },
       metric: {
         type: 'string',
@@ -1277,11 +1791,15 @@ export const schemas = [
           'INTENSITY_ONE_REP_MAX',
         ],
       },
-      units: { type: 'array', items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] } },
+      units: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'string', enum: ['WEIGHT', 'REPS', 'BAND', 'TIME'] },
+      },
       supersetStarts: { type: 'boolean', nullable: true },
-      notes: { type: 'string', nullable: true },
-      id: { type: 'string' },
-      sets: { type: 'array', items: { $ref: 'WorkoutSetDto#' } },
+      notes: { type: 'string', nullable: true, maxLength: 20000 },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sets: { type: 'array', maxItems: 1000, items: { $ref: 'WorkoutSetDto#' } },
     },
     additionalProperties: false,
   },
@@ -1304,17 +1822,21 @@ export const schemas = [
       'isRepsBest',
     ],
     properties: {
-      id: { type: 'string' },
-      sequence: { type: 'number' },
+      id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isProgress: { type: 'boolean' },
-      weight: { type: 'number' },
+      weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       type: { type: 'string', enum: ['NORMAL', 'WARM_UP', 'DROPSET', 'MYO_REPS'] },
-      reps: { type: 'number' },
-      timer: { type: 'number' },
-      rpe: { type: 'number', nullable: true },
-      tempo: { type: 'string', nullable: true },
-      bandWeights: { type: 'array', items: { type: 'number' } },
-      bodyweight: { type: 'number' },
+      reps: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      timer: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      rpe: { type: 'number', nullable: true, minimum: -10000000000000, maximum: 10000000000000 },
+      tempo: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      bandWeights: {
+        type: 'array',
+        maxItems: 100,
+        items: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      },
+      bodyweight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isRepMaxBest: { type: 'boolean' },
       isVolumeBest: { type: 'boolean' },
       isWeightBest: { type: 'boolean' },
@@ -1336,7 +1858,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         type: 'object',
         required: ['token'],
         properties: {
-          token: { type: 'string' },
+          token: { type: 'string', maxLength: 8000 },
           action: { type: 'string', enum: ['AUTO', 'LOGIN', 'REGISTER'] },
         },
       },
@@ -1353,7 +1875,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         type: 'object',
         required: ['token'],
         properties: {
-          token: { type: 'string' },
+          token: { type: 'string', maxLength: 8000 },
           action: { type: 'string', enum: ['AUTO', 'LOGIN', 'REGISTER'] },
         },
       },
@@ -1376,7 +1898,12 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
           },
           Enabled: { type: 'boolean' },
           Period: { type: 'string', enum: ['DAILY', 'WEEKLY', 'MONTHLY'] },
-          Date: { type: 'string', format: 'date-time' },
+          Date: {
+            type: 'string',
+            format: 'date-time',
+            pattern:
+              '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+          },
         },
       },
     },
@@ -1413,7 +1940,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: ['refreshToken'],
-        properties: { refreshToken: { type: 'string' } },
+        properties: { refreshToken: { type: 'string', maxLength: 2000 } },
       },
     },
   },
@@ -1427,7 +1954,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: ['refreshToken'],
-        properties: { refreshToken: { type: 'string' } },
+        properties: { refreshToken: { type: 'string', maxLength: 2000 } },
       },
     },
   },
@@ -1478,7 +2005,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['username'],
-        properties: { username: { type: 'string' } },
+        properties: { username: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -1492,7 +2019,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['username'],
-        properties: { username: { type: 'string' } },
+        properties: { username: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -1542,7 +2069,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'CreateBodyMeasurement#' },
     },
@@ -1562,7 +2091,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { id: 'id' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   bodyMeasurementUserIdGet: {
@@ -1572,7 +2105,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { userId: 'userId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['userId'], properties: { userId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['userId'],
+        properties: { userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   v2MeasurementsUserIdGet: {
@@ -1582,7 +2119,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { userId: 'userId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['userId'], properties: { userId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['userId'],
+        properties: { userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   weightMeasurementBrowseGet: {
@@ -1602,11 +2143,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         type: 'object',
         required: [],
         properties: {
-          UserId: { type: 'string' },
-          OrderBy: { type: 'string' },
-          SortOrder: { type: 'string' },
-          Page: { type: 'integer' },
-          Results: { type: 'integer' },
+          UserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          OrderBy: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          SortOrder: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          Page: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
+          Results: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
         },
       },
     },
@@ -1629,7 +2170,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'CreateWeightMeasurement#' },
     },
@@ -1645,7 +2188,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'ChangeWeightMeasurement#' },
     },
@@ -1660,7 +2205,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: ['id'],
-        properties: { id: { type: 'string' }, targetUserId: { type: 'string' } },
+        properties: {
+          id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1671,7 +2219,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { chatId: 'chatId' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['chatId'], properties: { chatId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['chatId'],
+        properties: { chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   chatChatIdMessageMessageIdDeletePut: {
@@ -1684,7 +2236,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['chatId', 'messageId'],
-        properties: { chatId: { type: 'string' }, messageId: { type: 'string' } },
+        properties: {
+          chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          messageId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1698,7 +2253,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['chatId', 'messageId'],
-        properties: { chatId: { type: 'string' }, messageId: { type: 'string' } },
+        properties: {
+          chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          messageId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1712,7 +2270,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['chatId', 'messageId'],
-        properties: { chatId: { type: 'string' }, messageId: { type: 'string' } },
+        properties: {
+          chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          messageId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1723,7 +2284,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { chatId: 'chatId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['chatId'], properties: { chatId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['chatId'],
+        properties: { chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   chatChatIdMessagesReadPut: {
@@ -1734,11 +2299,21 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { messageId: 'messageId' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['chatId'], properties: { chatId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['chatId'],
+        properties: { chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
       querystring: {
         type: 'object',
         required: [],
-        properties: { messageId: { type: 'array', items: { type: 'string' } } },
+        properties: {
+          messageId: {
+            type: 'array',
+            maxItems: 1000,
+            items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          },
+        },
       },
     },
   },
@@ -1750,7 +2325,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { isActive: 'isActive' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['chatId'], properties: { chatId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['chatId'],
+        properties: { chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
       querystring: { type: 'object', required: [], properties: { isActive: { type: 'boolean' } } },
     },
   },
@@ -1762,7 +2341,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'sendMessageCommand' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['chatId'], properties: { chatId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['chatId'],
+        properties: { chatId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
       body: { $ref: 'SendMessageCommand#' },
     },
   },
@@ -1784,7 +2367,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { channel_name: { type: 'string' }, socket_id: { type: 'string' } },
+        properties: {
+          channel_name: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          socket_id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1795,7 +2381,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { userId: 'userId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['userId'], properties: { userId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['userId'],
+        properties: { userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   assetImagePost: {
@@ -1816,7 +2406,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { trainerPupilId: { type: 'string' } },
+        properties: {
+          trainerPupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1839,7 +2431,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['relationId'],
-        properties: { relationId: { type: 'string' } },
+        properties: {
+          relationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1853,7 +2447,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['relationId'],
-        properties: { relationId: { type: 'string' } },
+        properties: {
+          relationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1867,7 +2463,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['relationId'],
-        properties: { relationId: { type: 'string' } },
+        properties: {
+          relationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1881,7 +2479,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['relationId'],
-        properties: { relationId: { type: 'string' } },
+        properties: {
+          relationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1910,7 +2510,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['pupilId'],
-        properties: { pupilId: { type: 'string' } },
+        properties: {
+          pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1924,7 +2526,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['pupilId'],
-        properties: { pupilId: { type: 'string' } },
+        properties: {
+          pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1939,7 +2543,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['pupilId'],
-        properties: { pupilId: { type: 'string' } },
+        properties: {
+          pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'UpdatePupilCommand#' },
     },
@@ -1954,7 +2560,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['pupilId'],
-        properties: { pupilId: { type: 'string' } },
+        properties: {
+          pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -1968,7 +2576,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['pupilId'],
-        properties: { pupilId: { type: 'string' } },
+        properties: {
+          pupilId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2003,7 +2613,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { coopId: 'coopId' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['coopId'], properties: { coopId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['coopId'],
+        properties: { coopId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   trainerTrainerRequestTrainerIdPost: {
@@ -2016,7 +2630,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['trainerId'],
-        properties: { trainerId: { type: 'string' } },
+        properties: {
+          trainerId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2030,7 +2646,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['trainerId'],
-        properties: { trainerId: { type: 'string' } },
+        properties: {
+          trainerId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2103,7 +2721,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { maid: 'maid' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: ['maid'], properties: { maid: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: ['maid'],
+        properties: { maid: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   alternativesPut: {
@@ -2112,7 +2734,13 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     token: 'required',
     body: { argument: 'requestBody' },
     result: 'json',
-    schema: { body: { type: 'array', items: { type: 'string' } } },
+    schema: {
+      body: {
+        type: 'array',
+        maxItems: 1000,
+        items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      },
+    },
   },
   exerciseGet: {
     method: 'GET',
@@ -2156,7 +2784,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   exerciseIdImagePut: {
@@ -2167,7 +2799,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'image', part: 'Image' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   exerciseIdLikeLikePut: {
@@ -2180,7 +2816,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['id', 'like'],
-        properties: { id: { type: 'string' }, like: { type: 'boolean' } },
+        properties: {
+          id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          like: { type: 'boolean' },
+        },
       },
     },
   },
@@ -2200,7 +2839,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   notificationGet: {
@@ -2227,11 +2870,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         type: 'object',
         required: [],
         properties: {
-          body: { type: 'string' },
-          title: { type: 'string' },
-          link: { type: 'string' },
-          deviceToken: { type: 'string' },
-          userId: { type: 'string' },
+          body: { type: 'string', maxLength: 2000 },
+          title: { type: 'string', maxLength: 300 },
+          link: { type: 'string', maxLength: 2000 },
+          deviceToken: { type: 'string', maxLength: 4000 },
+          userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
         },
       },
     },
@@ -2253,7 +2896,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['notificationId'],
-        properties: { notificationId: { type: 'string' } },
+        properties: {
+          notificationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2267,7 +2912,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['notificationId'],
-        properties: { notificationId: { type: 'string' } },
+        properties: {
+          notificationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2281,7 +2928,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['notificationId'],
-        properties: { notificationId: { type: 'string' } },
+        properties: {
+          notificationId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2330,7 +2979,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { id: 'id' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: [], properties: { id: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: [],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   workoutProgramFavoritesGet: {
@@ -2386,7 +3039,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'text',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   workoutProgramIdGet: {
@@ -2396,7 +3053,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   workoutProgramIdImagePost: {
@@ -2407,7 +3068,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'image', part: 'Image' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   workoutProgramIdImageDelete: {
@@ -2417,7 +3082,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   v2WorkoutProgramSessionCoachGet: {
@@ -2430,7 +3099,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2452,7 +3123,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'WorkoutProgramSessionDtoV2#' },
     },
@@ -2468,7 +3141,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'WorkoutProgramSessionDtoV2#' },
     },
@@ -2478,9 +3153,19 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     path: '/v2/workout/program/session/:id',
     token: 'required',
     params: { id: 'id' },
+    query: { key: 'key' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
+      querystring: {
+        type: 'object',
+        required: [],
+        properties: { key: { type: 'string', maxLength: 100 } },
+      },
     },
   },
   routineGet: { method: 'GET', path: '/Routine', token: 'required', result: 'json', schema: {} },
@@ -2488,10 +3173,17 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     method: 'DELETE',
     path: '/Routine',
     token: 'required',
-    query: { id: 'id' },
+    query: { id: 'id', key: 'key' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: ['id'],
+        properties: {
+          id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          key: { type: 'string', maxLength: 100 },
+        },
+      },
     },
   },
   routineFolderPost: {
@@ -2540,7 +3232,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   v2RoutinePost: {
@@ -2589,7 +3285,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { id: 'id' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: [], properties: { id: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: [],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   featuredRoutineIdImagePost: {
@@ -2600,7 +3300,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'image', part: 'Image' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   profileBatchGet: {
@@ -2613,7 +3317,13 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { ids: { type: 'array', items: { type: 'string' } } },
+        properties: {
+          ids: {
+            type: 'array',
+            maxItems: 100,
+            items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          },
+        },
       },
     },
   },
@@ -2627,7 +3337,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2641,7 +3353,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['username'],
-        properties: { username: { type: 'string' } },
+        properties: { username: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -2655,7 +3367,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { searchQuery: { type: 'string' } },
+        properties: { searchQuery: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -2669,7 +3381,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2683,7 +3397,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { searchQuery: { type: 'string' } },
+        properties: { searchQuery: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -2701,7 +3415,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsWorkoutIdPost: {
@@ -2711,7 +3429,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { workoutId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdPut: {
@@ -2721,7 +3443,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdDelete: {
@@ -2731,7 +3457,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'nothing',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdImagePut: {
@@ -2742,7 +3472,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'image', part: 'Image' },
     result: 'text',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdLikesGet: {
@@ -2752,7 +3486,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdLikesPost: {
@@ -2762,7 +3500,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdLikesDelete: {
@@ -2772,7 +3514,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { postId: 'postId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsUserUserIdGet: {
@@ -2782,7 +3528,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { userId: 'userId' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['userId'], properties: { userId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['userId'],
+        properties: { userId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
   postsPostIdCommentsCommentIdPut: {
@@ -2796,9 +3546,12 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['commentId', 'postId'],
-        properties: { commentId: { type: 'string' }, postId: { type: 'string' } },
+        properties: {
+          commentId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
-      body: { type: 'string' },
+      body: { type: 'string', maxLength: 5000 },
     },
   },
   postsPostIdCommentsCommentIdDelete: {
@@ -2811,7 +3564,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['commentId', 'postId'],
-        properties: { commentId: { type: 'string' }, postId: { type: 'string' } },
+        properties: {
+          commentId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2825,7 +3581,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['commentId', 'postId'],
-        properties: { commentId: { type: 'string' }, postId: { type: 'string' } },
+        properties: {
+          commentId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2839,7 +3598,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['commentId', 'postId'],
-        properties: { commentId: { type: 'string' }, postId: { type: 'string' } },
+        properties: {
+          commentId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2853,7 +3615,10 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['commentId', 'postId'],
-        properties: { commentId: { type: 'string' }, postId: { type: 'string' } },
+        properties: {
+          commentId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2865,15 +3630,19 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     query: { orderBy: 'OrderBy', sortOrder: 'SortOrder', page: 'Page', results: 'Results' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
       querystring: {
         type: 'object',
         required: [],
         properties: {
-          OrderBy: { type: 'string' },
-          SortOrder: { type: 'string' },
-          Page: { type: 'integer' },
-          Results: { type: 'integer' },
+          OrderBy: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          SortOrder: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          Page: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
+          Results: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
         },
       },
     },
@@ -2886,8 +3655,12 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     body: { argument: 'body' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['postId'], properties: { postId: { type: 'string' } } },
-      body: { type: 'string' },
+      params: {
+        type: 'object',
+        required: ['postId'],
+        properties: { postId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
+      body: { type: 'string', maxLength: 5000 },
     },
   },
   followSearchGet: {
@@ -2900,7 +3673,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { searchQuery: { type: 'string' } },
+        properties: { searchQuery: { type: 'string', maxLength: 500 } },
       },
     },
   },
@@ -2914,7 +3687,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2928,7 +3703,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2942,7 +3719,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2956,7 +3735,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2970,7 +3751,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2984,7 +3767,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -2998,7 +3783,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       params: {
         type: 'object',
         required: ['targetId'],
-        properties: { targetId: { type: 'string' } },
+        properties: {
+          targetId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
     },
   },
@@ -3035,7 +3822,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: ['bandId'],
-        properties: { bandId: { type: 'string' } },
+        properties: { bandId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
       },
     },
   },
@@ -3071,11 +3858,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         type: 'object',
         required: [],
         properties: {
-          UserId: { type: 'string' },
-          OrderBy: { type: 'string' },
-          SortOrder: { type: 'string' },
-          Page: { type: 'integer' },
-          Results: { type: 'integer' },
+          UserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          OrderBy: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          SortOrder: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          Page: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
+          Results: { type: 'integer', minimum: -10000000000000, maximum: 10000000000000 },
         },
       },
     },
@@ -3091,7 +3878,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'WorkoutDto#' },
     },
@@ -3107,7 +3896,9 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
       querystring: {
         type: 'object',
         required: [],
-        properties: { targetUserId: { type: 'string' } },
+        properties: {
+          targetUserId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        },
       },
       body: { $ref: 'WorkoutDto#' },
     },
@@ -3117,10 +3908,17 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     method: 'DELETE',
     path: '/Workout',
     token: 'required',
-    query: { id: 'id' },
+    query: { id: 'id', key: 'key' },
     result: 'nothing',
     schema: {
-      querystring: { type: 'object', required: [], properties: { id: { type: 'string' } } },
+      querystring: {
+        type: 'object',
+        required: [],
+        properties: {
+          id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          key: { type: 'string', maxLength: 100 },
+        },
+      },
     },
   },
   workoutEqualizeProgressesV2Post: {
@@ -3137,7 +3935,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     params: { id: 'id' },
     result: 'json',
     schema: {
-      params: { type: 'object', required: ['id'], properties: { id: { type: 'string' } } },
+      params: {
+        type: 'object',
+        required: ['id'],
+        properties: { id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' } },
+      },
     },
   },
 }

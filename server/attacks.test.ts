@@ -1,0 +1,151 @@
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { range } from '#/utils/lists'
+import { type Person, refusal, startTestBackend } from './testing/backend'
+import { picture, press, routine, workout } from './testing/fixtures'
+
+let backend: Awaited<ReturnType<typeof startTestBackend>>
+let anna: Person
+let eve: Person
+beforeAll(async () => {
+  backend = await startTestBackend()
+  anna = await backend.signUp('anna')
+  eve = await backend.signUp('eve')
+})
+afterAll(() => backend.stop())
+
+async function send(request: string, body?: unknown) {
+  const [method, path] = request.split(' ')
+  const isJson = body !== undefined && !(body instanceof FormData)
+  const response = await fetch(backend.url + path, {
+    method,
+    headers: {
+      authorization: `Bearer ${eve.auth.token.token}`,
+      ...(isJson && { 'content-type': 'application/json' }),
+    },
+    body: typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body),
+  })
+  return response.ok ? 'accepted' : `${response.status} ${(await response.json()).code}`
+}
+
+const long = 'x'.repeat(1_000_000)
+const nested = `${'['.repeat(20_000)}${']'.repeat(20_000)}`
+const manyLinks = Object.fromEntries(range(1000).map((index) => [index, '']))
+
+it.each<[string, string, unknown?]>([
+  ['a long name', 'POST /Exercise', { ...press, lang: { en: long } }],
+  ['a long key', 'POST /Exercise', { ...press, lang: { [long]: 'Press' } }],
+  ['a long list', 'POST /Exercise', { ...press, units: range(1000).map(() => 'REPS') }],
+  ['a long bio', 'PUT /User', { bio: long }],
+  ['a map without end', 'PUT /User', { socialLinks: manyLinks }],
+  ['a long text', 'POST /device/info', { deviceInfo: { uniqueId: 'a', model: long } }],
+  [
+    'deep nesting',
+    'POST /device/info',
+    `{"deviceInfo":{"uniqueId":"a"},"branchParams":{"uniqueId":"a","tags":${nested}}}`,
+  ],
+  ['a time beyond all dates', 'POST /v2/workout', workout({}, { startedAt: 1e16 })],
+  ['the largest number', 'POST /v2/routine', routine({ createdAt: 1e308 })],
+  ['half a character in an id', 'POST /v2/routine', routine({ id: 'a\ud83d' })],
+  ['a leap second', 'POST /WeightMeasurement', { weight: 80, createdAt: '2016-12-31T23:59:60Z' }],
+  ['a short offset', 'PUT /Account/onboarding', { dateBirth: '2020-01-01T00:00:00+01' }],
+  ['a leap second', 'PUT /Account/notification?type=WEIGHT&Enabled=true&Date=2016-12-31T23:59:60Z'],
+])('refuses %s at %s', async (_, request, body) => {
+  expect(await send(request, body)).toBe('400 invalid_request')
+})
+
+it('takes a workout far longer than a real one, but keeps it out of the feed', async () => {
+  const sets = range(60).map((): [number, number] => [100, 5])
+  const rows = Object.fromEntries(range(60).map((index) => [`exercise-${index}`, sets]))
+  const notes = `${'Hard.\n'.repeat(3000)}cut in an emoji: \ud83d`
+  const usual = await eve.workouts.v2WorkoutPost(workout({ press: [[100, 5]] }))
+  expect(await eve.workouts.v2WorkoutPost(workout(rows, { notes }))).toMatchObject({ notes })
+  expect(await anna.posts.postsFeedGet()).toMatchObject([{ workoutId: usual.id }])
+})
+
+it('lets nobody swell the library that everybody fetches', async () => {
+  const descriptions = Object.fromEntries(range(30).map((index) => [index, 'x'.repeat(10_000)]))
+  const small = await eve.exercises.exercisePost(press)
+  const answers = []
+  for (const _ of range(8)) answers.push(await send('POST /Exercise', { ...press, descriptions }))
+  expect(answers).toEqual([...Array(6).fill('accepted'), '413 too_large', '413 too_large'])
+
+  await eve.exercises.exercisePut({ ...small, translations: { en: 'Renamed' } })
+  await anna.exercises.exercisePost({ ...press, descriptions })
+  expect(await anna.exercises.exerciseGet()).toHaveLength(8)
+})
+
+it('forgets the oldest devices that never got a user', async () => {
+  await anna.devices.deviceInfoPut({ uniqueId: 'annas' })
+  backend.database.exec(`WITH RECURSIVE n (i) AS (SELECT 1 UNION SELECT i + 1 FROM n WHERE i < 20000)
+    INSERT INTO devices (id, createdAt) SELECT 'stranger ' || i, 0 FROM n`)
+  await backend.anonymous.devices.deviceInfoPost({ deviceInfo: { uniqueId: 'new' } })
+  const left = backend.database
+    .prepare(`SELECT id FROM devices WHERE id IN ('annas', 'new', 'stranger 1', 'stranger 2')`)
+    .all()
+  expect(left.map(({ id }) => id).sort()).toEqual(['annas', 'new', 'stranger 2'])
+})
+
+it.each([
+  { name: 'many fields before', before: range(50).map(String), after: [] },
+  { name: 'many fields after', before: [], after: range(50).map(String) },
+  { name: 'a long field after', before: [], after: [long] },
+])('refuses an upload with $name the picture', async ({ before, after }) => {
+  const form = new FormData()
+  for (const text of before) form.append('text', text)
+  form.append('Image', picture)
+  for (const text of after) form.append('text', text)
+  expect(await send('POST /asset/image', form)).toBe('413 too_large')
+})
+
+it('keeps an address with the account that had it first', async () => {
+  const coach = await backend.signUp('coach', 'coach_free')
+  for (const email of ['ANNA@example.com', 'coach@example.com']) {
+    const response = await fetch(`${backend.url}/identity/apple`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ email, password: 'another horse', register: true }),
+    })
+    await backend.anonymous.account.accountAuthApplePost((await response.json()).idToken)
+  }
+  const search = (email: string) => coach.profiles.profileSearchMatchGet(email)
+  expect(await search('Anna@example.com')).toMatchObject([{ id: anna.id }])
+  expect(await search('coach@example.com')).toEqual([])
+  const trainerPupilInfo = { email: 'ANNA@example.com' }
+  expect((await coach.coaching.trainerPost({ trainerPupilInfo })).pupilId).toBe(anna.id)
+})
+
+it('renames nobody through the onboarding while their name is paused', async () => {
+  const ben = await backend.signUp('ben')
+  const names = []
+  for (const fullName of ['chosen', 'free.change', 'counted.change', 'too.soon']) {
+    names.push((await ben.account.accountOnboardingPut({ fullName })).user.userName)
+  }
+  expect(names).toEqual(['chosen', 'free.change', 'counted.change', 'counted.change'])
+  expect(await refusal(ben.user.userPut({ userName: 'too.soon' }))).toBe(
+    '409 username_change_cooldown',
+  )
+
+  for (const displayName of ['Ben A', 'Ben B']) await ben.user.userPut({ displayName })
+  const { user } = await ben.account.accountOnboardingPut({ fullName: 'Ben C' })
+  expect(user.displayName).toBe('Ben B')
+})
+
+it('limits wrong passwords by address and by caller, and never right ones', async () => {
+  const enter = (email: string, password: string) =>
+    send('POST /identity/google', { email, password })
+  const count = async (answers: Promise<string>[], answer: string) =>
+    (await Promise.all(answers)).filter((given) => given === answer).length
+  const [wrong, limited] = ['400 invalid_request', '429 too_many_attempts']
+
+  const right = range(12).map(() => enter('anna@example.com', 'correct horse'))
+  expect(await count(right, 'accepted')).toBe(12)
+  const sideBySide = range(12).map(() => enter('Anna@example.com', 'a guess'))
+  expect(await count(sideBySide, wrong)).toBe(10)
+  expect(await enter('anna@example.com', 'correct horse')).toBe(limited)
+  expect(await enter('eve@example.com', 'correct horse')).toBe('accepted')
+
+  const everybody = range(45).map((index) => enter(`user${index}@example.com`, 'a guess'))
+  expect(await count(everybody, limited)).toBe(5)
+  backend.time.now += 15 * 60_000
+  expect(await enter('anna@example.com', 'correct horse')).toBe('accepted')
+})

@@ -1,0 +1,77 @@
+import type { DatabaseSync } from 'node:sqlite'
+
+interface Quota {
+  /** SQL over the columns of `row`. Rows without an owner don't count. */
+  owner: string
+  content: string
+  megabytes: number
+}
+
+/**
+ * What one user can have stored, by table. Lists are answered whole, so this is what keeps them
+ * within the memory. Twenty years of daily training are about 60 MB.
+ */
+const quotas: Record<string, Quota> = {
+  workouts: { owner: 'row.userId', content: 'row.body', megabytes: 128 },
+  routines: { owner: 'row.userId', content: 'row.body', megabytes: 16 },
+  plans: { owner: 'row.userId', content: 'row.body', megabytes: 64 },
+  planSessions: { owner: 'row.userId', content: 'row.body', megabytes: 16 },
+  relations: { owner: 'row.trainerId', content: 'row.body', megabytes: 16 },
+  messages: { owner: 'row.senderId', content: 'row.content', megabytes: 64 },
+  comments: { owner: 'row.userId', content: 'row.content', megabytes: 16 },
+  bands: { owner: 'row.userId', content: 'row.description', megabytes: 1 },
+  images: { owner: 'row.ownerId', content: 'row.content', megabytes: 2048 },
+  // Every device fetches the public ones.
+  exercises: {
+    owner: "iif(row.body ->> 'isVerified', NULL, row.addedBy)",
+    content: 'row.body',
+    megabytes: 2,
+  },
+}
+
+/** For the other columns. */
+const bytesPerRow = 200
+
+/** The backend's own corrections, such as a record's flag, pass also when the room is used up. */
+const correctionBytes = 64
+
+const full = 'quota used up'
+
+export function isQuotaFailure({ message }: Error): boolean {
+  return message === full
+}
+
+/** Counted at each start and then kept by triggers, so that no way of writing can forget it. */
+export function keepQuotas(connection: DatabaseSync) {
+  connection.exec(`CREATE TEMP TABLE usage (
+    kind TEXT, owner TEXT NOT NULL, bytes INTEGER, PRIMARY KEY (kind, owner)
+  ) WITHOUT ROWID`)
+  for (const [table, quota] of Object.entries(quotas)) connection.exec(bookkeeping(table, quota))
+}
+
+function bookkeeping(table: string, { owner, content, megabytes }: Quota): string {
+  const ownerOf = (row: string) => owner.replaceAll('row.', `${row}.`)
+  const sizeOf = (row: string) =>
+    `(ifnull(octet_length(${content.replace('row.', `${row}.`)}), 0) + ${bytesPerRow})`
+  const book = (sign: '+' | '-', row: string, from = '') => `
+    INSERT INTO usage SELECT '${table}', ${ownerOf(row)}, ${sign}${sizeOf(row)} ${from}
+    WHERE ${ownerOf(row)} IS NOT NULL
+    ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;`
+  const refuseIf = (condition: string) => `
+    SELECT raise(ABORT, '${full}') FROM usage WHERE kind = '${table}' AND owner = ${ownerOf('new')}
+      AND bytes > ${megabytes * 2 ** 20} AND ${condition};`
+  const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
+  const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
+
+  return `${book('+', table, `FROM ${table}`)}
+    CREATE TEMP TRIGGER ${table}Added AFTER INSERT ON ${table} BEGIN
+      ${book('+', 'new')} ${refuseIf('true')}
+    END;
+    CREATE TEMP TRIGGER ${table}Changed AFTER UPDATE ON ${table} BEGIN
+      ${book('-', 'old')} ${book('+', 'new')}
+      ${refuseIf(`(${hasGrown} OR ${hasMoved})`)}
+    END;
+    CREATE TEMP TRIGGER ${table}Removed AFTER DELETE ON ${table} BEGIN
+      ${book('-', 'old')}
+    END;`
+}

@@ -1,0 +1,62 @@
+import {
+  AccountApi,
+  AdminApi,
+  AssetApi,
+  BodyMeasurementApi,
+  ChatApi,
+  Configuration,
+  DeviceInfoApi,
+  ExerciseApi,
+  FeaturedRoutineApi,
+  FollowApi,
+  InfoApi,
+  NotificationApi,
+  PostsApi,
+  PostsCommentApi,
+  PrivacyApi,
+  ProfileApi,
+  RoutineApi,
+  TrainerPupilApi,
+  TrainingBandApi,
+  TrainingSettingsApi,
+  UserApi,
+  VersionInfoApi,
+  WeightMeasurementApi,
+  WorkoutApi,
+  WorkoutProgramApi,
+  WorkoutProgramSessionApi,
+} from '#/api'
+
+/** The app's own client, for one login. */
+export function createClient(basePath: string, accessToken?: string) {
+  const configuration = new Configuration({ basePath, accessToken })
+  return {
+    account: new AccountApi(configuration),
+    admin: new AdminApi(configuration),
+    assets: new AssetApi(configuration),
+    bands: new TrainingBandApi(configuration),
+    chats: new ChatApi(configuration),
+    coaching: new TrainerPupilApi(configuration),
+    comments: new PostsCommentApi(configuration),
+    devices: new DeviceInfoApi(configuration),
+    exercises: new ExerciseApi(configuration),
+    featuredRoutines: new FeaturedRoutineApi(configuration),
+    follows: new FollowApi(configuration),
+    info: new InfoApi(configuration),
+    measurements: new BodyMeasurementApi(configuration),
+    notifications: new NotificationApi(configuration),
+    plans: new WorkoutProgramApi(configuration),
+    planSessions: new WorkoutProgramSessionApi(configuration),
+    posts: new PostsApi(configuration),
+    privacy: new PrivacyApi(configuration),
+    profiles: new ProfileApi(configuration),
+    routines: new RoutineApi(configuration),
+    trainingSettings: new TrainingSettingsApi(configuration),
+    user: new UserApi(configuration),
+    versions: new VersionInfoApi(configuration),
+    weights: new WeightMeasurementApi(configuration),
+    workouts: new WorkoutApi(configuration),
+  }
+}
+
+export type Client = ReturnType<typeof createClient>

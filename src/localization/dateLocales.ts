@@ -1,4 +1,9 @@
+import dayjs from 'dayjs'
+import localizedFormat from 'dayjs/plugin/localizedFormat.js'
 import type { Language } from './languages'
+
+// Patterns such as "L" and "LT", which each language fills in its own way.
+dayjs.extend(localizedFormat)
 
 // English dates are British: the day comes before the month.
 const loaders: Record<Language, () => Promise<unknown>> = {

@@ -161,3 +161,8 @@ export function getMinMaxRange<T>(list: readonly T[], value: (item: T) => number
   }
   return { minValue, maxValue, equal: minValue === maxValue }
 }
+
+/** The list without the item if it holds it, otherwise with the item at its end. */
+export function toggled<T>(list: readonly T[], item: T): T[] {
+  return list.includes(item) ? list.filter((other) => other !== item) : [...list, item]
+}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { HapticFeedback } from '#/services/haptics'
 import { Spinner } from '../feedback/Spinner'
 import { Icon, type IconSpec } from '../icons/Icon'
+import { Radius } from '../layout/radius'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 import { type ColorName, useColor } from '../theme/useColor'
@@ -32,7 +33,8 @@ export function Button(props: ButtonProps) {
   const named = useColor(color)
   const isOutlined = variant === 'outline'
   const accent = rest.disabled ? colors.Inactive : named
-  const contentColor = isOutlined ? accent : colors.Appearance
+  const onFill = rest.disabled ? colors.Gray(1) : colors.Appearance
+  const contentColor = isOutlined ? accent : onFill
   const { fontSize, lineHeight } = titles[size]
 
   function press() {
@@ -109,21 +111,21 @@ const boxes = StyleSheet.create({
   'small-outline': {
     paddingHorizontal: 10,
     paddingVertical: 5,
-    borderRadius: 7,
+    borderRadius: Radius.Small,
     borderWidth: 1,
     justifyContent: 'center',
   },
   'small-default': {
     paddingHorizontal: 11,
     paddingVertical: 6,
-    borderRadius: 7,
+    borderRadius: Radius.Small,
     borderCurve: 'continuous',
     justifyContent: 'center',
   },
   'medium-outline': {
     paddingHorizontal: 11,
     paddingVertical: 5,
-    borderRadius: 11,
+    borderRadius: Radius.Small,
     borderWidth: 1,
     borderCurve: 'continuous',
     ...centered,
@@ -131,7 +133,7 @@ const boxes = StyleSheet.create({
   'medium-default': {
     paddingHorizontal: 12,
     paddingVertical: 6,
-    borderRadius: 9,
+    borderRadius: Radius.Small,
     borderCurve: 'continuous',
     ...centered,
   },
@@ -139,12 +141,17 @@ const boxes = StyleSheet.create({
     // As tall as the filled one, beside or above which it stands.
     minHeight: 45,
     padding: 10,
-    borderRadius: 13,
+    borderRadius: Radius.Medium,
     borderWidth: 1.2,
     borderCurve: 'continuous',
     ...centered,
   },
-  'large-default': { padding: 12, borderRadius: 12, borderCurve: 'continuous', ...centered },
+  'large-default': {
+    padding: 12,
+    borderRadius: Radius.Medium,
+    borderCurve: 'continuous',
+    ...centered,
+  },
 })
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { IconProps } from '../icons/Icon'
 import { ThemedIcon } from '../icons/ThemedIcon'
+import { Radius } from '../layout/radius'
 import { FOCUS_RING_OUTSIDE, ThemedTouchable } from './ThemedTouchable'
 
 interface Props extends Partial<Omit<IconProps, 'type' | 'name' | 'onPress' | 'disabled'>> {
@@ -22,7 +23,7 @@ export function EllipsisButton(props: Props) {
       hitSlop={TOUCH_MARGIN}
       onPress={onPress}
       disabled={disabled}
-      style={[FOCUS_RING_OUTSIDE, { borderRadius: 99 }, containerStyle]}
+      style={[FOCUS_RING_OUTSIDE, { borderRadius: Radius.Full }, containerStyle]}
     >
       {circular ? (
         <ThemedIcon

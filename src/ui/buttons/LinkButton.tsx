@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isIOS } from '#/platform/flags'
+import { Radius } from '../layout/radius'
 import { Text, type ThemedTextProps } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 import { OpacityTouchable } from './OpacityTouchable'
@@ -22,7 +23,8 @@ export function LinkButton(props: Props) {
   const { secondary, size = 'default', style, ...rest } = text
   const { colors, NavigationTheme } = useTheme()
   const accent = secondary ? colors.Secondary : colors.Primary
-  const color = size === 'header' ? NavigationTheme.colors.primary : accent
+  const active = size === 'header' ? NavigationTheme.colors.primary : accent
+  const color = disabled ? colors.Inactive : active
   return (
     <LinkTouchable onPress={onPress} disabled={disabled} testID={testID} style={containerStyle}>
       <Text {...rest} style={[sizes[size], { color }, style]}>
@@ -62,7 +64,12 @@ const sizes = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  ios: { paddingVertical: 4, paddingHorizontal: 12, marginHorizontal: -12, borderRadius: 6 },
+  ios: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    marginHorizontal: -12,
+    borderRadius: Radius.Small,
+  },
   androidBox: { marginHorizontal: -10, marginVertical: -8 },
-  android: { paddingHorizontal: 10, paddingVertical: 8, borderRadius: 20 },
+  android: { paddingHorizontal: 10, paddingVertical: 8, borderRadius: Radius.Full },
 })

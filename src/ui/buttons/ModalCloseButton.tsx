@@ -4,6 +4,7 @@ import { isIOS } from '#/platform/flags'
 import { Icon } from '../icons/Icon'
 import { icons } from '../icons/icons'
 import { BlurViewIos } from '../images/BlurViewIos'
+import { Radius } from '../layout/radius'
 import { useTheme } from '../theme/ThemeContext'
 import { OpacityTouchable } from './OpacityTouchable'
 import { ThemedTouchableAndroid } from './ThemedTouchable'
@@ -90,11 +91,11 @@ const styles = StyleSheet.create({
   circle: {
     width: 28,
     height: 28,
-    borderRadius: 15,
+    borderRadius: Radius.Full,
     overflow: 'hidden',
     justifyContent: 'center',
     alignItems: 'center',
   },
-  round: { borderRadius: 99, marginEnd: -10 },
+  round: { borderRadius: Radius.Full, marginEnd: -10 },
   corner: { position: 'absolute', top: 10, end: 10, zIndex: 999 },
 })

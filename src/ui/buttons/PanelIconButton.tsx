@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { HapticFeedback } from '#/services/haptics'
 import type { IconSpec } from '../icons/Icon'
 import { ThemedIcon } from '../icons/ThemedIcon'
+import { Radius } from '../layout/radius'
 import { ThemedTouchable } from './ThemedTouchable'
 
 interface Props {
@@ -34,5 +35,10 @@ export function PanelIconButton({ icon, onPress, ...rest }: Props) {
 const TOUCH_MARGIN = { top: 2, bottom: 2, left: 5, right: 5 }
 
 const styles = StyleSheet.create({
-  touchable: { paddingVertical: 8, paddingHorizontal: 5, marginEnd: 10, borderRadius: 8 },
+  touchable: {
+    paddingVertical: 8,
+    paddingHorizontal: 5,
+    marginEnd: 10,
+    borderRadius: Radius.Small,
+  },
 })

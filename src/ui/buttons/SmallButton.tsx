@@ -1,3 +1,4 @@
+import { Radius } from '../layout/radius'
 import { Text } from '../text/Text'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
 import { OpacityTouchable } from './OpacityTouchable'
@@ -31,7 +32,7 @@ const sheet = createStyleSheet((colors) => ({
     maxWidth: '100%',
     padding: 5,
     marginVertical: 4,
-    borderRadius: 7,
+    borderRadius: Radius.Small,
     borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',

@@ -64,7 +64,8 @@ export function Touchable(props: TouchableProps) {
 
   function openContextMenu(event: MouseEvent) {
     // A long touch also asks for the menu, after it has already counted as a long press.
-    if (event.defaultPrevented) return
+    // `defaultPrevented` would not tell: every gesture around the touchable sets it.
+    if (event.isPropagationStopped()) return
     event.preventDefault()
     event.stopPropagation()
     onLongPress?.()

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { HapticFeedback } from '#/services/haptics'
 import { ThemedIcon } from '../icons/ThemedIcon'
+import { Radius } from '../layout/radius'
 import { useTheme } from '../theme/ThemeContext'
 import { OpacityTouchable } from './OpacityTouchable'
 
@@ -23,7 +24,7 @@ export function TurnFrontBackButton({ onPress, style, size = 30 }: Props) {
       aria-label="turn visualization"
       onPress={press}
       hitSlop={Math.max(0, 16 - size / 2)}
-      style={[{ backgroundColor: colors.Gray(5), padding: 6, borderRadius: 100 }, style]}
+      style={[{ backgroundColor: colors.Gray(5), padding: 6, borderRadius: Radius.Full }, style]}
     >
       <ThemedIcon type="MaterialCommunityIcons" name="rotate-360" size={size} color={colors.Font} />
     </OpacityTouchable>

@@ -13,6 +13,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { Touchable } from '../buttons/Touchable'
 import type { TouchableProps } from '../buttons/touchableProps'
 import { Icon } from '../icons/Icon'
+import { Radius } from '../layout/radius'
 import { Text } from '../text/Text'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
 import { useTheme } from '../theme/ThemeContext'
@@ -36,14 +37,14 @@ const AT_ONCE = { delayPressIn: 0 }
  * the next frame.
  */
 export function MagicCheckbox(props: Props) {
-  const { isChecked, onPress, sequence, disabled, ...rest } = props
+  const { isChecked, onPress, sequence, disabled, style, ...rest } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
   const pressScale = useSharedValue(1)
   const progress = useSharedValue(isChecked ? 1 : 0)
   const wasChecked = useRef(isChecked)
-  const color = disabled ? colors.Gray(2) : colors.Secondary
+  const color = disabled ? colors.Gray(3) : colors.SecondaryFill
 
   // A box that appears has nothing to animate, and a long workout shows a hundred at once.
   useEffect(() => {
@@ -74,6 +75,7 @@ export function MagicCheckbox(props: Props) {
       aria-label={`${t('common.button.done')} ${sequence ?? ''}`.trim()}
       {...(isWeb && AT_ONCE)}
       {...rest}
+      style={[styles.target, style]}
       disabled={disabled}
       onPress={press}
       onPressIn={() => pressScale.set(withSpring(0.9, SPRING))}
@@ -88,13 +90,13 @@ export function MagicCheckbox(props: Props) {
             type="Foundation"
             name="check"
             size={CHECK_SIZE}
-            color={colors.Gray(5)}
+            color={disabled ? colors.Gray(1) : colors.Appearance}
             style={styles.unmirrored}
           />
         </Animated.View>
         {sequence !== undefined && (
           <View style={styles.badge}>
-            <Text size={10} weight="500" color="secondary" style={styles.label}>
+            <Text size={10} weight="600" color="secondary" tabular style={styles.label}>
               {sequence}
             </Text>
           </View>
@@ -105,21 +107,23 @@ export function MagicCheckbox(props: Props) {
 }
 
 const sheet = createStyleSheet((colors) => ({
+  // Room of its own: margins for the touch would overlap those of the sets above and below.
+  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: 28,
     height: 26,
-    borderRadius: 6,
+    borderRadius: Radius.Small,
     borderWidth: 1,
     justifyContent: 'center',
   },
   inside: {
     ...StyleSheet.absoluteFill,
-    borderRadius: 5,
+    borderRadius: Radius.Small - 1,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  hole: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.Gray(5) },
+  hole: { width: 40, height: 40, borderRadius: Radius.Full, backgroundColor: colors.Gray(5) },
   check: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // A check mark reads the same in every direction.
   unmirrored: { transform: [] },
@@ -133,8 +137,8 @@ const sheet = createStyleSheet((colors) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 6.5,
-    borderColor: colors.Secondary,
+    borderRadius: Radius.Full,
+    borderColor: colors.SecondaryFill,
     backgroundColor: colors.Gray(5),
   },
   label: { marginVertical: -2 },

@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import { isIOS } from '#/platform/flags'
 import { BlurViewIos } from '../images/BlurViewIos'
+import { Radius } from '../layout/radius'
 import { useTheme } from '../theme/ThemeContext'
 import { Spinner } from './Spinner'
 
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: isIOS ? 'rgba(0,0,0,0.3)' : 'rgba(0,0,0,0.4)',
   },
-  box: { padding: 20, borderRadius: 10 },
+  box: { padding: 20, borderRadius: Radius.Medium },
   // Elsewhere the box is invisible, and its shadow would not be.
   lifted: {
     shadowColor: '#000',

@@ -19,8 +19,8 @@ export const brandSection: GallerySection = {
           <View style={styles.row}>
             <TrenvoIcon size={66} color={colors.Inactive} />
             <TrenvoIcon size={66} color={colors.Primary} focused />
-            <TrenvoIcon size={50} color={colors.Inactive} />
-            <TrenvoIcon size={50} color={colors.Primary} focused />
+            <TrenvoIcon size={46} color={colors.Inactive} />
+            <TrenvoIcon size={46} color={colors.Primary} focused />
           </View>
         </Specimen>
         <Specimen name="fist">

@@ -4,6 +4,7 @@ import { Button } from '../buttons/Button'
 import { LinkButton } from '../buttons/LinkButton'
 import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { icons } from '../icons/icons'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
@@ -89,5 +90,5 @@ function SlowButton() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.Large },
-  card: { padding: Spacing.Large, borderRadius: 12 },
+  card: { padding: Spacing.Large, borderRadius: Radius.Medium },
 })

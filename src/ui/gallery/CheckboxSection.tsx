@@ -12,7 +12,6 @@ function Sets() {
       sequence={sequence}
       isChecked={done[sequence] ?? false}
       onPress={(isChecked) => setDone((others) => ({ ...others, [sequence]: isChecked }))}
-      style={styles.cell}
     />
   ))
 }
@@ -28,9 +27,9 @@ export const checkboxSection: GallerySection = {
       </Specimen>
       <Specimen name="disabled">
         <View style={styles.row}>
-          <MagicCheckbox isChecked={false} sequence={1} disabled style={styles.cell} />
-          <MagicCheckbox isChecked sequence={2} disabled style={styles.cell} />
-          <MagicCheckbox isChecked style={styles.cell} />
+          <MagicCheckbox isChecked={false} sequence={1} disabled />
+          <MagicCheckbox isChecked sequence={2} disabled />
+          <MagicCheckbox isChecked />
         </View>
       </Specimen>
     </>
@@ -39,5 +38,4 @@ export const checkboxSection: GallerySection = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.Large },
-  cell: { height: 34, justifyContent: 'center' },
 })

@@ -6,15 +6,15 @@ import { useStoredText } from '#/services/storage/useStored'
 import { Spacing } from '../layout/spacing'
 import { Text } from '../text/Text'
 import { Themes } from '../theme/palettes'
-import { useTheme } from '../theme/ThemeContext'
-import { sections } from './sections'
+import { type AppStyle, useTheme } from '../theme/ThemeContext'
+import type { GallerySection } from './section'
 
 /**
  * All pieces of the kit on one page, for development and for the browser tests. The address names
  * the section: "/gallery?section=Text".
  */
-export function Gallery() {
-  const { colors } = useTheme()
+export function Gallery({ sections }: { sections: GallerySection[] }) {
+  const { colors, setAppStyle } = useTheme()
   const wanted = new URLSearchParams(globalThis.location?.search).get('section')
   const [selected, select] = useState(wanted)
   useEffect(() => {
@@ -28,6 +28,7 @@ export function Gallery() {
       testID="gallery"
     >
       <Choices options={Object.keys(Themes)} onChoose={usePalette()} />
+      <Choices options={['v1', 'v2']} onChoose={(style) => setAppStyle(style as AppStyle)} />
       <Choices options={sections.map(({ title }) => title)} onChoose={select} />
       {shown.map(({ title, Content }) => (
         <View key={title} style={styles.section}>

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { BlurViewIos } from '../images/BlurViewIos'
 import { ImageWithPreview } from '../images/ImageWithPreview'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 import { type GallerySection, Specimen } from './section'
 
-const picture = (sky: string, hill: string) =>
+export const picture = (sky: string, hill: string) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="120" height="120">
       <rect width="120" height="120" fill="${sky}"/><circle cx="60" cy="110" r="60" fill="${hill}"/>
@@ -49,7 +50,7 @@ export const imagesSection: GallerySection = {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 120, height: 120, borderRadius: 20, padding: Spacing.Base },
+  picture: { width: 120, height: 120, borderRadius: Radius.XLarge, padding: Spacing.Base },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Large },
-  card: { padding: Spacing.Large, borderRadius: 12 },
+  card: { padding: Spacing.Large, borderRadius: Radius.Medium },
 })

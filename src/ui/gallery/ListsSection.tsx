@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { LinkButton } from '../buttons/LinkButton'
 import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Icon } from '../icons/Icon'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import { CAROUSEL_ITEM_SPACING, CAROUSEL_ITEM_WIDTH } from '../lists/carouselMeasures'
 import type { DraggableRowInfo } from '../lists/DraggableRow'
@@ -218,6 +219,11 @@ const styles = StyleSheet.create({
   measurements: { height: 320 },
   row: { paddingVertical: 10, paddingHorizontal: Spacing.Horizontal },
   month: { paddingVertical: 6, paddingHorizontal: Spacing.Horizontal },
-  card: { padding: Spacing.Large, borderRadius: 16, height: 110, justifyContent: 'flex-end' },
+  card: {
+    padding: Spacing.Large,
+    borderRadius: Radius.Large,
+    height: 110,
+    justifyContent: 'flex-end',
+  },
   draggable: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

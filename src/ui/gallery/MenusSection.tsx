@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Icon } from '../icons/Icon'
 import { icons } from '../icons/icons'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import type { ContextMenuAction } from '../menus/chosenAction'
 import { contextMenuLongPressFix, WrappedContextMenu } from '../menus/WrappedContextMenu'
@@ -100,6 +101,6 @@ function ChartSettings() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  button: { padding: Spacing.Base, borderRadius: 20 },
-  card: { padding: Spacing.Large, borderRadius: 16 },
+  button: { padding: Spacing.Base, borderRadius: Radius.Full },
+  card: { padding: Spacing.Large, borderRadius: Radius.Large },
 })

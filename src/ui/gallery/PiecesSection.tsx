@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SplitViewContextProvider } from '../contexts/splitView'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import { Divider, DividerSeparator, ScreenDivider } from '../pieces/Divider'
 import { EmptyListPlaceholder } from '../pieces/EmptyListPlaceholder'
@@ -25,7 +26,7 @@ const tags: ComponentProps<typeof Tag>[] = [
     color: 'blue',
     size: 'large',
     onPress: () => {},
-    style: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12 },
+    style: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: Radius.Medium },
   },
 ]
 
@@ -99,7 +100,7 @@ export const piecesSection: GallerySection = {
             useAngle: true,
             angle: 90,
           }}
-          style={{ borderWidth: 2, borderRadius: 16, padding: 10 }}
+          style={{ borderWidth: 2, borderRadius: Radius.Large, padding: 10 }}
         >
           <Text>Two wide, from the start to the end</Text>
         </GradientBorderView>
@@ -127,5 +128,10 @@ export const piecesSection: GallerySection = {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.Base },
-  card: { padding: 20, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.GRAY_DARK_2 },
+  card: {
+    padding: 20,
+    borderRadius: Radius.Medium,
+    overflow: 'hidden',
+    backgroundColor: Colors.GRAY_DARK_2,
+  },
 })

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '#/platform/flags'
 import { BlurViewIos } from '../images/BlurViewIos'
+import { readableWidth } from '../layout/readableWidth'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 import { HeaderBackdrop } from './HeaderBackdrop'
@@ -35,7 +36,7 @@ export function BlurScrollView(props: PropsWithChildren<Props>) {
       <ScrollView
         testID={textID}
         contentInsetAdjustmentBehavior="automatic"
-        contentContainerStyle={[padding, contentContainerStyle]}
+        contentContainerStyle={[readableWidth, padding, contentContainerStyle]}
         scrollEnabled={contentHeight > height}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onContentSizeChange={(_, newHeight) => setContentHeight(newHeight)}

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import type { FlatListProps } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { readableWidth } from '../layout/readableWidth'
 import { PictureTop, type PictureTopProps } from './PictureTop'
 import { usePictureScroll } from './usePictureScroll'
 
@@ -22,7 +23,7 @@ export function FlatListAnimatedHeader<Item>(props: Props<Item>) {
     <Animated.FlatList
       {...scrollProps}
       {...list}
-      contentContainerStyle={[contentStyle, list.contentContainerStyle]}
+      contentContainerStyle={[readableWidth, contentStyle, list.contentContainerStyle]}
       ListHeaderComponent={
         <PictureTop {...{ headerImage, childrenShift, gradientColor, imageContainerAnimatedStyle }}>
           {headerComponent}

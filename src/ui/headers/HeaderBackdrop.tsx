@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Radius } from '../layout/radius'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
 
 /** The strip at the top of a modal page by which it can be pulled down. */
@@ -18,5 +19,5 @@ const sheet = createStyleSheet((colors) => ({
     justifyContent: 'center',
     backgroundColor: colors.Gray(6),
   },
-  grabber: { width: 35, height: 4, borderRadius: 4, backgroundColor: colors.Gray(2) },
+  grabber: { width: 35, height: 4, borderRadius: Radius.Full, backgroundColor: colors.Gray(2) },
 }))

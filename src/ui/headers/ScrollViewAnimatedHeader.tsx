@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import Animated from 'react-native-reanimated'
+import { readableWidth } from '../layout/readableWidth'
 import { PictureTop, type PictureTopProps } from './PictureTop'
 import { usePictureScroll } from './usePictureScroll'
 
@@ -16,7 +17,7 @@ export function ScrollViewAnimatedHeader({ headerTitle, disableHeader, ...top }:
     disableHeader,
   })
   return (
-    <Animated.ScrollView {...scrollProps} contentContainerStyle={contentStyle}>
+    <Animated.ScrollView {...scrollProps} contentContainerStyle={[readableWidth, contentStyle]}>
       <PictureTop
         {...top}
         isGradientLate

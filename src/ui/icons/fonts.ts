@@ -29,14 +29,8 @@ export function fontOf(family: IconFamily, name: string): IconFont | undefined {
   const loaded = loadedFamilies.get(family)
   const font = loaded && fontWith(name, loaded)
   if (font && loadedFonts.has(font)) return font
-  if (!underWay.has(family)) load(family, name)
+  if (!underWay.has(family)) void load(family, name)
   return undefined
-}
-
-/** Called while the app starts, so that the first screen finds the fonts of most icons there. */
-export function preloadIcons() {
-  fontOf('Ionicons', 'person')
-  fontOf('MaterialCommunityIcons', 'plus')
 }
 
 function fontWith(name: string, family: IconFont | FontGroup) {

@@ -27,9 +27,17 @@ export function ImageWithPreview(props: Props) {
   return (
     <View style={[style, imageStyle, styles.clipped]}>
       {preview && !isLoaded ? (
-        <Image source={preview} blurRadius={1} contentFit={resizeMode} style={styles.preview} />
+        <Image
+          accessibilityLabel=""
+          source={preview}
+          blurRadius={1}
+          contentFit={resizeMode}
+          style={styles.preview}
+        />
       ) : null}
       <Image
+        // Screen readers pass over it, unless it is given a label.
+        accessibilityLabel=""
         {...rest}
         source={uri}
         contentFit={resizeMode}

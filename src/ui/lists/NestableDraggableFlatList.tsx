@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react'
+import { type ComponentProps, type Ref, useRef } from 'react'
 import type { FlatList, ViewStyle } from 'react-native'
 import {
   NestedReorderableList,
@@ -9,6 +9,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
+import { readableWidth } from '../layout/readableWidth'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
 import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
 import { useListGesture } from './useRowDrag'
@@ -35,7 +36,14 @@ interface Props<Item>
 }
 
 /** Scrolls lists of draggable rows together with what stands around them. */
-export const NestableScrollContainer = ScrollViewContainer
+export function NestableScrollContainer(props: ComponentProps<typeof ScrollViewContainer>) {
+  return (
+    <ScrollViewContainer
+      {...props}
+      contentContainerStyle={[readableWidth, props.contentContainerStyle]}
+    />
+  )
+}
 
 /** A list whose rows can be dragged into another order, inside a `NestableScrollContainer`. */
 export function NestableDraggableFlatList<Item>(props: Props<Item>) {

@@ -1,5 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { Fragment, type Ref, useCallback, useState } from 'react'
+import { View } from 'react-native'
+import { readableWidth } from '../layout/readableWidth'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 type Props<Item> = FlashListProps<Item> & ScreenListOptions & { ref?: Ref<FlashListRef<Item>> }
@@ -10,17 +12,22 @@ const FIRST_ROWS = 20
 
 /** The list of a screen, of any length. */
 export function ScreenFlatList<Item>(props: Props<Item>) {
-  const { data, renderItem, keyExtractor, initialScrollIndex } = props
+  const { data, renderItem, keyExtractor, initialScrollIndex, fullWidth } = props
   const { onScroll, onCommitLayoutEffect } = props
   // The list reuses the rows that leave the screen. The key gives each item a row of its own, or an
   // open or half-typed row would come back with another item.
   const renderOwnRow: typeof renderItem = useCallback(
     (info: Parameters<NonNullable<typeof renderItem>>[0]) => (
       <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
-        {renderItem?.(info)}
+        {/* A header that sticks is drawn outside of the content and its width. */}
+        {info.target === 'StickyHeader' && !fullWidth ? (
+          <View style={readableWidth}>{renderItem?.(info)}</View>
+        ) : (
+          renderItem?.(info)
+        )}
       </Fragment>
     ),
-    [renderItem, keyExtractor],
+    [renderItem, keyExtractor, fullWidth],
   )
 
   // The rows that were drawn tell how high the others may be. Guessing before any was drawn leaves

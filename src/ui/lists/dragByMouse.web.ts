@@ -33,7 +33,7 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
     suppressClick(carousel)
     const hasRested = performance.now() - last.at > 100
     const offset = carousel.scrollLeft - (hasRested ? 0 : speed * MOMENTUM)
-    glideTo(carousel, Math.round(offset / snapToInterval) * snapToInterval)
+    void glideTo(carousel, Math.round(offset / snapToInterval) * snapToInterval)
   }
 
   const { signal } = listening

@@ -9,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { app } from '#/platform/app'
 import type { MenuAnchor, PopupProps } from '#/platform/menu/types'
+import { Radius } from '../layout/radius'
 import { curve } from '../theme/motion'
 import { shadow } from '../theme/shadow'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
@@ -95,14 +96,14 @@ function useWindowAreas({ x, y, width, height }: MenuAnchor) {
 const sheet = createStyleSheet((colors) => ({
   spotlight: {
     position: 'absolute',
-    borderRadius: 12,
+    borderRadius: Radius.Medium,
     boxShadow: '0 0 0 4000px rgba(0,0,0,0.4)',
   },
   menu: {
     position: 'absolute',
     minWidth: 220,
     maxWidth: 300,
-    borderRadius: 14,
+    borderRadius: Radius.Large,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.Border,
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),

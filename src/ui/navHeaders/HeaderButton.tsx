@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { isIOS } from '#/platform/flags'
 import { FOCUS_RING_OUTSIDE, ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Spinner } from '../feedback/Spinner'
+import { Radius } from '../layout/radius'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 import { type Direction, outward } from './outward'
@@ -46,5 +47,5 @@ export function HeaderButton(props: Props) {
 }
 
 const TOUCHABLE = isIOS
-  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
-  : { padding: 12, borderRadius: 30 }
+  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: Radius.Small }
+  : { padding: 12, borderRadius: Radius.Full }

@@ -8,6 +8,7 @@ import {
 import type { Glyph } from '../icons/families'
 import { Icon } from '../icons/Icon'
 import { HEADER_ICON_SIZE } from '../layout/measures'
+import { Radius } from '../layout/radius'
 import { useTheme } from '../theme/ThemeContext'
 import { type Direction, outward } from './outward'
 
@@ -50,5 +51,5 @@ export function HeaderIcon(props: HeaderIconProps) {
 const TOUCH_MARGIN = 2
 
 const TOUCHABLE = isIOS
-  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 6 }
-  : { padding: 8, borderRadius: 20 }
+  ? { paddingHorizontal: 12, paddingVertical: 8, borderRadius: Radius.Small }
+  : { padding: 8, borderRadius: Radius.Full }

@@ -6,6 +6,7 @@ import { LinkButton } from '../buttons/LinkButton'
 import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../icons/Icon'
 import { icons } from '../icons/icons'
+import { Radius } from '../layout/radius'
 import { Spacing } from '../layout/spacing'
 import type { ContextMenuAction } from '../menus/chosenAction'
 import { WrappedContextMenu } from '../menus/WrappedContextMenu'
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   // Only the touch area reaches into the margins, so that all sections have headers of one height.
   options: { end: 0, marginEnd: isIOS ? -12 : -8, marginVertical: -8 },
-  iconButton: { borderRadius: 99, marginVertical: -2 },
+  iconButton: { borderRadius: Radius.Full, marginVertical: -2 },
 })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated'
+import { Radius } from '../layout/radius'
 import { Text } from '../text/Text'
 import * as Colors from '../theme/colors'
 import { AnimatedChevron } from './AnimatedChevron'
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
   row: {
     padding: 12,
     marginBottom: 16,
-    borderRadius: 10,
+    borderRadius: Radius.Medium,
     backgroundColor: Colors.setOpacity(Colors.GRAY_DARK_5, 0.8),
   },
   head: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },

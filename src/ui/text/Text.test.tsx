@@ -8,7 +8,7 @@ import { Text } from './Text'
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 
 const FONT = 'rgba(20, 20, 24, 1.00)'
-const INACTIVE = 'rgba(122, 122, 127, 1.00)'
+const INACTIVE = 'rgba(102, 102, 110, 1.00)'
 
 it.each<{ name: string; text: ReactNode; look: Partial<CSSStyleDeclaration> }>([
   {

@@ -2,7 +2,7 @@ import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from '
 import { Spacing } from '../layout/spacing'
 import * as Colors from '../theme/colors'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
-import { type TextVariant, typography } from './typography'
+import { type TextVariant, tabularDigits, typography } from './typography'
 
 const textColors = createStyleSheet((colors) => ({
   font: { color: colors.Font },
@@ -29,13 +29,16 @@ export interface ThemedTextProps extends TextProps {
   color?: TextColorName
   /** Replaces the font size of the variant. */
   size?: number
+  /** Digits of equal width, for figures that change or stand in columns. */
+  tabular?: boolean
 }
 
 /**
  * Text in the active palette. Inside another `Text` it starts afresh with its own size and colour;
  * a part that is to keep the outer ones is a `Text.Native`.
  */
-function ThemedText({ variant = 'body', weight, color, size, style, ...rest }: ThemedTextProps) {
+function ThemedText(props: ThemedTextProps) {
+  const { variant = 'body', weight, color, size, tabular, style, ...rest } = props
   const colors = useStyles(textColors)
   return (
     <NativeText
@@ -45,6 +48,7 @@ function ThemedText({ variant = 'body', weight, color, size, style, ...rest }: T
         typography[variant],
         resized(variant, size, style),
         weight !== undefined && { fontWeight: weight },
+        tabular && tabularDigits,
         colors[color ?? 'font'],
         style,
       ]}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 
 /** The text styles by name, for style sheets and text fields. `Text` takes them as `variant`. */
 export const typography = StyleSheet.create({
@@ -18,6 +18,9 @@ export const typography = StyleSheet.create({
 })
 
 export type TextVariant = keyof typeof typography
+
+/** Digits of equal width, for style sheets and text fields. `Text` takes it as `tabular`. */
+export const tabularDigits: TextStyle = { fontVariant: ['tabular-nums'] }
 
 /** Letter spacing for a typographic tracking, which is counted in thousandths of the font size. */
 export const trackingToSpacing = (fontSize: number, tracking: number) =>

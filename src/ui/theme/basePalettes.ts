@@ -2,13 +2,15 @@ import { isIOS } from '#/platform/flags'
 import * as Colors from './colors'
 import type { ThemePalette } from './palette'
 
-export const muscleRed = Colors.setOpacity(Colors.scaleLightness(Colors.RED_LIGHT, 0.7), 0.7)
+/** A deep red would sink into a dark figure. */
+export const muscleRed = { onDark: 'rgb(244,67,62)', onLight: 'rgb(214,48,52)' }
 
 export const dark: ThemePalette = {
   isDark: true,
   Mode: 'dark',
   Primary: Colors.PINK_DARK,
   Secondary: Colors.ORANGE_DARK,
+  SecondaryFill: Colors.ORANGE_DARK,
   Tertiary: Colors.PURPLE_DARK,
   Success: Colors.GREEN_DARK,
   Font: Colors.FONT_WHITE,
@@ -24,7 +26,7 @@ export const dark: ThemePalette = {
   Visualization: {
     Inactive: Colors.GRAY_DARK_3,
     BodyContours: Colors.GRAY_DARK_4,
-    InvolvementFullColor: muscleRed,
+    InvolvementFullColor: muscleRed.onDark,
   },
   Gray: Colors.GrayDark,
   Red: Colors.RED_DARK,
@@ -50,6 +52,7 @@ export const light: ThemePalette = {
   Mode: 'light',
   Primary: Colors.PINK_LIGHT,
   Secondary: Colors.ORANGE_LIGHT,
+  SecondaryFill: Colors.ORANGE_FILL,
   Tertiary: Colors.PURPLE_LIGHT,
   Success: Colors.GREEN_LIGHT,
   Font: Colors.FONT_BLACK,
@@ -57,7 +60,7 @@ export const light: ThemePalette = {
   Appearance: Colors.WHITE,
   Highlight: Colors.GRAY_LIGHT_5,
   Header: Colors.WHITE,
-  Inactive: 'rgb(122,122,127)',
+  Inactive: 'rgb(102,102,110)',
   Keyboard: { Background: Colors.GRAY_LIGHT_6 },
   Border: Colors.GRAY_LIGHT_4,
   Background: Colors.GrayLight(5),
@@ -65,7 +68,7 @@ export const light: ThemePalette = {
   Visualization: {
     Inactive: Colors.GRAY_LIGHT_1,
     BodyContours: Colors.GRAY_LIGHT_4,
-    InvolvementFullColor: muscleRed,
+    InvolvementFullColor: muscleRed.onLight,
   },
   Gray: Colors.GrayLight,
   Red: Colors.RED_LIGHT,

@@ -3,10 +3,23 @@ import { processColor } from 'react-native'
 type Channels = [red: number, green: number, blue: number]
 
 /** Reads every form in which a style can name a colour. */
-function channelsOf(color: string): Channels {
+function argbOf(color: string) {
   const argb = processColor(color)
   if (typeof argb !== 'number') throw new Error(`Not a colour: ${color}`)
+  return argb
+}
+
+function channelsOf(color: string): Channels {
+  const argb = argbOf(color)
   return [(argb >> 16) & 255, (argb >> 8) & 255, argb & 255]
+}
+
+/** The colour at that fraction of the way from one colour to the other, opacity included. */
+export function mix(from: string, to: string, fraction: number) {
+  const [start, end] = [argbOf(from), argbOf(to)]
+  const byteAt = (shift: number) =>
+    Math.round(((start >> shift) & 255) * (1 - fraction) + ((end >> shift) & 255) * fraction)
+  return `rgba(${byteAt(16)},${byteAt(8)},${byteAt(0)},${Number((byteAt(24) / 255).toFixed(2))})`
 }
 
 export function setOpacity(color: string, opacity: number) {

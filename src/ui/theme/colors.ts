@@ -4,20 +4,24 @@ import { grayScale } from './grayScale'
  * The base colours, for what looks the same in every palette. Everything else takes its colours
  * from the active palette (`useTheme`).
  */
-export { hexToRgb, rgbToHex, scaleLightness, setOpacity } from './colorMath'
+export { hexToRgb, mix, rgbToHex, scaleLightness, setOpacity } from './colorMath'
 export { shadow, textShadow } from './shadow'
 
-// Each hue has a member that is legible on near-black and one that is legible on white.
-export const PINK_DARK = 'rgb(255,92,128)'
-export const PINK_LIGHT = 'rgb(213,10,80)'
-export const ORANGE_DARK = 'rgb(255,146,58)'
-export const ORANGE_LIGHT = 'rgb(178,80,0)'
+// Each hue has a member that is legible on near-black and one that is legible on white. The pink
+// leans towards magenta, so that no accent is taken for a warning.
+export const PINK_DARK = 'rgb(255,102,184)'
+export const PINK_LIGHT = 'rgb(198,12,128)'
+export const ORANGE_DARK = 'rgb(255,159,48)'
+export const ORANGE_LIGHT = 'rgb(194,68,0)'
+/** For surfaces on white: an orange that is dark enough for text looks brown over an area. */
+export const ORANGE_FILL = 'rgb(240,108,0)'
 export const PURPLE_DARK = 'rgb(200,132,255)'
 export const PURPLE_LIGHT = 'rgb(150,56,212)'
+export const TERMINAL_GREEN = 'rgb(0,255,0)'
 export const GREEN_DARK = 'rgb(72,204,108)'
 export const GREEN_LIGHT = 'rgb(0,125,50)'
-export const RED_DARK = 'rgb(255,97,82)'
-export const RED_LIGHT = 'rgb(208,32,16)'
+export const RED_DARK = 'rgb(255,92,80)'
+export const RED_LIGHT = 'rgb(210,20,30)'
 export const YELLOW_DARK = 'rgb(244,194,52)'
 export const YELLOW_LIGHT = 'rgb(141,101,0)'
 export const MINT_DARK = 'rgb(84,214,180)'
@@ -38,13 +42,15 @@ export const BLOODY_LIGHT = 'rgb(158,22,38)'
 export const CYBER_PRIMARY = 'rgb(44,204,226)'
 export const CYBER_SECONDARY = 'rgb(255,84,196)'
 
+/** The lightly worked muscles of a plan's figure. */
+export const CORAL = '#ff7f50'
 export const WHITE = 'rgb(255,255,255)'
 export const BLACK = 'rgb(12,12,15)'
 export const FONT_WHITE = 'rgb(245,245,248)'
 export const FONT_BLACK = 'rgb(20,20,24)'
 
-export const GRAY_DARK_1 = 'rgb(152,152,162)'
-export const GRAY_DARK_2 = 'rgb(110,110,119)'
+export const GRAY_DARK_1 = 'rgb(162,162,172)'
+export const GRAY_DARK_2 = 'rgb(134,134,143)'
 export const GRAY_DARK_3 = 'rgb(74,74,82)'
 export const GRAY_DARK_4 = 'rgb(56,56,63)'
 export const GRAY_DARK_5 = 'rgb(40,40,46)'
@@ -70,8 +76,8 @@ export const GrayDark = grayScale({
 // Cards are white on the lightest grey, and text and icons need darker greys than figures and keys,
 // which are drawn with GRAY_LIGHT_1 to 6.
 export const GrayLight = grayScale({
-  1: 'rgb(106,106,114)',
-  2: 'rgb(140,140,148)',
+  1: 'rgb(88,88,96)',
+  2: 'rgb(109,109,117)',
   3: 'rgb(178,178,186)',
   4: 'rgb(206,206,213)',
   5: GRAY_LIGHT_6,

@@ -1,4 +1,4 @@
-/** From 1, which stands out most and can carry text, to 6 for cards; 7 is the end of the scale. */
+/** From 1 and 2, which can carry text, to 6 for cards; 7 is the end of the scale. */
 export type GrayStep = 1 | 2 | 3 | 4 | 5 | 6 | 7
 
 export function grayScale(steps: Record<GrayStep, string>) {

@@ -8,6 +8,8 @@ export interface ThemePalette {
   Primary: string
   /** Records and highlights. */
   Secondary: string
+  /** `Secondary` for what is filled with it, such as a set that is done. Not for text. */
+  SecondaryFill: string
   /** Coaches. */
   Tertiary: string
   Success: string

@@ -28,7 +28,7 @@ const textSlots = [
 
 // The exceptions are colours that give a palette its character. Text that matters is in `Font`.
 it.each<[ThemeName, (typeof textSlots)[number][]]>([
-  ['light', ['Inactive']],
+  ['light', []],
   ['lightcyber', ['Inactive', 'Primary']],
   ['dark', []],
   ['night', ['Secondary']],
@@ -42,4 +42,14 @@ it.each<[ThemeName, (typeof textSlots)[number][]]>([
     surfaces.some((surface) => contrast(colors[slot], surface) < LEGIBLE),
   )
   expect(faint).toEqual(exceptions)
+})
+
+it.each(['light', 'dark'] as const)('the %s palette has legible greys and clear fills', (name) => {
+  const colors = Themes[name]
+  for (const surface of [colors.Background, colors.BackgroundSecondary]) {
+    expect(contrast(colors.Gray(2), surface)).toBeGreaterThanOrEqual(LEGIBLE)
+  }
+  // The label of a disabled button, and the mark of a set that is done.
+  expect(contrast(colors.Gray(1), colors.Gray(4))).toBeGreaterThanOrEqual(LEGIBLE)
+  expect(contrast(colors.Appearance, colors.SecondaryFill)).toBeGreaterThanOrEqual(3)
 })

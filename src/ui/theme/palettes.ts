@@ -8,6 +8,7 @@ const lightcyber: ThemePalette = {
   ...light,
   Primary: 'rgb(60,190,190)',
   Secondary: 'rgb(80,70,255)',
+  SecondaryFill: 'rgb(80,70,255)',
   Inactive: 'rgb(80,130,200)',
   Visualization: { ...dark.Visualization, Inactive: 'rgb(0,130,150)' },
 }
@@ -16,6 +17,7 @@ const night: ThemePalette = {
   ...dark,
   Primary: 'rgb(35,170,210)',
   Secondary: 'rgb(140,60,190)',
+  SecondaryFill: 'rgb(140,60,190)',
   Background: 'rgb(8,4,14)',
   BackgroundSecondary: 'rgb(15,15,28)',
   Highlight: 'rgb(30,30,41)',
@@ -38,6 +40,7 @@ const cyber: ThemePalette = {
   ...dark,
   Primary: Colors.CYBER_PRIMARY,
   Secondary: Colors.CYBER_SECONDARY,
+  SecondaryFill: Colors.CYBER_SECONDARY,
   Background: 'rgb(1,11,29)',
   BackgroundSecondary: 'rgb(10,25,49)',
   Highlight: 'rgb(10,25,49)',
@@ -71,7 +74,7 @@ const darkyellow: ThemePalette = {
   Visualization: {
     Inactive: 'rgb(72,72,76)',
     BodyContours: 'rgb(58,58,62)',
-    InvolvementFullColor: muscleRed,
+    InvolvementFullColor: muscleRed.onDark,
   },
   Gray: grayScale({
     1: 'rgb(158,165,182)',
@@ -99,7 +102,7 @@ const black: ThemePalette = {
   Visualization: {
     Inactive: 'rgb(72,72,74)',
     BodyContours: 'rgb(58,58,60)',
-    InvolvementFullColor: muscleRed,
+    InvolvementFullColor: muscleRed.onDark,
   },
   NavBorder: StyleSheet.hairlineWidth,
   TransparentHeader: undefined,

@@ -33,6 +33,9 @@ export const error_boundary = {
 }
 
 export const errors = {
+  cannot_save_title: 'لا يتم حفظ أي شيء على هذا الجهاز',
+  cannot_save_message:
+    'مساحة التخزين ممتلئة أو محظورة. سيُفقد ما لم تتم مزامنته عند إغلاق التطبيق. أفرغ بعض المساحة أو اسمح لهذا الموقع بتخزين البيانات، ثم افتح التطبيق من جديد.',
   could_not_connect_with_server: 'تعذّر الاتصال بالخادم.\nحاول مرة أخرى لاحقًا.',
   display_name_can_not_be_empty: 'لا يمكن ترك الاسم فارغًا',
   enable_photo_permissions_in_settings: 'اسمح بالوصول إلى الصور من الإعدادات',

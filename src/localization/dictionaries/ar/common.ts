@@ -59,6 +59,7 @@ export const common = {
     sort: 'ترتيب',
     submit: 'تأكيد',
     switch_view: 'تبديل العرض',
+    refresh: 'تحديث',
     try_again: 'إعادة المحاولة',
     undo: 'تراجع',
     update: 'تحديث',
@@ -89,6 +90,7 @@ export const common = {
   migrate_account: 'تغيير نوع الحساب',
   more: 'المزيد',
   more_options: 'خيارات أخرى',
+  search_place: 'ابحث عن مكان أو عنوان',
   next_day: 'اليوم التالي',
   no_data: 'لا توجد بيانات',
   no_internet_connection: 'لا يوجد اتصال بالإنترنت',
@@ -165,6 +167,7 @@ export const time = {
   // A duration always ends in "min", so its hours keep a Latin letter too.
   hr: 'h',
   hrs: 'h',
+  parts: { day: 'اليوم', hour: 'الساعة', minute: 'الدقيقة', month: 'الشهر', year: 'السنة' },
   today: 'اليوم',
 }
 

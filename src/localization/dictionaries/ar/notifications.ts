@@ -3,6 +3,7 @@ export const notifications = {
   grant_permissions_button: 'السماح بالإشعارات',
   grant_permissions_description: 'اسمح لتطبيق Trenvo بإرسال الإشعارات.',
   permission_sheet: {
+    allow_in_browser: 'اسمح بالإشعارات لهذا الموقع في إعدادات المتصفح.',
     benefits: {
       receive_collaboration_requests: 'تصلك إشعارات بدعوات التعاون الجديدة',
       receive_notifications: 'تصلك إشعارات بالرسائل الجديدة',

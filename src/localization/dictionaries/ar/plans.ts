@@ -72,6 +72,7 @@ export const workout_plan_session = {
   remove_plan_session_title: 'هل تريد حذف هذه الجولة من الخطة؟',
   resume_session: 'متابعة الجولة',
   sessions: 'الجولات',
+  status: { Abandoned: 'متروكة', Active: 'نشطة', Completed: 'مكتملة', Paused: 'متوقفة مؤقتًا' },
 }
 
 export const workout_plans = {
@@ -132,6 +133,7 @@ export const workout_plans = {
     footnote: 'تُؤخذ نتيجتك المرجعية قبل بدء الخطة. إذا تخطيت اختبار 1RM فلن تُحسب الأوزان.',
     title: 'تحسب الخطة الوزن من نتائجك الحالية',
   },
+  saved_without_photo: 'تم حفظ الخطة، لكن تعذّر رفع صورتها.',
   select_load_indicator: 'اختيار معيار الحمل',
   select_load_indicator_hint: 'يوضح معيار الحمل مدى صعوبة كل مجموعة.',
   select_workout_plan: 'اختيار خطة تدريب',
@@ -139,6 +141,7 @@ export const workout_plans = {
   start_planning: 'ابدأ التخطيط',
   start_planning_description:
     'صمّم خططك بنفسك: انقل خطة مدربك أو ابدأ من الصفر. تابع تقدمك وعدّل تدريباتك لتناسب أهدافك تمامًا.',
+  untitled: 'بلا عنوان',
   workout_plan: 'خطة تدريب',
   workout_plans: 'خطط التدريب',
 }

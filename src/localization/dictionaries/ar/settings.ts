@@ -1,4 +1,5 @@
 export const logs = {
+  calendar: 'التقويم',
   header: 'السجل',
   no_workouts_description: 'لإضافة أول تدريب لك، انتقل إلى تبويب Trenvo وابدأ تدريبًا جديدًا.',
   no_workouts_title: 'لا توجد تدريبات',

@@ -125,6 +125,8 @@ export const social = {
     title: 'الإعجابات',
   },
   mark_all_as_read: 'تحديد الكل كمقروء',
+  mark_as_read: 'تحديد كمقروء',
+  mark_as_unread: 'تحديد كغير مقروء',
   no_notifications: 'لا توجد إشعارات',
   profile: {
     subscribe: 'اشتراك',

@@ -11,6 +11,7 @@ export const new_workout_sheet = {
 
 export const share_workout = {
   copy_to_clipboard: 'نسخ إلى الحافظة',
+  full_screen: 'ملء الشاشة',
   no_images_to_share: 'لا توجد صور للمشاركة',
   other_share_options: 'خيارات مشاركة أخرى',
   preview: 'معاينة',

@@ -34,6 +34,9 @@ export const error_boundary = {
 }
 
 export const errors = {
+  cannot_save_title: 'Auf diesem Gerät wird nichts gespeichert',
+  cannot_save_message:
+    'Der Speicher ist voll oder gesperrt. Was noch nicht synchronisiert ist, geht beim Schließen der App verloren. Gib Speicherplatz frei oder erlaube dieser Seite, Daten zu speichern, und öffne die App dann erneut.',
   could_not_connect_with_server:
     'Der Server ist gerade nicht erreichbar.\nBitte versuch es später noch einmal.',
   display_name_can_not_be_empty: 'Der Name darf nicht leer sein',

@@ -59,6 +59,7 @@ export const common = {
     sort: 'Sortieren',
     submit: 'Bestätigen',
     switch_view: 'Ansicht wechseln',
+    refresh: 'Aktualisieren',
     try_again: 'Erneut versuchen',
     undo: 'Rückgängig',
     update: 'Aktualisieren',
@@ -89,6 +90,7 @@ export const common = {
   migrate_account: 'Kontotyp ändern',
   more: 'Mehr',
   more_options: 'Weitere Optionen',
+  search_place: 'Ort oder Adresse suchen',
   next_day: 'Nächster Tag',
   no_data: 'Keine Daten',
   no_internet_connection: 'Keine Internetverbindung',
@@ -164,6 +166,7 @@ export const time = {
   hours: 'Stunden',
   hr: 'h',
   hrs: 'h',
+  parts: { day: 'Tag', hour: 'Stunde', minute: 'Minute', month: 'Monat', year: 'Jahr' },
   today: 'Heute',
 }
 

@@ -3,6 +3,7 @@ export const notifications = {
   grant_permissions_button: 'Mitteilungen erlauben',
   grant_permissions_description: 'Erlaube Trenvo, dir Mitteilungen zu senden.',
   permission_sheet: {
+    allow_in_browser: 'Erlaube Mitteilungen für diese Seite in den Einstellungen deines Browsers.',
     benefits: {
       receive_collaboration_requests: 'Erfahre von neuen Coaching-Einladungen',
       receive_notifications: 'Erfahre von neuen Nachrichten',

@@ -72,6 +72,12 @@ export const workout_plan_session = {
   remove_plan_session_title: 'Diesen Durchgang des Plans wirklich löschen?',
   resume_session: 'Durchgang fortsetzen',
   sessions: 'Durchgänge',
+  status: {
+    Abandoned: 'Abgebrochen',
+    Active: 'Aktiv',
+    Completed: 'Abgeschlossen',
+    Paused: 'Pausiert',
+  },
 }
 
 export const workout_plans = {
@@ -135,6 +141,8 @@ export const workout_plans = {
       'Deinen Referenzwert ermittelst du vor dem Start des Plans. Wenn du den 1RM-Test überspringst, werden keine Gewichte berechnet.',
     title: 'Der Plan berechnet Gewichte aus deinen aktuellen Werten',
   },
+  saved_without_photo:
+    'Der Plan wurde gespeichert, aber sein Foto konnte nicht hochgeladen werden.',
   select_load_indicator: 'Lastvorgabe wählen',
   select_load_indicator_hint: 'Die Lastvorgabe zeigt, wie hart jeder Satz sein soll.',
   select_workout_plan: 'Trainingsplan wählen',
@@ -142,6 +150,7 @@ export const workout_plans = {
   start_planning: 'Plane dein Training',
   start_planning_description:
     'Erstelle eigene Pläne: Übertrag den Plan von deinem Coach oder fang bei null an. Verfolge deinen Fortschritt und passe deine Workouts genau an deine Ziele an.',
+  untitled: 'Ohne Titel',
   workout_plan: 'Trainingsplan',
   workout_plans: 'Trainingspläne',
 }

@@ -32,6 +32,7 @@ export const routine = {
   new_routine: 'Neue Routine',
   no_routines: 'Keine Routinen',
   no_routines_description: 'Leg deine erste Routine an und starte schneller ins Workout!',
+  not_found: 'Routine nicht gefunden',
   return_to_routine: 'Zurück zur Routine',
   routine: 'Routine',
   routine_cannot_be_modified: 'Diese Routine lässt sich nicht ändern',
@@ -40,6 +41,8 @@ export const routine = {
   routine_volume: 'Volumen der Routine',
   routines: 'Routinen',
   save_as_routine: 'Als Routine speichern',
+  saved_without_photo:
+    'Die Routine wurde gespeichert, aber ihr Foto konnte nicht hochgeladen werden.',
   select_routine: 'Routine wählen',
   share_routine: 'Routine teilen',
   show_history: 'Verlauf anzeigen',

@@ -1,4 +1,5 @@
 export const logs = {
+  calendar: 'Kalender',
   header: 'Tagebuch',
   no_workouts_description:
     'Geh zum Trenvo-Tab und starte ein neues Workout, um deinen ersten Eintrag anzulegen.',

@@ -129,6 +129,8 @@ export const social = {
     title: 'Likes',
   },
   mark_all_as_read: 'Alle als gelesen markieren',
+  mark_as_read: 'Als gelesen markieren',
+  mark_as_unread: 'Als ungelesen markieren',
   no_notifications: 'Keine Mitteilungen',
   profile: {
     subscribe: 'Abonnieren',

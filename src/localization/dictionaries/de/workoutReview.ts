@@ -11,6 +11,7 @@ export const new_workout_sheet = {
 
 export const share_workout = {
   copy_to_clipboard: 'In die Zwischenablage kopieren',
+  full_screen: 'Vollbild',
   no_images_to_share: 'Keine Bilder zum Teilen',
   other_share_options: 'Andere Optionen',
   preview: 'Vorschau',

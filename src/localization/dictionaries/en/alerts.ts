@@ -35,6 +35,9 @@ export const error_boundary = {
 }
 
 export const errors = {
+  cannot_save_title: 'Nothing is being saved on this device',
+  cannot_save_message:
+    'Its storage is full or blocked. What has not been synced will be lost when you close the app. Free up some space or allow this site to store data, then open the app again.',
   could_not_connect_with_server: 'Could not connect with the server.\nPlease again try later.',
   display_name_can_not_be_empty: 'Display name can not be empty',
   enable_photo_permissions_in_settings: 'Enable photo permissions in settings',

@@ -59,6 +59,7 @@ export const common = {
     sort: 'Sort',
     submit: 'Submit',
     switch_view: 'Switch view',
+    refresh: 'Refresh',
     try_again: 'Try again',
     undo: 'undo',
     update: 'Update',
@@ -89,6 +90,7 @@ export const common = {
   migrate_account: 'Change account type',
   more: 'More',
   more_options: 'More options',
+  search_place: 'Search for a place or address',
   next_day: 'Next Day',
   no_data: 'No data',
   no_internet_connection: 'No Internet connection',
@@ -164,6 +166,7 @@ export const time = {
   hours: 'hours',
   hr: 'hr',
   hrs: 'hrs',
+  parts: { day: 'Day', hour: 'Hour', minute: 'Minute', month: 'Month', year: 'Year' },
   today: 'Today',
 }
 

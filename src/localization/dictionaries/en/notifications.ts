@@ -3,6 +3,7 @@ export const notifications = {
   grant_permissions_button: 'Grant Permissions',
   grant_permissions_description: 'Grant Trenvo permission to send push notifications.',
   permission_sheet: {
+    allow_in_browser: 'Allow notifications for this site in your browser’s settings.',
     benefits: {
       receive_collaboration_requests: 'Receive notifications about new collaboration invitations',
       receive_notifications: 'Receive notifications about new messages',

@@ -72,6 +72,7 @@ export const workout_plan_session = {
   remove_plan_session_title: 'Are you sure you want to remove the workout plan session?',
   resume_session: 'Resume session',
   sessions: 'Sessions',
+  status: { Abandoned: 'Abandoned', Active: 'Active', Completed: 'Completed', Paused: 'Paused' },
 }
 
 export const workout_plans = {
@@ -136,6 +137,7 @@ export const workout_plans = {
       'Your reference result is taken before the plan starts. If you skip the 1RM test, the weights will not be calculated.',
     title: 'The plan calculates weight based on current results',
   },
+  saved_without_photo: 'The plan was saved, but its photo could not be uploaded.',
   select_load_indicator: 'Select load indicator',
   select_load_indicator_hint: 'The load indicator shows how hard each set should be.',
   select_workout_plan: 'Select workout plan',
@@ -143,6 +145,7 @@ export const workout_plans = {
   start_planning: 'Start Planning',
   start_planning_description:
     "Customize your training experience by creating your own programs. Transcribe your trainer's plan or start from scratch. Track your progress and tailor your workouts to perfectly match your goals.",
+  untitled: 'Untitled',
   workout_plan: 'Workout plan',
   workout_plans: 'Workout Plans',
 }

@@ -1,4 +1,5 @@
 export const logs = {
+  calendar: 'Calendar',
   header: 'Logs',
   no_workouts_description:
     'To add your first workout session, go to the Trenvo tab and start a new workout.',

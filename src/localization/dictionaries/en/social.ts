@@ -131,6 +131,8 @@ export const social = {
     title: 'Likes',
   },
   mark_all_as_read: 'Mark all as read',
+  mark_as_read: 'Mark as read',
+  mark_as_unread: 'Mark as unread',
   no_notifications: 'No notifications',
   profile: {
     subscribe: 'Subscribe',

@@ -11,6 +11,7 @@ export const new_workout_sheet = {
 
 export const share_workout = {
   copy_to_clipboard: 'Copy to clipboard',
+  full_screen: 'Full screen',
   no_images_to_share: 'No images to share',
   other_share_options: 'Other share options',
   preview: 'Preview',

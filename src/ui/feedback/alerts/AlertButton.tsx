@@ -23,17 +23,18 @@ export function AlertButton({ ref, button, isStacked, onPress }: Props) {
       onPress={onPress}
       style={[styles.button, isStacked && styles.stacked]}
     >
-      <Text
-        variant="callout"
-        color="primary"
-        weight={button.style === 'cancel' ? '600' : '400'}
-        style={styles.text}
-      >
+      <Text variant="callout" {...looks[button.style ?? 'default']} style={styles.text}>
         {button.text}
       </Text>
     </ThemedTouchable>
   )
 }
+
+const looks = {
+  default: { color: 'primary', weight: '400' },
+  cancel: { weight: '600' },
+  destructive: { color: 'error', weight: '600' },
+} as const
 
 const sheet = createStyleSheet((colors) => ({
   button: {
@@ -45,7 +46,7 @@ const sheet = createStyleSheet((colors) => ({
     paddingHorizontal: 8,
     borderTopWidth: 1,
     borderStartWidth: 1,
-    borderColor: colors.Gray(2),
+    borderColor: colors.Gray(3),
   },
   stacked: { minWidth: '100%' },
   text: { textAlign: 'center' },

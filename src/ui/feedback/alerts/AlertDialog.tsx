@@ -12,6 +12,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
 import type { DialogButton, DialogRequest } from '#/platform/dialogs/types'
 import { isAndroid } from '#/platform/flags'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { typography } from '../../text/typography'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
@@ -157,7 +158,7 @@ const sheet = createStyleSheet((colors) => ({
   card: {
     width: '67%',
     maxWidth: 350,
-    borderRadius: 14,
+    borderRadius: Radius.Large,
     overflow: 'hidden',
     // As for menus. On the greys between, the accents are hard to read.
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),
@@ -173,7 +174,7 @@ const sheet = createStyleSheet((colors) => ({
     paddingHorizontal: 10,
     paddingVertical: 0,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: Radius.Small,
     borderColor: colors.Gray(2),
     backgroundColor: colors.Gray(colors.isDark ? 6 : 5),
     color: colors.Font,

@@ -5,6 +5,7 @@ import { Icon } from '../../icons/Icon'
 import { icons } from '../../icons/icons'
 import { BlurViewIos } from '../../images/BlurViewIos'
 import { ImageWithPreview } from '../../images/ImageWithPreview'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import type { ThemePalette } from '../../theme/palette'
@@ -72,12 +73,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     padding: 10,
-    borderRadius: 16,
+    borderRadius: Radius.Large,
     overflow: 'hidden',
   },
   bar: { position: 'absolute', start: 0, top: 0, bottom: 0, width: 8 },
   icon: { marginHorizontal: 4 },
-  image: { width: 42, height: 42, marginEnd: 2, borderRadius: 12 },
+  image: { width: 42, height: 42, marginEnd: 2, borderRadius: Radius.Medium },
   message: { flexShrink: 1, marginHorizontal: 6 },
   text: { flexShrink: 1, marginVertical: 2 },
   action: { alignSelf: 'flex-end' },

@@ -3,6 +3,7 @@ import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
+import { Radius } from '../../layout/radius'
 import { AnimatedContainer } from './AnimatedContainer'
 import { ToastContent } from './ToastContent'
 
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 6,
     marginHorizontal: 10,
-    borderRadius: 16,
+    borderRadius: Radius.Large,
     boxShadow: '0 0 40px rgba(0, 0, 0, 0.35)',
   },
 })

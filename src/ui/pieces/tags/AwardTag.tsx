@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon } from '../../icons/Icon'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { useTheme } from '../../theme/ThemeContext'
 
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingHorizontal: 3,
     paddingVertical: 1.5,
-    borderRadius: 4,
+    borderRadius: Radius.Tiny,
   },
   icon: { alignSelf: 'center', marginStart: 3 },
 })

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { View } from 'react-native'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import * as Colors from '../../theme/colors'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
@@ -32,7 +33,7 @@ const sheet = createStyleSheet((colors) => ({
     color: colors.Appearance,
     fontWeight: '600',
     backgroundColor: colors.Secondary,
-    borderRadius: 3,
+    borderRadius: Radius.Tiny,
     letterSpacing: 0.5,
     overflow: 'hidden',
   },

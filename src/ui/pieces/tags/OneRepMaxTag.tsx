@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
@@ -25,7 +26,7 @@ const sheet = createStyleSheet((colors) => ({
   box: {
     paddingVertical: 1,
     paddingHorizontal: 2,
-    borderRadius: 3,
+    borderRadius: Radius.Tiny,
     backgroundColor: colors.Secondary,
   },
 }))

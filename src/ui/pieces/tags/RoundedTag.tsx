@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { OpacityTouchable } from '../../buttons/OpacityTouchable'
+import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { useTheme } from '../../theme/ThemeContext'
@@ -54,7 +55,7 @@ export function RoundedTag(props: Props) {
 
 const styles = StyleSheet.create({
   tag: { alignSelf: 'flex-start', borderWidth: 1 },
-  small: { paddingHorizontal: 2.5, paddingVertical: 1.5, borderRadius: 4 },
-  medium: { paddingHorizontal: 3, paddingVertical: 1, borderRadius: 4 },
-  large: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 6 },
+  small: { paddingHorizontal: 2.5, paddingVertical: 1.5, borderRadius: Radius.Tiny },
+  medium: { paddingHorizontal: 3, paddingVertical: 1, borderRadius: Radius.Tiny },
+  large: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: Radius.Small },
 })

@@ -1,0 +1,33 @@
+import type { Locator } from '@playwright/test'
+
+export async function centerOf(element: Locator) {
+  // Waits until it has come to rest.
+  await element.hover({ trial: true })
+  const { x, y, width, height } = (await element.boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+/** Pulls an element by its middle, and rests before letting go, so that it is no fling. */
+export async function pull(element: Locator, by: 'mouse' | 'finger', { x = 0, y = 0 }) {
+  const page = element.page()
+  const from = await centerOf(element)
+  const steps = Array.from({ length: 10 }, (_, step) => ({
+    x: from.x + (x * (step + 1)) / 10,
+    y: from.y + (y * (step + 1)) / 10,
+  }))
+  if (by === 'mouse') {
+    await page.mouse.move(from.x, from.y)
+    await page.mouse.down()
+    for (const step of steps) await page.mouse.move(step.x, step.y)
+    await page.waitForTimeout(150)
+    await page.mouse.move(from.x + x, from.y + y)
+    return page.mouse.up()
+  }
+  const screen = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof from)[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', from)
+  for (const step of steps) await touch('touchMove', step)
+  await page.waitForTimeout(150)
+  await touch('touchEnd')
+}

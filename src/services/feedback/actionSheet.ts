@@ -1,0 +1,26 @@
+import { createStore } from 'zustand/vanilla'
+
+export interface ActionSheetOptions {
+  title?: string
+  message?: string
+  options: readonly { title: string; onPress?: () => unknown }[]
+  /** This option gets no button: it runs when the sheet closes without a choice. */
+  cancelButtonIndex?: number
+  /** This option comes last, in red. */
+  destructiveButtonIndex?: number
+}
+
+interface ActionSheetState {
+  shown?: ActionSheetOptions
+  isLeaving?: boolean
+  /** Asked for while the shown one was sliding away. */
+  next?: ActionSheetOptions
+}
+
+/** The mounted host draws what stands here. */
+export const actionSheetStore = createStore<ActionSheetState>(() => ({}))
+
+/** Lets the user confirm or choose, from anywhere. A second question takes the first one's place. */
+export function ThemedActionSheet(options: ActionSheetOptions) {
+  actionSheetStore.setState(({ isLeaving }) => (isLeaving ? { next: options } : { shown: options }))
+}

@@ -1,0 +1,8 @@
+import { errorReporter } from '../logging/errorReporter'
+import { Toast } from './toast'
+
+/** For the place where the user pressed: keeps a trace of the failure, and says that there was one. */
+export function reportFailure(failure: unknown) {
+  errorReporter.capture(failure)
+  Toast.error()
+}

@@ -1,0 +1,72 @@
+import { type PropsWithChildren, useEffect, useRef } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  createAnimatedComponent,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { HapticFeedback } from '#/services/haptics'
+import { useDraggableAccordion } from '../../lists/DraggableAccordionProvider'
+
+interface Props {
+  drag: () => void
+  isActive: boolean
+  disabled?: boolean
+  onPressOut?: () => void
+  style?: StyleProp<ViewStyle>
+  'aria-label'?: string
+}
+
+const AnimatedPressable = createAnimatedComponent(Pressable)
+
+/** A row of a draggable list: a long press lifts it, after the sections around have folded. */
+export function DraggableItemScale(props: PropsWithChildren<Props>) {
+  const { drag, isActive, disabled, onPressOut, style, ...rest } = props
+  const accordion = useDraggableAccordion()
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
+  const lifting = useAnimatedStyle(() => ({
+    boxShadow: `0 0 ${10 * lift.get()}px rgba(0, 0, 0, ${(lift.get() / 2).toFixed(2)})`,
+    transform: [{ scale: 1 + 0.04 * lift.get() }],
+  }))
+
+  useEffect(
+    () => () => {
+      if (pending.current === undefined) return
+      clearTimeout(pending.current)
+      accordion?.setIsDragging(false)
+    },
+    [accordion],
+  )
+
+  function hold() {
+    HapticFeedback.TriggerIos('impactMedium')
+    if (!accordion) return drag()
+    accordion.setIsDragging(true)
+    pending.current = setTimeout(drag, accordion.delayToDrag)
+  }
+
+  function release() {
+    // The list unfolds the sections only after a drag that has begun.
+    if (pending.current !== undefined && !isActive) accordion?.setIsDragging(false)
+    clearTimeout(pending.current)
+    pending.current = undefined
+    onPressOut?.()
+  }
+
+  return (
+    <AnimatedPressable
+      role="group"
+      {...rest}
+      // Not `disabled`, which would be said of the controls in the row as well.
+      tabIndex={disabled ? -1 : 0}
+      delayLongPress={accordion?.delayToDrag}
+      // Folding moves the row away from under the finger.
+      pressRetentionOffset={10_000}
+      style={[lifting, style]}
+      onLongPress={disabled ? undefined : hold}
+      onPressOut={release}
+    />
+  )
+}

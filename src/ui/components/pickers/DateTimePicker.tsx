@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { app } from '#/platform/app'
+import { Spacing } from '../../layout/spacing'
+import {
+  type DateTimePickerProps,
+  type DateUnit,
+  turnDate,
+  unitsInOrder,
+  valuesOf,
+} from './dateColumns'
+import { Wheel } from './Wheel'
+
+const names = {
+  year: 'time.parts.year',
+  month: 'time.parts.month',
+  date: 'time.parts.day',
+  hour: 'time.parts.hour',
+  minute: 'time.parts.minute',
+} as const
+
+/** A wheel for each part of a date or a time, which offers only what lies within the bounds. */
+export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePickerProps) {
+  const { t, moment } = useLocalize()
+  const shown = moment(value)
+  const day = mode === 'time' ? [] : unitsInOrder(moment.Ls[moment.locale()]?.formats.L)
+  // A clock reads from left to right in every language.
+  const clock: DateUnit[] = app.isRTL() ? ['minute', 'hour'] : ['hour', 'minute']
+
+  function labelOf(unit: DateUnit, number: number) {
+    if (unit === 'month') return shown.month(number).format(mode === 'date' ? 'MMMM' : 'MMM')
+    return String(number).padStart(unit === 'date' ? 1 : 2, '0')
+  }
+
+  return (
+    <View style={[styles.wheels, mode === 'time' && styles.narrow]}>
+      {[...day, ...(mode === 'date' ? [] : clock)].map((unit) => (
+        <Wheel
+          key={unit}
+          aria-label={t(names[unit])}
+          items={valuesOf(unit, value, bounds).map((number) => ({
+            value: number,
+            label: labelOf(unit, number),
+          }))}
+          value={shown.get(unit)}
+          onChange={(number) => onChange(turnDate(value, unit, number, bounds))}
+          style={{ flex: widths[unit] }}
+        />
+      ))}
+    </View>
+  )
+}
+
+const widths = { date: 1, month: 2, year: 1.4, hour: 1, minute: 1 }
+
+const styles = StyleSheet.create({
+  wheels: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    gap: 4,
+    width: '100%',
+    maxWidth: 440,
+    padding: Spacing.Horizontal,
+  },
+  narrow: { maxWidth: 220 },
+})

@@ -1,0 +1,159 @@
+import { type ComponentRef, useLayoutEffect, useReducer, useRef, useState } from 'react'
+import { type KeyDownEvent, ScrollView, View } from 'react-native'
+import { isWeb } from '#/platform/flags'
+import { Radius } from '../../layout/radius'
+import { useTimeout } from '../../layout/useTimeout'
+import { Text } from '../../text/Text'
+import { setOpacity } from '../../theme/colorMath'
+import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+import type { WheelProps } from './wheelProps'
+
+const ITEM_HEIGHT = 44
+/** How many items show above the chosen one, and below it. */
+const NEIGHBOURS = 2
+/** A wheel that has not moved for so long has come to rest. */
+const REST = 120
+/** Letters and digits typed within this time belong together. */
+const TYPING = 1000
+
+const steps: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: -Infinity,
+  End: Infinity,
+}
+
+/** A column that is turned to one of its items: by scrolling, by a tap, by the arrow keys or by typing. */
+export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
+  const { items, value, onChange, style, testID } = props
+  const styles = useStyles(sheet)
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
+  const index = Math.max(
+    items.findIndex((item) => item.value === value),
+    0,
+  )
+  const within = (place: number) => Math.min(Math.max(place, 0), items.length - 1)
+  const [inBand, setInBand] = useState(index)
+  const [rests, countRest] = useReducer((count: number) => count + 1, 0)
+
+  function choose(place: number) {
+    const item = items[within(place)]
+    if (item && item.value !== value) onChange(item.value)
+  }
+
+  const resting = useTimeout(() => {
+    if (inBand === index) return
+    choose(inBand)
+    countRest()
+  }, REST)
+
+  function showChosen() {
+    setInBand(index)
+    scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: false })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also after a rest, as the owner may have refused the item
+  useLayoutEffect(() => {
+    if (inBand !== index) showChosen()
+  }, [index, rests])
+
+  const typed = useRef('')
+  const typing = useTimeout(() => {
+    typed.current = ''
+  }, TYPING)
+
+  function pressKey(event: KeyDownEvent) {
+    const { key, ctrlKey, metaKey } = event.nativeEvent
+    const step = steps[key]
+    if (ctrlKey || metaKey || (step === undefined && key.length > 1)) return
+    event.preventDefault()
+    if (step !== undefined) return choose(index + step)
+    typed.current += key.toLowerCase()
+    typing.startTimer()
+    const found = items.findIndex(({ label }) =>
+      [label.toLowerCase(), label.replace(/^0/, '')].some((text) => text.startsWith(typed.current)),
+    )
+    if (found >= 0) choose(found)
+  }
+
+  return (
+    <View style={[styles.wheel, style]}>
+      <View style={styles.band} />
+      <ScrollView
+        ref={scroller}
+        testID={testID}
+        accessible
+        tabIndex={0}
+        role="spinbutton"
+        aria-label={props['aria-label']}
+        aria-valuenow={index}
+        aria-valuetext={items[index]?.label}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          choose(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
+        }
+        onKeyDown={pressKey}
+        onContentSizeChange={showChosen}
+        onScroll={({ nativeEvent }) => {
+          setInBand(within(Math.round(nativeEvent.contentOffset.y / ITEM_HEIGHT)))
+          resting.startTimer()
+        }}
+        scrollEventThrottle={16}
+        snapToInterval={ITEM_HEIGHT}
+        decelerationRate="fast"
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        style={styles.scroller}
+        contentContainerStyle={styles.items}
+      >
+        {items.map((item, place) => (
+          <Text
+            key={item.value}
+            tabular
+            numberOfLines={1}
+            color={place === inBand ? undefined : 'inactive'}
+            weight={place === inBand ? '600' : '400'}
+            onPress={() => choose(place)}
+            style={styles.item}
+          >
+            {item.label}
+          </Text>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const inBrowser = (style: object) => (isWeb ? style : undefined)
+
+const sheet = createStyleSheet((colors) => ({
+  wheel: { flex: 1, height: (2 * NEIGHBOURS + 1) * ITEM_HEIGHT },
+  band: {
+    position: 'absolute',
+    top: NEIGHBOURS * ITEM_HEIGHT,
+    width: '100%',
+    height: ITEM_HEIGHT,
+    borderRadius: Radius.Small,
+    backgroundColor: setOpacity(colors.Font, 0.09),
+  },
+  scroller: {
+    borderRadius: Radius.Small,
+    ...inBrowser({
+      scrollSnapType: 'y mandatory',
+      overflowAnchor: 'none',
+      outlineOffset: -2,
+      maskImage: 'linear-gradient(transparent,#000 30%,#000 70%,transparent)',
+    }),
+  },
+  items: { paddingVertical: NEIGHBOURS * ITEM_HEIGHT },
+  item: {
+    height: ITEM_HEIGHT,
+    lineHeight: ITEM_HEIGHT,
+    fontSize: 19,
+    textAlign: 'center',
+    userSelect: 'none',
+    ...inBrowser({ scrollSnapAlign: 'center' }),
+  },
+}))

@@ -1,0 +1,50 @@
+import {
+  type ComponentProps,
+  type ComponentRef,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+} from 'react'
+import { TextInput as NativeTextInput, type TextStyle } from 'react-native'
+import { TextInput as GestureTextInput } from 'react-native-gesture-handler'
+import { app } from '#/platform/app'
+import { isWeb } from '#/platform/flags'
+import { type TextVariant, typography } from '../../text/typography'
+import { useTheme } from '../../theme/ThemeContext'
+import { useGrowingField } from './useGrowingField'
+
+// On phones a field must take part in the gestures around it; in a browser they would take its scrolling.
+const TextInput = (isWeb ? NativeTextInput : GestureTextInput) as typeof NativeTextInput
+
+export type TextField = ComponentRef<typeof NativeTextInput>
+
+export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeTextInput>, 'ref'> {
+  ref?: Ref<TextField>
+  variant?: TextVariant
+  weight?: TextStyle['fontWeight']
+}
+
+/** A text field in the active palette. With `multiline` it grows with its text. */
+export function ThemedTextInput({ ref, variant, weight, style, ...rest }: ThemedTextInputProps) {
+  const { colors } = useTheme()
+  const field = useRef<TextField>(null)
+  useImperativeHandle(ref, () => field.current!)
+  useGrowingField(field, rest.multiline === true && !rest.numberOfLines)
+  return (
+    <TextInput
+      ref={field}
+      aria-label={rest.accessibilityLabel ?? rest.placeholder}
+      selectionColor={colors.Primary}
+      placeholderTextColor={colors.Inactive}
+      {...rest}
+      style={[
+        // Fields know no "start", and would follow the direction of their text.
+        { textAlign: app.isRTL() ? 'right' : 'left' },
+        variant && typography[variant],
+        weight !== undefined && { fontWeight: weight },
+        { color: colors.Font },
+        style,
+      ]}
+    />
+  )
+}

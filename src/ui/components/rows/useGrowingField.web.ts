@@ -1,0 +1,22 @@
+import { type RefObject, useLayoutEffect } from 'react'
+
+/** Makes a text area as high as its text. */
+export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
+  // After every drawing, because the text may also have been changed from outside.
+  useLayoutEffect(() => {
+    const area = field.current
+    if (!isGrowing || !(area instanceof HTMLTextAreaElement)) return
+    area.rows = 1
+    if (CSS.supports('field-sizing', 'content')) {
+      area.style.setProperty('field-sizing', 'content')
+      return
+    }
+    const grow = () => {
+      area.style.height = 'auto'
+      area.style.height = `${area.scrollHeight}px`
+    }
+    grow()
+    area.addEventListener('input', grow)
+    return () => area.removeEventListener('input', grow)
+  })
+}

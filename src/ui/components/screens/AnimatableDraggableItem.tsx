@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import { isWeb } from '#/platform/flags'
+import { HapticFeedback } from '#/services/haptics'
+import { Touchable } from '../../buttons/Touchable'
+import { Icon } from '../../icons/Icon'
+import { Spacing } from '../../layout/spacing'
+import type { DraggableRowInfo } from '../../lists/DraggableRow'
+import { Text } from '../../text/Text'
+import { setOpacity } from '../../theme/colorMath'
+import { useTheme } from '../../theme/ThemeContext'
+
+/** On phones the edge belongs to the swipe that goes back. */
+const EDGE = isWeb ? undefined : { left: -60 }
+
+/** A named row that a long press lifts. In a browser its handle lifts it at once. */
+export function AnimatableDraggableItem({
+  item,
+  drag,
+  isActive,
+}: Omit<DraggableRowInfo<{ name: string }>, 'index'>) {
+  const { colors } = useTheme()
+  const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
+  const lifted = useAnimatedStyle(() => ({
+    boxShadow: `0 0 ${5 * lift.get()}px rgba(0,0,0,${(0.5 * lift.get()).toFixed(2)})`,
+    transform: [{ scale: 1 + 0.04 * lift.get() }],
+  }))
+
+  function begin() {
+    if (isActive) return
+    HapticFeedback.TriggerIos('impactMedium')
+    drag()
+  }
+
+  return (
+    <Animated.View
+      style={[{ backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lifted]}
+    >
+      <Touchable
+        aria-label={item.name}
+        hitSlop={EDGE}
+        delayLongPress={200}
+        onLongPress={begin}
+        style={styles.row}
+      >
+        <Text variant="navigationSmall" style={styles.name}>
+          {item.name}
+        </Text>
+        <View testID="drag-handle" onPointerDown={isWeb ? begin : undefined} style={styles.handle}>
+          <Icon name="reorder-three-outline" size={30} color={colors.Gray(2)} />
+        </View>
+      </Touchable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingStart: Spacing.Horizontal,
+    outlineOffset: -2,
+  },
+  name: { flex: 1, paddingVertical: 8, lineHeight: 30 },
+  handle: { paddingVertical: 8, paddingHorizontal: Spacing.Horizontal },
+})

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { toggled } from '#/utils/lists'
+import { ScreenFlatList } from '../../lists/ScreenFlatList'
+import { HeaderButton } from '../../navHeaders/HeaderButton'
+import { CheckboxRow } from '../rows/CheckboxRow'
+import { useListedRows } from '../rows/useListedRows'
+import type { CheckboxListParams, OptionKey, WithParams } from './params'
+import { useHeader } from './useHeader'
+import { useLeave } from './useLeave'
+
+/** One or several choices among the options of whoever opens it. */
+export default function CheckboxListScreen({ route: { params } }: WithParams<CheckboxListParams>) {
+  const { title, options, selected, onSubmit, headerButtonTitle } = params
+  const { t } = useLocalize()
+  const { isShown, leave } = useLeave()
+  const placeOf = useListedRows(options.length)
+  const [ticked, setTicked] = useState<OptionKey[]>(() => [selected ?? []].flat())
+
+  useHeader({
+    title: title || 'Checkbox List',
+    headerRight:
+      onSubmit &&
+      (() => (
+        <HeaderButton
+          isPreferred
+          title={headerButtonTitle ?? t('common.button.submit')}
+          disabled={ticked.length === 0}
+          onPress={() => onSubmit(ticked)}
+        />
+      )),
+  })
+
+  function press(key: OptionKey) {
+    if (params.multiple) {
+      const keys = toggled(ticked, key)
+      setTicked(keys)
+      params.onSelect?.(keys)
+    } else if (isShown()) {
+      leave()
+      params.onSelect?.(ticked.includes(key) ? undefined : key)
+    }
+  }
+
+  return (
+    <ScreenFlatList
+      data={options}
+      keyExtractor={({ key }) => String(key)}
+      renderItem={({ item: { key, title, label, largeTitle, footerTitle }, index }) => (
+        <CheckboxRow
+          {...placeOf(index)}
+          {...{ title, label, largeTitle, footerTitle }}
+          checked={ticked.includes(key)}
+          onPress={() => press(key)}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { ScreenHeight } from '#/platform/flags'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { Spacing } from '../../layout/spacing'
+import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
+import { HeaderButton } from '../../navHeaders/HeaderButton'
+import { ThemedTextInput } from '../rows/ThemedTextInput'
+import type { NotesParams, WithParams } from './params'
+import { useHeader } from './useHeader'
+import { useLeave } from './useLeave'
+
+/** One long text, saved with every keystroke or by the header's button. */
+export default function NotesScreen({ route }: WithParams<NotesParams>) {
+  const { notes, autoSave, onChange, onSubmit, submitText, disableEqualCheck } = route.params
+  const { t } = useLocalize()
+  const { isShown, leave } = useLeave()
+  const [text, setText] = useState(notes)
+  const [isBusy, setBusy] = useState(false)
+  const title = route.params.title ?? t('workout.notes')
+
+  function change(typed: string) {
+    setText(typed)
+    if (autoSave) onChange?.(typed)
+  }
+
+  async function save() {
+    if (!isShown()) return
+    try {
+      const saving = onSubmit?.(text || undefined)
+      if (saving instanceof Promise) {
+        setBusy(true)
+        await saving
+      }
+      leave()
+    } catch (failure) {
+      errorReporter.capture(failure)
+      Toast.error()
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  const button = autoSave
+    ? { title: t('common.button.ok'), onPress: leave }
+    : {
+        title: submitText ?? t('common.button.save'),
+        disabled: text === notes && !disableEqualCheck,
+        onPress: save,
+      }
+
+  useHeader({
+    title,
+    headerLargeTitle: false,
+    headerRight: () => <HeaderButton isPreferred loading={isBusy} {...button} />,
+  })
+
+  return (
+    <KeyboardAwareScrollView contentInsetAdjustmentBehavior="automatic">
+      <ThemedTextInput
+        aria-label={title}
+        multiline
+        autoFocus
+        scrollEnabled={false}
+        // What is typed while the text is on its way would be lost when the screen closes.
+        readOnly={isBusy}
+        value={text ?? ''}
+        onChangeText={change}
+        style={styles.field}
+      />
+    </KeyboardAwareScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: ScreenHeight * 0.2,
+    marginTop: 2,
+    marginHorizontal: Spacing.Horizontal,
+    paddingVertical: 12,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+  },
+})

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import {
+  NestableDraggableFlatList,
+  NestableScrollContainer,
+} from '../../lists/NestableDraggableFlatList'
+import { Header } from '../../navHeaders/Header'
+import { AnimatableDraggableItem } from './AnimatableDraggableItem'
+import type { ReorderListParams, WithParams } from './params'
+import {
+  ReorderFooterComponent,
+  ReorderHeaderComponent,
+  ReorderSeparatorComponent,
+} from './reorderPieces'
+import { useHeader } from './useHeader'
+import { useLeave } from './useLeave'
+
+/** Puts the caller's items into a new order, which only Save hands back. */
+export default function ReorderListScreen({ route }: WithParams<ReorderListParams>) {
+  const { t } = useLocalize()
+  const { isShown, leave } = useLeave()
+  const [items, setItems] = useState(() => [...route.params.items])
+
+  function save() {
+    if (!isShown()) return
+    route.params.onSave(items)
+    leave()
+  }
+
+  useHeader({
+    title: t('order.reorder'),
+    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    ...(isIOS && { headerLeft: () => <Header.Close /> }),
+  })
+
+  return (
+    <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
+      <ReorderHeaderComponent />
+      <NestableDraggableFlatList
+        data={items}
+        initialNumToRender={12}
+        keyExtractor={({ name, index }) => `${name}-${index}`}
+        renderItem={(row) => <AnimatableDraggableItem {...row} />}
+        ItemSeparatorComponent={ReorderSeparatorComponent}
+        onDragEnd={({ data }) => setItems(data)}
+      />
+      <ReorderFooterComponent />
+    </NestableScrollContainer>
+  )
+}

@@ -1,0 +1,22 @@
+import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
+import { Portal } from '../portal/Portal'
+import { useScreenBlur } from '../useScreenBlur'
+import { SheetPanel, type SheetPanelProps } from './SheetPanel'
+import { TopWindow } from './TopWindow'
+import { type SheetControls, type SheetEvents, useSheetMotion } from './useSheetMotion'
+
+export interface SheetProps extends PropsWithChildren<SheetPanelProps>, SheetEvents {
+  ref?: Ref<SheetControls>
+  /** iOS: also covers the screens that the system presents. */
+  topNativeView?: boolean
+}
+
+/** What all sheets share. It rises when it is drawn, and never outstays its screen. */
+export function Sheet({ ref, topNativeView, onClosing, onClose, ...rest }: SheetProps) {
+  const motion = useSheetMotion({ onClosing, onClose })
+  useImperativeHandle(ref, () => motion.controls)
+  useScreenBlur(motion.controls.close)
+  if (motion.phase === 'closed') return null
+  const panel = <SheetPanel {...rest} motion={motion} />
+  return <Portal>{topNativeView ? <TopWindow>{panel}</TopWindow> : panel}</Portal>
+}

@@ -1,0 +1,102 @@
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react'
+import {
+  type DimensionValue,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { back } from '#/platform/back'
+import { useCoveredHeight } from '../../feedback/alerts/useCoveredHeight'
+import { Spacing } from '../../layout/spacing'
+import { CLIPPED } from '../clipped'
+import { BottomSheetBlurBackground } from './BottomSheetBlurBackground'
+import { BottomSheetHandleComponent } from './BottomSheetHandleComponent'
+import { SheetContentContext } from './BottomSheetScrollView'
+import { SheetDialog } from './SheetDialog'
+import { useSheetDrag } from './useSheetDrag'
+import type { SheetMotion } from './useSheetMotion'
+
+const MAX_WIDTH = 560
+
+export interface SheetPanelProps {
+  /** Stays in place while the content scrolls. */
+  header?: ReactNode
+  /** Without it the sheet is as tall as its content, as far as the window allows. */
+  size?: { height: DimensionValue } | { maxHeight: DimensionValue }
+  /** False around wheels and the like: then only grabber and header pull the sheet down. */
+  enableContentPanningGesture?: boolean
+  'aria-label'?: string
+  testID?: string
+}
+
+/** A sheet on its dimmed backdrop, over all of the window. */
+export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: SheetMotion }>) {
+  const { motion, header, size, enableContentPanningGesture, children, ...dialog } = props
+  const { phase, sunk, height } = motion
+  const { close } = motion.controls
+  const { top } = useSafeAreaInsets()
+  const coveredHeight = useCoveredHeight()
+  const scrollOffset = useSharedValue(0)
+  const headerDrag = useSheetDrag(motion)
+  const drag = useSheetDrag(motion, { enabled: enableContentPanningGesture, scrollOffset })
+  const isClosing = phase === 'closing'
+
+  const onBack = useEffectEvent(() => {
+    close()
+    return true
+  })
+  useEffect(() => (isClosing ? undefined : back.onBack(onBack)), [isClosing])
+
+  const dimming = useAnimatedStyle(() => ({ opacity: 1 - sunk.get() }))
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: `${sunk.get() * 100}%` }] }))
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.window]}>
+      {/* It stays while the sheet slides away, and catches the second half of a double tap. */}
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]}>
+        <Pressable
+          testID="sheet-backdrop"
+          aria-hidden
+          tabIndex={-1}
+          style={styles.backdropButton}
+          onPress={close}
+        />
+      </Animated.View>
+      <View style={[styles.room, { marginTop: top + Spacing.Large, marginBottom: coveredHeight }]}>
+        <Animated.View
+          style={[styles.panel, size, sliding]}
+          onLayout={({ nativeEvent }) => height.set(Math.max(1, nativeEvent.layout.height))}
+        >
+          <BottomSheetBlurBackground />
+          <SheetDialog {...dialog} isClosing={isClosing} onDismiss={close} style={styles.fitting}>
+            <GestureDetector gesture={headerDrag}>
+              <View>
+                <BottomSheetHandleComponent />
+                {header}
+              </View>
+            </GestureDetector>
+            <GestureDetector gesture={drag}>
+              <View style={styles.fitting}>
+                <SheetContentContext value={{ drag, scrollOffset }}>{children}</SheetContentContext>
+              </View>
+            </GestureDetector>
+          </SheetDialog>
+          {isClosing && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} />}
+        </Animated.View>
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: CLIPPED,
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdropButton: { flex: 1, cursor: 'auto' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  panel: { width: '100%', maxWidth: MAX_WIDTH, flexShrink: 1 },
+  fitting: { flexGrow: 1, flexShrink: 1 },
+})

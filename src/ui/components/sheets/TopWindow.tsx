@@ -1,0 +1,2 @@
+/** Only iOS presents screens above the app's own views. */
+export { Fragment as TopWindow } from 'react'

@@ -1,0 +1,51 @@
+import { type FocusEvent, StyleSheet, View } from 'react-native'
+import { isWeb } from '#/platform/flags'
+import { ThemedTouchable } from '../../buttons/ThemedTouchable'
+import { Icon, type IconSpec } from '../../icons/Icon'
+import { HEADER_ICON_SIZE } from '../../layout/measures'
+import { useTheme } from '../../theme/ThemeContext'
+import { PANEL_WIDTH, type Side } from './swipeRules'
+
+export interface SwipeAction {
+  icon: IconSpec
+  label: string
+  color: string
+  onPress: () => void
+}
+
+interface Props extends SwipeAction {
+  side: Side
+  onReached: () => void
+  onLeft: () => void
+}
+
+/** Hangs beside the row and is as wide as the row, so that a long pull shows no gap. */
+export function SwipePanel({ side, icon, label, color, onPress, onReached, onLeft }: Props) {
+  const { colors } = useTheme()
+  return (
+    <View style={[styles.strip, styles[side], { backgroundColor: color }]}>
+      <ThemedTouchable
+        iosVariant="opacity"
+        androidComponentType="gesture"
+        aria-label={label}
+        style={styles.button}
+        onPress={onPress}
+        onFocus={(event) => isByKeyboard(event) && onReached()}
+        onBlur={onLeft}
+      >
+        <Icon size={HEADER_ICON_SIZE} color={colors.Appearance} {...icon} />
+      </ThemedTouchable>
+    </View>
+  )
+}
+
+/** The focus also comes back here from a sheet that the mouse has opened. */
+const isByKeyboard = ({ target }: FocusEvent) =>
+  !isWeb || (target as unknown as Element).matches(':focus-visible')
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', top: 0, bottom: 0, width: '100%', flexDirection: 'row' },
+  left: { end: '100%', justifyContent: 'flex-end' },
+  right: { start: '100%' },
+  button: { width: PANEL_WIDTH, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,88 @@
+import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import type { IconSpec } from '../../icons/Icon'
+import { CLIPPED } from '../clipped'
+import { type SwipeAction, SwipePanel } from './SwipePanel'
+import type { Side } from './swipeRules'
+import { useSwipe } from './useSwipe'
+
+export interface SwipeableHandle {
+  close: () => void
+  openLeft: () => void
+  openRight: () => void
+}
+
+interface RowProps extends PropsWithChildren {
+  ref?: Ref<SwipeableHandle>
+  /** Tells the rows of one `SingleSwipeableProvider` apart. */
+  itemKey?: string
+  onOpen?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+  childrenContainerStyle?: StyleProp<ViewStyle>
+}
+
+export interface SwipeableRowProps extends RowProps {
+  /** The action of the right panel. */
+  onRightSwipe?: () => void
+  onLeftSwipe?: () => void
+  /** What a screen reader calls `onRightSwipe`, unless it deletes. */
+  rightLabel?: string
+  /** The same for `onLeftSwipe`, unless it offers more options. */
+  leftLabel?: string
+  leftIcon?: IconSpec
+  rightIcon?: IconSpec
+}
+
+interface Props extends RowProps, Partial<Record<Side, SwipeAction>> {
+  /** The left action runs at the end of the swipe, without a press. */
+  firesLeft?: boolean
+}
+
+/** A row with a button beyond each end. The Tab key uncovers them as a swipe does. */
+export function Swipeable(props: Props) {
+  const { ref, itemKey, left, right, firesLeft, onOpen, children } = props
+  const { side, gesture, sliding, open, close } = useSwipe({
+    itemKey,
+    onOpen,
+    hasLeft: Boolean(left),
+    hasRight: Boolean(right),
+    onLeftFired: firesLeft ? left?.onPress : undefined,
+  })
+
+  useImperativeHandle(ref, () => ({
+    close,
+    openLeft: () => open('left'),
+    openRight: () => open('right'),
+  }))
+
+  const panel = (panelSide: Side, action?: SwipeAction) =>
+    action && (
+      <SwipePanel
+        {...action}
+        side={panelSide}
+        onReached={() => open(panelSide)}
+        onLeft={close}
+        onPress={() => {
+          close()
+          action.onPress()
+        }}
+      />
+    )
+
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View style={[CLIPPED, props.containerStyle]}>
+        <Animated.View style={[props.childrenContainerStyle, sliding]}>
+          {children}
+          {side && (
+            <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+          )}
+          {panel('left', left)}
+          {panel('right', right)}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  )
+}

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native'
+import { HapticFeedback } from '#/services/haptics'
+import { ThemedTouchable } from '../../buttons/ThemedTouchable'
+import type { ContextMenuAction } from '../../menus/chosenAction'
+import { contextMenuLongPressFix, WrappedContextMenu } from '../../menus/WrappedContextMenu'
+import { Text } from '../../text/Text'
+import { TOTAL_ITEM_WIDTH } from './measures'
+
+export interface TabProps {
+  title: string
+  subtitle?: string
+  /** The tab that adds another has none. */
+  isActive?: boolean
+  disabled?: boolean
+  onPress?: () => void
+  /** Without `onPress` a plain press opens them. */
+  actions?: readonly ContextMenuAction[]
+}
+
+export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: TabProps) {
+  const adds = isActive === undefined
+  const accent = adds ? 'secondary' : isActive ? 'primary' : undefined
+  const color = disabled ? 'inactive' : accent
+
+  function press() {
+    HapticFeedback.TriggerIos('keyboardTap')
+    onPress?.()
+  }
+
+  return (
+    <WrappedContextMenu actions={actions} dropdownMenuMode={!onPress} disabled={disabled && adds}>
+      <ThemedTouchable
+        {...(actions?.length ? contextMenuLongPressFix : undefined)}
+        iosVariant="opacity"
+        role={adds ? 'button' : 'tab'}
+        aria-selected={isActive}
+        disabled={disabled}
+        style={styles.tab}
+        onPress={onPress && press}
+      >
+        <Text weight="500" color={color} numberOfLines={subtitle ? 1 : 2} style={styles.centered}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text
+            variant="subhead"
+            weight="400"
+            color={color ?? 'inactive'}
+            numberOfLines={1}
+            style={styles.centered}
+          >
+            {subtitle}
+          </Text>
+        ) : null}
+      </ThemedTouchable>
+    </WrappedContextMenu>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: { width: TOTAL_ITEM_WIDTH, height: 55, justifyContent: 'center', paddingHorizontal: 4 },
+  centered: { textAlign: 'center' },
+})

@@ -1,0 +1,91 @@
+import { View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { LinkButton } from '../../buttons/LinkButton'
+import { OpacityTouchable } from '../../buttons/OpacityTouchable'
+import { Icon } from '../../icons/Icon'
+import { HEADER_ICON_SIZE } from '../../layout/measures'
+import { Radius } from '../../layout/radius'
+import { Text } from '../../text/Text'
+import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+import { useTheme } from '../../theme/ThemeContext'
+import { closeTooltip } from './TooltipProvider'
+
+export interface PopoverProps {
+  /** A text is a title alone. */
+  popover?: string | { title?: string; description?: string; onPress?: () => void }
+  /** A link under the text. */
+  button?: { title: string; onPress?: () => void }
+}
+
+/** What stands in a tooltip's bubble. */
+export function PopoverView({ popover, button, hasCross }: PopoverProps & { hasCross: boolean }) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const styles = useStyles(sheet)
+  const { title, description, onPress } = typeof popover === 'object' ? popover : { title: popover }
+  const texts = (
+    <>
+      {title ? (
+        <Text variant="callout" weight="600">
+          {title}
+        </Text>
+      ) : null}
+      {description ? (
+        <Text variant="subhead" color="inactive" weight="400">
+          {description}
+        </Text>
+      ) : null}
+    </>
+  )
+
+  function pressBubble() {
+    onPress?.()
+    closeTooltip()
+  }
+
+  function pressLink() {
+    closeTooltip()
+    button?.onPress?.()
+  }
+
+  return (
+    <View style={styles.bubble}>
+      <View style={styles.column}>
+        {onPress ? <OpacityTouchable onPress={pressBubble}>{texts}</OpacityTouchable> : texts}
+        {button?.onPress && (
+          <View style={styles.link}>
+            <LinkButton title={button.title} style={styles.linkText} onPress={pressLink} />
+          </View>
+        )}
+      </View>
+      {hasCross && (
+        <OpacityTouchable
+          aria-label={t('common.button.hide')}
+          hitSlop={10}
+          style={styles.cross}
+          onPress={closeTooltip}
+        >
+          <Icon name="close" size={HEADER_ICON_SIZE} color={colors.Inactive} />
+        </OpacityTouchable>
+      )}
+    </View>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: Radius.Medium,
+    borderCurve: 'continuous',
+    backgroundColor: colors.Gray(5),
+    boxShadow: '0 0 40px rgba(0, 0, 0, 0.35)',
+  },
+  column: { flexShrink: 1 },
+  link: { alignSelf: 'flex-start', marginTop: 4 },
+  linkText: { fontSize: 15, fontWeight: '500', textDecorationLine: 'underline' },
+  cross: { marginEnd: -4 },
+}))

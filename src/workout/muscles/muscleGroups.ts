@@ -64,6 +64,9 @@ const bodyPartOfGroup: Record<MuscleGroup, BodyPart> = {
   HAMSTRINGS: 'LEGS',
 }
 
+/** A newer backend may name muscles that this version does not know. */
+export const isMuscle = (name: string): name is Muscle => groupOfMuscle.has(name)
+
 /** Nothing for a muscle that only a newer backend knows. */
 export function GetMuscleGroup(muscle: string): MuscleGroup | undefined {
   return groupOfMuscle.get(muscle)

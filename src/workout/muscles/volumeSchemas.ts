@@ -1,15 +1,10 @@
-import type { Muscle } from '#/api'
+import type { Gender, Muscle } from '#/api'
 
 export interface MuscleVolumeEntry {
   /** The muscle's relative size: the volume that it receives is divided by it. */
   power: number
-  /** Training volume in kilograms. */
-  volume: number
-  /** How strongly the figure colours the muscle, 0 to 100. */
-  average: number
 }
 
-/** To be copied by whoever credits volume to it. */
 export type VolumeSchema = Readonly<Record<Muscle, Readonly<MuscleVolumeEntry>>>
 
 const powers: Record<Muscle, readonly [male: number, female: number]> = {
@@ -60,9 +55,12 @@ const powers: Record<Muscle, readonly [male: number, female: number]> = {
 export const MaleVolumeSchema = volumeSchema(([male]) => male)
 export const FemaleVolumeSchema = volumeSchema(([, female]) => female)
 
+export const volumeSchemaOf = (gender: Gender | null | undefined) =>
+  gender === 'Female' ? FemaleVolumeSchema : MaleVolumeSchema
+
 function volumeSchema(power: (powers: readonly [number, number]) => number) {
   const entries = Object.entries(powers).map(([muscle, both]) => {
-    const entry: MuscleVolumeEntry = { power: power(both), volume: 0, average: 0 }
+    const entry: MuscleVolumeEntry = { power: power(both) }
     return [muscle, entry] as const
   })
   return Object.fromEntries(entries) as VolumeSchema

@@ -1,0 +1,60 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { G, Path, Svg } from 'react-native-svg'
+import type { Drawing } from './drawings/drawing'
+import { mirrored } from './drawings/mirror'
+import { GetSize } from './getSize'
+import { MuscleShape } from './MuscleShape'
+import type { VisualizationProps } from './types'
+import { useMuscleColors } from './useMuscleColors'
+import { useMuscleStyles } from './useMuscleStyles'
+
+/** In points. With a thinner outline a small figure loses its head, hands and feet. */
+const THINNEST_OUTLINE = 0.8
+
+interface Props extends VisualizationProps {
+  drawing: Drawing
+  testID: string
+}
+
+export const Figure = memo(function Figure(props: Props) {
+  const { drawing, involvement, width, height, style, onPress, testID } = props
+  const look = useMuscleStyles(style)
+  const colorOf = useMuscleColors(involvement, look)
+  const { outline, hair, lines, inactive, muscles } = mirrored(drawing)
+  const [, , boxWidth, boxHeight] = drawing.viewBox
+  const size = GetSize(boxHeight / boxWidth, boxWidth / boxHeight, width, height)
+  const thinnest = (THINNEST_OUTLINE * boxHeight) / size.height
+  const outlineWidth = look.contoursStrokeWidth && Math.max(look.contoursStrokeWidth, thinnest)
+
+  return (
+    <Svg testID={testID} viewBox={drawing.viewBox.join(' ')} {...size} style={styles.figure}>
+      <G
+        fill={look.backgroundFillColor}
+        stroke={look.strokeContours}
+        strokeWidth={outlineWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      >
+        <Path d={outline} />
+        {hair && <Path d={hair} />}
+        <Path d={lines} fill="none" strokeWidth={look.contoursStrokeWidth * 0.6} />
+      </G>
+      <Path d={inactive} fill={look.inactiveMuscleColor} />
+      {muscles.map(({ muscle, path, isPressable }) => (
+        <MuscleShape
+          key={muscle}
+          muscle={muscle}
+          path={path}
+          fill={colorOf(muscle)}
+          onPress={isPressable ? onPress : undefined}
+        />
+      ))}
+    </Svg>
+  )
+})
+
+const styles = StyleSheet.create({
+  // Two figures of half the screen's height are wider than a slim phone.
+  figure: { flexShrink: 1 },
+})

@@ -1,0 +1,31 @@
+import { useMemo } from 'react'
+import type { Muscle } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { useCalculator } from '#/workout/arithmetic/useCalculator'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { levelsByVolume } from '#/workout/muscles/involvement'
+import { type ColorScale, levelColor } from './levelColor'
+import type { TrainedExercise, VisualizationProps } from './types'
+
+type Involvement = VisualizationProps['involvement']
+
+const isList = (involvement: Involvement): involvement is readonly TrainedExercise[] =>
+  Array.isArray(involvement)
+
+/** Volume is weighed by the signed-in user's gender, whoever the figure shows. */
+export function useMuscleColors(involvement: Involvement, scale: ColorScale) {
+  const exercises = useExerciseStore((store) => store.exercises)
+  const gender = useUserStore(({ user }) => user.gender)
+  const { calcWorkoutExerciseVolume } = useCalculator()
+
+  const levels = useMemo(() => {
+    if (!isList(involvement)) return involvement
+    const work = involvement.map((row) => ({
+      muscles: exercises[row.exerciseId]?.exerciseMuscles ?? {},
+      volume: calcWorkoutExerciseVolume(row),
+    }))
+    return levelsByVolume(work, gender)
+  }, [involvement, exercises, gender, calcWorkoutExerciseVolume])
+
+  return (muscle: Muscle) => levelColor(levels?.[muscle], scale)
+}

@@ -1,0 +1,109 @@
+import {
+  type ComponentRef,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useState,
+} from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { isIOS } from '#/platform/flags'
+import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/ui'
+import { CLIPPED } from '#/ui/components/clipped'
+import { REST_TIMER_GAP, useKeyboardMeasures } from './measures'
+
+interface Props {
+  isOpen: boolean
+  /** Darkens the screen behind the keyboard and keeps taps from it. */
+  isDimming: boolean
+  /** Rides on the sheet, and stays in sight when that is closed. */
+  handle?: ReactNode
+  /** These two are about the area that the sheet moves in. */
+  ref: Ref<ComponentRef<typeof View>>
+  onLayout: () => void
+}
+
+const SLIDE = { duration: 220, easing: curve }
+
+export function KeyboardSheet(props: PropsWithChildren<Props>) {
+  const { isOpen, isDimming, handle, ref, onLayout, children } = props
+  const { colors } = useTheme()
+  const { height, inset } = useKeyboardMeasures()
+  const progress = useSharedValue(0)
+  const [hasLeft, setHasLeft] = useState(true)
+  if (isOpen && hasLeft) setHasLeft(false)
+
+  useEffect(() => {
+    progress.set(withTiming(isOpen ? 1 : 0, SLIDE))
+    if (isOpen) return
+    const timeout = setTimeout(() => setHasLeft(true), SLIDE.duration)
+    return () => clearTimeout(timeout)
+  }, [isOpen, progress])
+
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * height }],
+  }))
+  const riding = useAnimatedStyle(() => ({
+    transform: [{ translateY: -progress.get() * (height - inset) }],
+  }))
+  const dimming = useAnimatedStyle(() => ({
+    opacity: withTiming(isDimming ? 1 : 0, { duration: isDimming ? 400 : 200 }),
+  }))
+
+  return (
+    <View ref={ref} style={styles.area} onLayout={onLayout}>
+      <Animated.View style={[styles.handle, { bottom: inset + REST_TIMER_GAP }, riding]}>
+        {handle}
+      </Animated.View>
+      <Animated.View
+        testID="workout-keyboard-dimming"
+        style={[styles.dim, isDimming ? styles.blocking : styles.passing, dimming]}
+      />
+      <Animated.View
+        testID="workout-keyboard"
+        style={[styles.sheet, { height }, hasLeft && styles.gone, sliding]}
+      >
+        <KeyboardSheetBackground style={[styles.background, { borderColor: colors.Border }]} />
+        <View style={readableWidth}>{children}</View>
+      </Animated.View>
+    </View>
+  )
+}
+
+/** Fills its parent. */
+export function KeyboardSheetBackground({ style }: Pick<ViewProps, 'style'>) {
+  const { colors } = useTheme()
+  return (
+    <BlurViewIos
+      blurType={colors.SheetBlurType}
+      disabled={!isIOS || !colors.TransparentHeader}
+      style={[StyleSheet.absoluteFill, style]}
+      viewStyle={{ backgroundColor: colors.Keyboard.Background }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 100,
+    pointerEvents: 'box-none',
+    ...CLIPPED,
+  },
+  handle: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  dim: { position: 'absolute', inset: 0, backgroundColor: Colors.setOpacity(Colors.BLACK, 0.4) },
+  blocking: { pointerEvents: 'auto' },
+  passing: { pointerEvents: 'none' },
+  sheet: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  // Out of reach of Tab and screen readers, but ready: the first tap has nothing to build.
+  gone: { display: 'none' },
+  background: { borderTopWidth: Mixins.BORDER_WIDTH },
+})

@@ -1,0 +1,134 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { NavigationContext } from '@react-navigation/native'
+import {
+  type ComponentRef,
+  memo,
+  type RefObject,
+  use,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import type { View } from 'react-native'
+import { useStore } from 'zustand'
+import { back } from '#/platform/back'
+import { isWeb } from '#/platform/flags'
+import { hardwareKeys } from '#/platform/hardwareKeys'
+import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
+import { BaseWorkoutKeyboard } from './BaseWorkoutKeyboard'
+import { keyboardCommands } from './bus'
+import { createKeyboardController, type KeyboardController, type KeyboardHost } from './controller'
+import { useWorkoutKeyboard, WorkoutKeyboardInputRefsProvider } from './grid/InputGridProvider'
+import type { GridShape } from './grid/moves'
+import { approach, type KeyboardList, scrollIntoView } from './grid/scrolling'
+import { KeyboardSheet } from './KeyboardSheet'
+import type { KeyOptions } from './keys/CommandKeys'
+import { useKeyboardClearance } from './measures'
+import { FloatingRestTimer } from './timers/FloatingRestTimer'
+
+interface Props extends GridShape, KeyOptions {
+  /** What to scroll, so that the focused cell stays in sight. See `useKeyboardClearance`. */
+  list?: RefObject<KeyboardList | null>
+  /** The rest timer rides on the keyboard. It needs the contexts of a workout panel. */
+  showTimer?: boolean
+}
+
+/** The keyboard for the cells of one list. It lies over its parent, which fills the screen. */
+function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
+  const grid = useWorkoutKeyboard()
+  const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
+  const isInFront = useIsInFront()
+  const headerHeight = use(HeaderHeightContext) ?? 0
+  const clearance = useKeyboardClearance()
+  const area = useRef<ComponentRef<typeof View>>(null)
+
+  const host: KeyboardHost = {
+    getExercises,
+    autoNavigation,
+    isInFront,
+    drawRow: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
+    scrollIntoView(cell) {
+      const view = cell.view()
+      if (!list?.current || !view || !area.current) return
+      scrollIntoView(list.current, view, { area: area.current, clearance, headerHeight })
+    },
+  }
+  const latestHost = useRef(host)
+  useLayoutEffect(() => {
+    latestHost.current = host
+  })
+  const [controller] = useState(() => createKeyboardController(grid, () => latestHost.current))
+  useLayoutEffect(controller.connect, [])
+
+  useLayoutEffect(() => {
+    if (!isOpen || !isInFront) return
+    useWorkoutKeyboardShown.setState(true)
+    const offKeys = hardwareKeys.onKey((key) => controller.type({ key }))
+    const offBack = back.onBack(() => {
+      controller.hide()
+      return true
+    })
+    return () => {
+      useWorkoutKeyboardShown.setState(false)
+      offKeys()
+      offBack()
+    }
+  }, [isOpen, isInFront, controller])
+
+  // Tab and screen readers go on from the cell that is being typed in.
+  useEffect(() => {
+    if (!isWeb) return
+    return grid.events.on('open', (cell) => {
+      const element = cell.view() as unknown as HTMLElement | null
+      element?.focus({ preventScroll: true })
+    })
+  }, [grid])
+
+  return <Drawn {...looks} controller={controller} area={area} isOpen={isOpen} />
+}
+
+interface DrawnProps extends Omit<Props, keyof GridShape | 'list'> {
+  controller: KeyboardController
+  area: RefObject<ComponentRef<typeof View> | null>
+  isOpen: boolean
+}
+
+/** The screen around the keyboard may be redrawn with every digit; this is not. */
+const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys }: DrawnProps) {
+  const isTiming = useStore(controller.timer.store, ({ status }) => status === 'running')
+  return (
+    <KeyboardSheet
+      ref={area}
+      isOpen={isOpen}
+      isDimming={isTiming}
+      handle={showTimer && <FloatingRestTimer />}
+      onLayout={controller.keepInSight}
+    >
+      <BaseWorkoutKeyboard controller={controller} {...keys} />
+    </KeyboardSheet>
+  )
+})
+
+function useIsInFront() {
+  const navigation = use(NavigationContext)
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const offFocus = navigation?.addListener('focus', onChange)
+      const offBlur = navigation?.addListener('blur', onChange)
+      return () => {
+        offFocus?.()
+        offBlur?.()
+      }
+    },
+    [navigation],
+  )
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+}
+
+export const WorkoutKeyboard = Object.assign(Keyboard, {
+  ...keyboardCommands,
+  Provider: WorkoutKeyboardInputRefsProvider,
+})

@@ -1,0 +1,127 @@
+import type { ComponentRef, Ref } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { isTablet, isWeb } from '#/platform/flags'
+import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
+import { Touchable } from '#/ui/buttons/Touchable'
+import type { KeyboardType } from '../types'
+import { Cursor } from './Cursor'
+
+export const minWidthInputTypes: Record<KeyboardType, number> = {
+  'number-pad-rpe': 33,
+  timer: 55,
+  numeric: 58,
+  'number-pad': 58,
+  band: 58,
+  'number-timer': 55,
+  rpe: 36,
+  tempo: 46,
+}
+
+type ByFocus<Style> = StyleProp<Style> | ((state: { focused: boolean }) => StyleProp<Style>)
+
+export interface CellLook {
+  /** What a screen reader says before the value: "Weight". */
+  label: string
+  /** Ignores taps, and is passed by on the way up and down. */
+  disabled?: boolean
+  /** Is passed by on the way forwards and backwards, and looks less like a field. */
+  disableTracking?: boolean
+  /** For the background of a superset. */
+  isSecondary?: boolean
+  style?: ByFocus<ViewStyle>
+  fontStyle?: ByFocus<TextStyle>
+  testID?: string
+}
+
+interface Props {
+  ref: Ref<ComponentRef<typeof View>>
+  look: CellLook
+  value: string
+  /** Otherwise `value` is a placeholder. */
+  hasValue: boolean
+  focused: boolean
+  isError: boolean
+  disableCursor?: boolean
+  minWidth: number
+  onPress: () => void
+}
+
+/** Up to the edges of the row. */
+const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
+
+/** The box of a cell. */
+export function InputBaseComponent(props: Props) {
+  const { ref, look, value, hasValue, focused, isError, disableCursor, minWidth, onPress } = props
+  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = look
+  const styles = useStyles(sheet)
+  return (
+    <Touchable
+      ref={ref}
+      testID={testID}
+      aria-label={`${label}: ${value}`}
+      {...(isWeb ? { 'aria-current': focused } : { 'aria-selected': focused })}
+      disabled={disabled}
+      hitSlop={HIT_SLOP}
+      yieldsToGestures
+      onPress={onPress}
+      style={[
+        styles.box,
+        { minWidth },
+        !disableTracking && (isSecondary ? styles.restingSecondary : styles.resting),
+        typeof style === 'function' ? style({ focused }) : style,
+        (focused || isError) && (isSecondary ? styles.markedSecondary : styles.marked),
+        focused && styles.focused,
+      ]}
+    >
+      {(focused || isError) && <View style={[styles.frame, !focused && styles.errorFrame]} />}
+      <View>
+        <Text
+          tabular
+          variant="callout"
+          weight="500"
+          numberOfLines={1}
+          color={textColor(props)}
+          style={[
+            styles.text,
+            typeof fontStyle === 'function' ? fontStyle({ focused }) : fontStyle,
+          ]}
+        >
+          {value || ' '}
+        </Text>
+        {focused && !disableCursor && <Cursor side={hasValue ? 'right' : 'left'} />}
+      </View>
+    </Touchable>
+  )
+}
+
+function textColor({ look, hasValue, focused }: Props) {
+  if (look.disabled) return 'inactive'
+  if (!hasValue) return 'gray1'
+  return look.disableTracking && !focused ? 'inactive' : undefined
+}
+
+const sheet = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
+  box: {
+    minHeight: isTablet ? 30 : 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.Small,
+    borderCurve: 'continuous',
+  },
+  resting: { backgroundColor: Gray(isDark ? 5 : 6) },
+  restingSecondary: { backgroundColor: Gray(isDark ? 4 : 5) },
+  marked: { backgroundColor: Gray(isDark ? 6 : 4) },
+  markedSecondary: { backgroundColor: Gray(isDark ? 5 : 6) },
+  // The frame marks the focus; a browser would draw a second one.
+  focused: { outlineWidth: 0, outlineStyle: 'solid' },
+  // A border of the box itself would move the text.
+  frame: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: Radius.Small,
+    borderWidth: 1,
+    borderColor: Secondary,
+  },
+  errorFrame: { borderWidth: 1.3, borderStyle: 'dotted', borderColor: Primary },
+  text: { textAlign: 'center', writingDirection: 'ltr' },
+}))

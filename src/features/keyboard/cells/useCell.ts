@@ -1,0 +1,101 @@
+import { type ComponentRef, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import type { View } from 'react-native'
+import { useStore } from 'zustand'
+import { useWorkoutKeyboard } from '../grid/InputGridProvider'
+import type { WorkoutInputHandle } from '../grid/inputGrid'
+import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
+import { type Draft, followOwner } from './editing'
+import type { CellLook } from './InputBaseComponent'
+
+export interface CellProps extends InputPosition, CellLook {
+  /** The owner's value. Only while it has the focus does the cell hold a text of its own. */
+  value?: string | null
+  onChangeValue?: (value: string | null) => void
+  onRPEChange?: (rpe: number | null) => void
+  /** Gets the weights of the chosen bands in kilograms; their sum comes back as `value`. */
+  onBandChange?: (bands: number[]) => void
+  onSubmit?: () => void
+  onCopyUp?: () => void
+  onFocus?: () => void
+  onBlur?: () => void
+  showErrorIfEmpty?: boolean
+}
+
+interface CellKind {
+  params(draft: Draft): WorkoutKeyboardParams
+  edit(draft: Draft, press: KeyPress): Draft | undefined
+  /** The last word on the value, before the focus goes. */
+  finish?(draft: Draft): void
+}
+
+/** What all cells share: their place in the grid, the focus and the keys. */
+export function useCell(props: CellProps, kind: CellKind) {
+  const { exerciseIndex, setIndex, inputIndex } = props
+  const value = props.value || null
+  const grid = useWorkoutKeyboard()
+  const view = useRef<ComponentRef<typeof View>>(null)
+  const [draft, setDraft] = useState<Draft>({ text: value })
+  // Keys may come faster than drawings, and each builds on the one before.
+  const latest = useRef({ props, kind, draft })
+
+  const handle = useMemo((): WorkoutInputHandle => {
+    const now = latest.current
+    function hold(next: Draft) {
+      now.draft = next
+      setDraft(next)
+    }
+    return {
+      position: { exerciseIndex, setIndex, inputIndex },
+      isTracked: () => !now.props.disableTracking,
+      isDisabled: () => Boolean(now.props.disabled),
+      isEmpty: () => now.draft.text === null,
+      view: () => view.current,
+      enter() {
+        hold({ text: now.props.value || null })
+        now.props.onFocus?.()
+        return now.kind.params(now.draft)
+      },
+      leave() {
+        now.kind.finish?.(now.draft)
+        now.props.onBlur?.()
+      },
+      press(press) {
+        if (press.key === 'RPE') return now.props.onRPEChange?.(press.rpe)
+        if (press.key === 'resistance-band') return now.props.onBandChange?.(press.bands)
+        if (press.key === 'submit') return now.props.onSubmit?.()
+        if (press.key === 'copy-up') return now.props.onCopyUp?.()
+        const edited = now.kind.edit(now.draft, press)
+        if (!edited) return
+        hold(edited)
+        now.props.onChangeValue?.(edited.text)
+      },
+    }
+  }, [exerciseIndex, setIndex, inputIndex])
+
+  const focused = useStore(grid.store, (state) => state.focused === handle)
+
+  useLayoutEffect(() => grid.register(handle), [grid, handle])
+
+  useLayoutEffect(() => {
+    if (grid.getFocusedInput() !== handle) return
+    latest.current.draft = followOwner(latest.current.draft, value)
+    setDraft(latest.current.draft)
+  }, [grid, handle, value])
+
+  useLayoutEffect(() => {
+    Object.assign(latest.current, { props, kind })
+    if (focused) grid.update(handle, kind.params(latest.current.draft))
+  })
+
+  const shown: Draft = focused ? draft : { text: value }
+  return {
+    ...shown,
+    box: {
+      ref: view,
+      focused,
+      hasValue: shown.text !== null,
+      isError: Boolean(props.showErrorIfEmpty) && shown.text === null,
+      onPress: () => grid.focus(handle),
+    },
+  }
+}

@@ -1,0 +1,197 @@
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
+import { notifications } from '#/platform/notifications'
+import { parseRows } from '#/workout/rows/testRows'
+import { keyboardCommands } from './bus'
+import { createKeyboardController, type KeyboardHost } from './controller'
+import { createInputGrid, type WorkoutInputHandle } from './grid/inputGrid'
+import type { KeyPress, PlainKey, WorkoutKeyboardParams } from './types'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+interface Setup extends Partial<KeyboardHost> {
+  rows?: string
+  disabled?: string[]
+  undrawn?: string[]
+  params?: WorkoutKeyboardParams
+}
+
+/** Every set has an untracked cell 0 and the tracked cells 1 and 2. "b2.1" is cell 1 of b's set 2. */
+function keyboard(setup: Setup = {}) {
+  const { rows: text = 'a:2 [b:2 c:2] d', params = { keyboardType: 'numeric' } } = setup
+  const rows = parseRows(text)
+  const grid = createInputGrid()
+  const cells = new Map<string, { handle: WorkoutInputHandle; remove(): void }>()
+  const heard: [string, KeyPress | 'left'][] = []
+
+  function draw(exerciseIndex: number, setIndex: number) {
+    for (const inputIndex of [2, 0, 1]) {
+      const name = `${rows[exerciseIndex]?.sets[setIndex]?.key}.${inputIndex}`
+      const handle: WorkoutInputHandle = {
+        position: { exerciseIndex, setIndex, inputIndex },
+        isTracked: () => inputIndex > 0,
+        isDisabled: () => setup.disabled?.includes(name) ?? false,
+        isEmpty: () => true,
+        view: () => null,
+        enter: () => params,
+        leave: () => heard.push([name, 'left']),
+        press: (press) => heard.push([name, press]),
+      }
+      cells.set(name, { handle, remove: grid.register(handle) })
+    }
+  }
+  for (const [exerciseIndex, { key, sets }] of rows.entries()) {
+    if (!setup.undrawn?.includes(key)) for (const set of sets) draw(exerciseIndex, set.sequence - 1)
+  }
+
+  const controller = createKeyboardController(grid, () => ({
+    getExercises: () => rows,
+    autoNavigation: true,
+    isInFront: true,
+    scrollIntoView() {},
+    drawRow() {},
+    ...setup,
+  }))
+  const disconnect = controller.connect()
+  onTestFinished(disconnect)
+  const focused = () => [...cells].find(([, { handle }]) => handle === grid.getFocusedInput())?.[0]
+  return {
+    ...{ rows, cells, heard, draw, focused, disconnect, timer: controller.timer },
+    tap: (name: string) => grid.focus(cells.get(name)!.handle),
+    retype: (duration: number) => grid.update(grid.getFocusedInput()!, { ...params, duration }),
+    press(key: PlainKey) {
+      controller.type({ key })
+      return focused() ?? 'hidden'
+    },
+    written: () =>
+      heard.flatMap(([, press]) => (press !== 'left' && 'millis' in press ? press.millis : [])),
+  }
+}
+
+it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
+  [
+    'takes turns in a superset',
+    'submit',
+    'a2.2 b1.1 b1.2 c1.1 c1.2 b2.1 b2.2 c2.1 c2.2 d1.1 d1.2 hidden',
+  ],
+  ['goes back in the order of the list', 'Backspace', 'c1.2 c1.1 b2.2 b2.1 b1.2'],
+  ['hides before the first cell', 'left', 'a1.2 a1.1 hidden'],
+  ['stays in its set without navigation', 'Backspace', 'a2.2 a2.1 a2.1', { autoNavigation: false }],
+  ['keeps to an untracked column, and stays at the top', 'up', 'b1.0 a2.0 a1.0 a1.0'],
+  ['stays at the bottom', 'down', 'c2.1 d1.1 d1.1'],
+  ['passes disabled cells', 'down', 'a1.1 b3.1', { rows: 'a b:3', disabled: ['b1.1', 'b2.1'] }],
+  ['hides when only disabled cells are left', 'up', 'a2.1 hidden', { disabled: ['a1.1'] }],
+  ['ignores keys behind another screen', 'submit', 'a1.1 a1.1', { isInFront: false }],
+])('the focus %s', (_, key, way, setup) => {
+  const { tap, press } = keyboard(setup)
+  const [first = '', ...others] = way.split(' ')
+  tap(first)
+  expect(others.map(() => press(key))).toEqual(others)
+})
+
+it('does not count the place of a removed set', () => {
+  const { rows, cells, tap, press } = keyboard()
+  rows[0]?.sets.pop()
+  for (const name of ['a2.0', 'a2.1', 'a2.2']) cells.get(name)?.remove()
+  tap('b1.1')
+  expect([press('up'), press('down')]).toEqual(['a1.1', 'b1.1'])
+})
+
+it('closes when the focused cell is removed, without completing anything', () => {
+  const { cells, tap, focused, heard } = keyboard()
+  tap('a1.1')
+  cells.get('a1.1')?.remove()
+  expect([focused(), heard]).toEqual([undefined, []])
+})
+
+it('waits for a row that is not drawn yet, and keeps for it what is typed meanwhile', () => {
+  const drawRow = vi.fn()
+  const { tap, press, draw, heard } = keyboard({ rows: 'a b', undrawn: ['b'], drawRow })
+  tap('a1.2')
+  for (const key of ['submit', '6', 'submit', '8'] as const) press(key)
+  expect(drawRow).toHaveBeenCalledWith(expect.objectContaining({ exerciseIndex: 1 }))
+  draw(1, 0)
+  vi.advanceTimersByTime(100)
+  expect(heard.slice(1)).toEqual([
+    ['a1.2', 'left'],
+    ['b1.1', { key: '6' }],
+    ['b1.1', { key: 'submit' }],
+    ['b1.1', 'left'],
+    ['b1.2', { key: '8' }],
+  ])
+})
+
+it('hides when that row never comes', () => {
+  const { tap, press, focused } = keyboard({ rows: 'a b', undrawn: ['b'] })
+  tap('a1.2')
+  press('submit')
+  vi.advanceTimersByTime(5000)
+  expect(focused()).toBeUndefined()
+})
+
+it('takes commands only in front, but is dismissed anywhere', () => {
+  const [behind, inFront] = [keyboard({ isInFront: false }), keyboard()]
+  behind.tap('d1.1')
+  keyboardCommands.focusNextTrackedInput(0, 1, 0)
+  expect([behind.focused(), inFront.focused()]).toEqual(['d1.1', 'a2.1'])
+  keyboardCommands.dismiss()
+  expect([behind.focused(), inFront.focused()]).toEqual([undefined, undefined])
+})
+
+function runningMinute() {
+  const schedule = vi.spyOn(notifications, 'schedule')
+  const cancel = vi.spyOn(notifications, 'cancelScheduled')
+  const minute = keyboard({ params: { keyboardType: 'number-timer', duration: 60_000 } })
+  minute.tap('a1.1')
+  minute.timer.start()
+  return { ...minute, schedule, cancel, state: minute.timer.store.getState }
+}
+
+it('a countdown writes the time done at a pause, and its length at the end', async () => {
+  const { timer, written, retype, schedule, cancel, state } = runningMinute()
+  await vi.advanceTimersByTimeAsync(10_500)
+  timer.pause()
+  retype(11_000)
+  await vi.advanceTimersByTimeAsync(30_000)
+  timer.start()
+  const end = Date.now() + 49_500
+  await vi.advanceTimersByTimeAsync(49_499)
+  expect(state().status).toBe('running')
+  await vi.advanceTimersByTimeAsync(1)
+  expect(written()).toEqual([11_000, 60_000])
+  expect(schedule).toHaveBeenLastCalledWith(expect.objectContaining({ id: '210' }), { at: end })
+  expect(cancel).toHaveBeenCalledOnce()
+})
+
+it('a stopwatch knows the time that passed while the app slept', () => {
+  const { timer, written } = runningMinute()
+  timer.stop()
+  timer.switchMode()
+  timer.start()
+  vi.setSystemTime(Date.now() + 95_200)
+  timer.pause()
+  expect(written()).toEqual([96_000])
+})
+
+it('a started timer locks the keys, and a paused one lets its time be confirmed', () => {
+  const { timer, press } = runningMinute()
+  expect([press('down'), press('hide'), press('submit')]).toEqual(['a1.1', 'a1.1', 'a1.1'])
+  timer.pause()
+  expect([press('down'), press('submit')]).toEqual(['a1.1', 'a1.2'])
+})
+
+it.each<[string, (minute: ReturnType<typeof runningMinute>) => void]>([
+  ['another cell', ({ tap }) => tap('a2.1')],
+  ['another value', ({ retype }) => retype(5000)],
+  ['a dismissal', keyboardCommands.dismiss],
+  ['leaving the screen', ({ disconnect }) => disconnect()],
+])('%s ends a countdown and its notification', async (_, interrupt) => {
+  const minute = runningMinute()
+  interrupt(minute)
+  await vi.advanceTimersByTimeAsync(120_000)
+  expect([minute.state().status, minute.written()]).toEqual(['idle', []])
+  expect(minute.cancel).toHaveBeenCalledWith(['210'])
+})

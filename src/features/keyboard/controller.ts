@@ -1,0 +1,133 @@
+import { app } from '#/platform/app'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { useTrainingBandStore } from '#/state/bands/bandStore'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { WorkoutKeyboardEmitter } from './bus'
+import type { InputGrid, WorkoutInputHandle } from './grid/inputGrid'
+import { createMoves, type GridShape } from './grid/moves'
+import { createRowWaiter } from './grid/rowWaiter'
+import { giveFeedback, isLocked } from './keyRules'
+import { asChoice, heaviestFirst } from './selectors/choices'
+import { createCompactTimer } from './timers/compactTimerControls'
+import type { KeyPress } from './types'
+
+/** The screen, as its keyboard sees it. */
+export interface KeyboardHost extends GridShape {
+  isInFront: boolean
+  scrollIntoView(cell: WorkoutInputHandle): void
+  drawRow(row: ExerciseSetPosition): void
+}
+
+/** A text field that was tapped just before may bring up its keyboard so much later. */
+const LATE_SYSTEM_KEYBOARD = 500
+
+export type KeyboardController = ReturnType<typeof createKeyboardController>
+
+/** All that a keyboard does, apart from being drawn. */
+export function createKeyboardController(grid: InputGrid, host: () => KeyboardHost) {
+  const waiter = createRowWaiter(grid, (row) => host().drawRow(row))
+  const moves = createMoves(grid, waiter, host)
+  const timer = createCompactTimer((millis) =>
+    grid.getFocusedInput()?.press({ key: 'time', millis }),
+  )
+  let lateCheck: ReturnType<typeof setTimeout> | undefined
+
+  function hide() {
+    waiter.cancel()
+    grid.blur()
+  }
+
+  function deliver(typed: KeyPress) {
+    const { focused: cell, params } = grid.store.getState()
+    if (!cell || isLocked(typed.key, timer.store.getState().status)) return
+    const press = asChoice(typed, params, bandWeights())
+    const { key } = press
+    const isChosen = params.keyboardType === 'band' || params.keyboardType === 'rpe'
+    const hadNothingToDelete = cell.isEmpty() || isChosen
+    cell.press(press)
+
+    const [backwards, forwards] = app.isRTL() ? ['right', 'left'] : ['left', 'right']
+    if (grid.getFocusedInput() !== cell) return
+    if (key === 'hide') hide()
+    else if (key === 'up' || key === 'down') moves.vertical(cell.position, key === 'up' ? -1 : 1)
+    else if (key === 'submit' || key === forwards) moves.next(cell.position)
+    else if (key === backwards || (key === 'Backspace' && hadNothingToDelete)) {
+      moves.previous(cell.position)
+    }
+  }
+
+  function open(cell: WorkoutInputHandle) {
+    waiter.cancel()
+    clearTimeout(lateCheck)
+    if (systemKeyboard.isVisible()) systemKeyboard.dismiss()
+    else lateCheck = setTimeout(dismissLateSystemKeyboard, LATE_SYSTEM_KEYBOARD)
+    host().scrollIntoView(cell)
+  }
+
+  function dismissLateSystemKeyboard() {
+    if (grid.getFocusedInput() && host().isInFront) systemKeyboard.dismiss()
+  }
+
+  function moveNext() {
+    const cell = grid.getFocusedInput()
+    if (cell) moves.next(cell.position)
+  }
+
+  function scrollToRow(row: ExerciseSetPosition) {
+    moves.withRow(row, ([first]) => first && host().scrollIntoView(first))
+  }
+
+  const inFront =
+    <Payload>(act: (payload: Payload) => void) =>
+    (payload: Payload) => {
+      if (host().isInFront) act(payload)
+    }
+
+  return {
+    timer,
+    hide,
+
+    /** For when the phone was turned, or the window resized. */
+    keepInSight() {
+      const cell = grid.getFocusedInput()
+      if (cell && host().isInFront) host().scrollIntoView(cell)
+    },
+
+    /** A key of the keyboard on the screen. */
+    press: inFront((press: KeyPress) => {
+      giveFeedback(press.key, grid.store.getState().params)
+      waiter.afterwards(() => deliver(press))
+    }),
+
+    /** A key of a hardware keyboard. */
+    type: inFront((press: KeyPress) => waiter.afterwards(() => deliver(press))),
+
+    /** Starts to listen, and returns the way to end it. */
+    connect() {
+      const subscriptions = [
+        grid.events.on('open', open),
+        grid.store.subscribe(({ focused, params: { duration = 0 } }, before) => {
+          if (focused !== before.focused) timer.reset(duration)
+          else if (duration !== before.params.duration) timer.follow(duration)
+        }),
+        systemKeyboard.onWillShow(inFront(hide)),
+        WorkoutKeyboardEmitter.on('hideKeyboard', hide),
+        WorkoutKeyboardEmitter.on('moveNext', inFront(moveNext)),
+        WorkoutKeyboardEmitter.on('scrollToRow', inFront(scrollToRow)),
+        WorkoutKeyboardEmitter.on('focus', inFront(moves.focus)),
+        WorkoutKeyboardEmitter.on('focusNextTrackedInput', inFront(moves.focusTracked)),
+      ]
+      return () => {
+        for (const off of subscriptions) off()
+        clearTimeout(lateCheck)
+        waiter.cancel()
+        timer.stop()
+      }
+    },
+  }
+}
+
+const bandWeights = () =>
+  heaviestFirst(Object.values(useTrainingBandStore.getState().trainingBands)).map(
+    ({ weight }) => weight,
+  )

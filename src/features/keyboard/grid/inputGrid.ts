@@ -1,0 +1,91 @@
+import type { View } from 'react-native'
+import { shallow } from 'zustand/shallow'
+import { createStore } from 'zustand/vanilla'
+import { Emitter } from '#/utils/emitter'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
+
+/** What a mounted cell leaves in the grid. */
+export interface WorkoutInputHandle {
+  position: InputPosition
+  /** Whether the moves forwards and backwards stop here. */
+  isTracked(): boolean
+  /** Whether the moves up and down pass it by. */
+  isDisabled(): boolean
+  isEmpty(): boolean
+  view(): React.ComponentRef<typeof View> | null
+  /** Takes the focus, and answers with the keyboard that it needs. */
+  enter(): WorkoutKeyboardParams
+  leave(): void
+  press(press: KeyPress): void
+}
+
+interface Focus {
+  /** The keyboard is open as long as there is one. */
+  focused: WorkoutInputHandle | null
+  /** Outlives the focus, so that the keys stay as they are while they slide out. */
+  params: WorkoutKeyboardParams
+}
+
+export type InputGrid = ReturnType<typeof createInputGrid>
+
+const rowKey = (row: ExerciseSetPosition) => `${row.exerciseIndex}:${row.setIndex}`
+
+/**
+ * The mounted cells of one list, and which of them has the focus. The focus changes hands at once
+ * and not with the next drawing, so that the fastest key still finds the right cell.
+ */
+export function createInputGrid() {
+  const rows = new Map<string, WorkoutInputHandle[]>()
+  const store = createStore<Focus>(() => ({
+    focused: null,
+    params: { keyboardType: 'number-pad' },
+  }))
+  const events = new Emitter<{ open: WorkoutInputHandle }>()
+
+  /** In the order of their columns; none for a row that is not drawn. */
+  const cellsOf = (row: ExerciseSetPosition) => rows.get(rowKey(row)) ?? []
+  const getFocusedInput = () => store.getState().focused
+
+  return {
+    store,
+    events,
+    cellsOf,
+    getFocusedInput,
+    getFocusedIndexes: (): Partial<InputPosition> => getFocusedInput()?.position ?? {},
+
+    register(cell: WorkoutInputHandle) {
+      const key = rowKey(cell.position)
+      const cells = [...cellsOf(cell.position), cell]
+      cells.sort((a, b) => a.position.inputIndex - b.position.inputIndex)
+      rows.set(key, cells)
+      return () => {
+        const others = cellsOf(cell.position).filter((other) => other !== cell)
+        if (others.length > 0) rows.set(key, others)
+        else rows.delete(key)
+        // It doesn't `leave`: its owner would complete whichever set has moved into its place.
+        if (getFocusedInput() === cell) store.setState({ focused: null })
+      }
+    },
+
+    focus(cell: WorkoutInputHandle) {
+      if (getFocusedInput() !== cell) {
+        getFocusedInput()?.leave()
+        store.setState({ focused: cell, params: cell.enter() })
+      }
+      events.emit('open', cell)
+    },
+
+    blur() {
+      const cell = getFocusedInput()
+      if (!cell) return
+      store.setState({ focused: null })
+      cell.leave()
+    },
+
+    update(cell: WorkoutInputHandle, params: WorkoutKeyboardParams) {
+      const now = store.getState()
+      if (now.focused === cell && !shallow(now.params, params)) store.setState({ params })
+    },
+  }
+}

@@ -1,0 +1,48 @@
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import type { InputGrid, WorkoutInputHandle } from './inputGrid'
+
+const LOOK_EVERY = 30
+const MAX_LOOKS = 50
+
+export type RowWaiter = ReturnType<typeof createRowWaiter>
+
+/**
+ * A long list draws only the rows near the screen. This has it draw another one and waits for its
+ * cells. What is typed meanwhile is meant for them, and waits too.
+ */
+export function createRowWaiter(grid: InputGrid, drawRow: (row: ExerciseSetPosition) => void) {
+  let timeout: ReturnType<typeof setTimeout> | undefined
+  let queued: (() => void)[] = []
+
+  function cancel() {
+    clearTimeout(timeout)
+    timeout = undefined
+    queued = []
+  }
+
+  function afterwards(act: () => void) {
+    if (timeout === undefined) act()
+    else queued.push(act)
+  }
+
+  /** `act` gets no cells when the row never comes. */
+  function waitFor(
+    row: ExerciseSetPosition,
+    act: (cells: WorkoutInputHandle[]) => void,
+    looks = 0,
+  ) {
+    const cells = grid.cellsOf(row)
+    if (cells.length === 0 && looks < MAX_LOOKS) {
+      drawRow(row)
+      clearTimeout(timeout)
+      timeout = setTimeout(() => waitFor(row, act, looks + 1), LOOK_EVERY)
+      return
+    }
+    const waiting = queued
+    cancel()
+    act(cells)
+    for (const next of waiting) afterwards(next)
+  }
+
+  return { waitFor, afterwards, cancel }
+}

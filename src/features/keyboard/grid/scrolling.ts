@@ -1,0 +1,62 @@
+import type { ComponentRef } from 'react'
+import type { View } from 'react-native'
+import { logger } from '#/services/logging/logger'
+
+type NativeView = ComponentRef<typeof View>
+
+interface Scroller extends Pick<NativeView, 'measureInWindow'> {
+  scrollTo(options: { y: number; animated: boolean }): void
+  getInnerViewRef(): NativeView | null
+}
+
+interface LazyList {
+  getNativeScrollRef(): unknown
+  scrollToIndex(options: { index: number; animated: boolean }): unknown
+  scrollToEnd(options: { animated: boolean }): void
+}
+
+/** A scroll view, or a list whose items are the exercises. */
+export type KeyboardList = Pick<Scroller, 'scrollTo'> | LazyList
+
+const isLazy = (list: KeyboardList) => 'scrollToIndex' in list
+
+/** The focused row rests so far below the header, with the sets before it in sight. */
+const ROW_TOP = 170
+/** On a low screen it rests higher: this far down in what the keyboard leaves free. */
+const LOWEST_SHARE = 0.7
+
+interface Screen {
+  /** What the keyboard lies over. */
+  area: NativeView
+  /** How much of that it covers. */
+  clearance: number
+  headerHeight: number
+}
+
+export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Screen) {
+  const scroller = (isLazy(list) ? list.getNativeScrollRef() : list) as Scroller | null
+  const content = scroller?.getInnerViewRef()
+  if (!scroller || !content) return
+  screen.area.measureInWindow((_areaX, areaTop, _width, areaHeight) => {
+    scroller.measureInWindow((_listX, listTop) => {
+      const free = Math.max(areaTop + areaHeight - screen.clearance - listTop, 0)
+      const top = Math.min(screen.headerHeight + ROW_TOP, free * LOWEST_SHARE)
+      cell.measureLayout(
+        content,
+        (_x, y) => scroller.scrollTo({ y: y - top, animated: true }),
+        () => logger.error('measure input failed'),
+      )
+    })
+  })
+}
+
+/** Brings an exercise so near that the list draws it. */
+export function approach(list: KeyboardList, exerciseIndex: number) {
+  if (!isLazy(list)) return
+  try {
+    list.scrollToIndex({ index: exerciseIndex, animated: false })
+  } catch {
+    // A FlatList refuses items beyond those it has measured, and draws more of them at its end.
+    list.scrollToEnd({ animated: false })
+  }
+}

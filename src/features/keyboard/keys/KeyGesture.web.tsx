@@ -1,0 +1,65 @@
+import { type CSSProperties, type PointerEvent, useState } from 'react'
+import { View } from 'react-native'
+import { type KeyProps, useKeyFace } from './keyStyles'
+
+/** How far beyond its key a finger may have slid when it lifts. */
+const SLIP = 12
+
+/**
+ * A key. It goes by pointers: a browser makes no click of a finger that slides a little, rests for
+ * long, or comes down before the other thumb has lifted.
+ */
+export function KeyGesture(props: KeyProps) {
+  const { label, onPress, disabled, isSelected, testID, children } = props
+  const { face, pressedColor } = useKeyFace(props)
+  const [isPressed, setPressed] = useState(false)
+
+  function touch(event: PointerEvent) {
+    if (disabled || event.button !== 0) return
+    event.currentTarget.setPointerCapture(event.pointerId)
+    setPressed(true)
+  }
+
+  function release({ currentTarget, pointerId, clientX: x, clientY: y }: PointerEvent) {
+    if (disabled || !currentTarget.hasPointerCapture(pointerId)) return
+    const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
+    if (Math.max(left - x, x - right, top - y, y - bottom) <= SLIP) onPress()
+  }
+
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-pressed={isSelected}
+      data-testid={testID}
+      onPointerDown={touch}
+      onPointerUp={release}
+      onLostPointerCapture={() => setPressed(false)}
+      // Keyboards and screen readers click without a pointer.
+      onClick={({ detail }) => detail === 0 && !disabled && onPress()}
+      // The focus stays on the cell.
+      onMouseDown={(event) => event.preventDefault()}
+      onContextMenu={(event) => event.preventDefault()}
+      style={{ ...slot, cursor: disabled ? 'default' : 'pointer' }}
+    >
+      <View style={[face, isPressed && { backgroundColor: pressedColor }]}>{children}</View>
+    </button>
+  )
+}
+
+const slot: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'stretch',
+  flex: 1,
+  minWidth: 0,
+  padding: 0,
+  border: 0,
+  background: 'none',
+  outlineOffset: -3,
+  touchAction: 'none',
+  userSelect: 'none',
+  WebkitUserSelect: 'none',
+  WebkitTapHighlightColor: 'transparent',
+}

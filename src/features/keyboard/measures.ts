@@ -1,0 +1,27 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getTabBarHeight, useIsSplitView } from '#/ui'
+
+/** Around every key, and once more around them all. */
+export const KEY_MARGIN = 3
+export const KEY_HEIGHT = 45
+export const TOP_KEY_HEIGHT = 40
+/** What a key takes with its margins. */
+export const SLOT_HEIGHT = KEY_HEIGHT + 2 * KEY_MARGIN
+/** The four rows of digits, and whatever stands in their place: the keyboard never jumps. */
+export const BODY_HEIGHT = 4 * SLOT_HEIGHT
+const KEYS_HEIGHT = TOP_KEY_HEIGHT + BODY_HEIGHT + 4 * KEY_MARGIN
+
+export const REST_TIMER_HEIGHT = 55
+/** Between the rest timer and what it floats over. */
+export const REST_TIMER_GAP = 10
+
+export function useKeyboardMeasures() {
+  const { bottom } = useSafeAreaInsets()
+  const inset = useIsSplitView() ? Math.max(getTabBarHeight(), bottom) : bottom
+  return { inset, height: KEYS_HEIGHT + inset }
+}
+
+/** The room that a list needs at its end, so that its last row can rise above the keyboard. */
+export function useKeyboardClearance() {
+  return useKeyboardMeasures().height + REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP
+}

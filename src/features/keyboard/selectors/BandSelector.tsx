@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useBands } from '#/state/bands/bandStore'
+import { Alert, Icon, Radius, Spacing, Text } from '#/ui'
+import { Touchable } from '#/ui/buttons/Touchable'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { unmirrored } from '../keys/ButtonBase'
+import { heaviestFirst, MAX_BANDS, toggleBand } from './choices'
+
+interface Props {
+  /** Weights in kilograms: no two bands of a user have the same. */
+  selected: readonly number[]
+  onSelect: (weights: number[]) => void
+}
+
+const BAND_WIDTH = 30
+
+export function BandSelector({ selected, onSelect }: Props) {
+  const { t } = useLocalize()
+  const { bands } = useBands()
+  const { printUnits } = useUnits()
+  if (bands.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
+
+  function toggle(weight: number) {
+    const next = toggleBand(selected, weight)
+    if (next) onSelect(next)
+    else Alert.alert(t('bands.max_resistance_band_count', { count: MAX_BANDS }))
+  }
+
+  return (
+    <ScrollView horizontal contentContainerStyle={styles.row}>
+      {heaviestFirst(bands).map(({ weight, color }) => (
+        <Touchable
+          key={weight}
+          role="checkbox"
+          aria-checked={selected.includes(weight)}
+          aria-label={printUnits(weight)}
+          onPress={() => toggle(weight)}
+          style={styles.choice}
+          pressedStyle={styles.pressed}
+        >
+          <Text variant="subhead" tabular>
+            {printUnits(weight)}
+          </Text>
+          <View style={styles.band}>
+            <View style={[styles.loop, { borderColor: color, borderWidth: thickness(weight) }]} />
+            {selected.includes(weight) && (
+              <Icon type="AntDesign" name="check" size={20} style={unmirrored} />
+            )}
+          </View>
+        </Touchable>
+      ))}
+    </ScrollView>
+  )
+}
+
+/** The lightest band can still be seen, and the heaviest is still a loop. */
+const thickness = (kilograms: number) => Math.min(Math.max(kilograms / 5, 1), BAND_WIDTH / 3)
+
+const styles = StyleSheet.create({
+  empty: { textAlign: 'center' },
+  row: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
+  choice: { minWidth: 44, alignItems: 'center', gap: 5, padding: Spacing.Base },
+  pressed: { opacity: 0.5 },
+  band: { width: BAND_WIDTH, height: 80, alignItems: 'center', justifyContent: 'center' },
+  loop: { position: 'absolute', inset: 0, borderRadius: Radius.Full },
+})

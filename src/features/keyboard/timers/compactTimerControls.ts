@@ -1,0 +1,110 @@
+import { createStore } from 'zustand/vanilla'
+import { BackgroundTimer } from '#/services/backgroundTimer'
+import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+
+export interface CompactTimerState {
+  mode: 'timer' | 'stopwatch'
+  status: 'idle' | 'running' | 'paused'
+  /** The length of the countdown. */
+  duration: number
+  /** The time done so far, in which a second counts as soon as it has begun. */
+  counted: number
+}
+
+export type CompactTimerControls = ReturnType<typeof createCompactTimer>
+
+const SECOND = 1000
+
+/** The countdown and stopwatch of a timed set. `write` puts the time done into its cell. */
+export function createCompactTimer(write: (millis: number) => void) {
+  const store = createStore<CompactTimerState>(() => ({
+    mode: 'timer',
+    status: 'idle',
+    duration: 0,
+    counted: 0,
+  }))
+  /** When the run would have begun, had it never paused. */
+  let startedAt = 0
+  let pausedAfter = 0
+  let nextTick: number | undefined
+  let written: number | undefined
+
+  function report(millis: number) {
+    written = millis
+    write(millis)
+  }
+
+  // Ticks only redraw. A phone in a pocket drops them, so the time is read from the clock.
+  function tick() {
+    BackgroundTimer.clearTimeout(nextTick)
+    const { mode, duration } = store.getState()
+    const elapsed = Date.now() - startedAt
+    if (mode === 'timer' && elapsed >= duration) {
+      // The notification is due now, and is left to sound.
+      store.setState({ status: 'idle', counted: 0 })
+      return report(duration)
+    }
+    const counted = (Math.floor(elapsed / SECOND) + 1) * SECOND
+    store.setState({ counted: mode === 'timer' ? Math.min(counted, duration) : counted })
+    nextTick = BackgroundTimer.setTimeout(tick, counted - elapsed)
+  }
+
+  function halt() {
+    BackgroundTimer.clearTimeout(nextTick)
+    void LocalNotifications.cancelTriggerNotification(NOTIFICATION.TIMER)
+  }
+
+  function stop() {
+    if (store.getState().status === 'idle') return
+    halt()
+    store.setState({ status: 'idle', counted: 0 })
+  }
+
+  function reset(duration: number) {
+    stop()
+    written = undefined
+    store.setState({ duration })
+  }
+
+  return {
+    store,
+    stop,
+    reset,
+
+    start() {
+      const { mode, status, duration } = store.getState()
+      if (status === 'running' || (mode === 'timer' && duration === 0)) return
+      startedAt = Date.now() - (status === 'paused' ? pausedAfter : 0)
+      store.setState({ status: 'running' })
+      if (mode === 'timer') {
+        void LocalNotifications.createTriggerById(NOTIFICATION.TIMER, { at: startedAt + duration })
+      }
+      tick()
+    },
+
+    pause() {
+      // The countdown may have run out unnoticed.
+      if (store.getState().status === 'running') tick()
+      if (store.getState().status !== 'running') return
+      halt()
+      pausedAfter = Date.now() - startedAt
+      store.setState({ status: 'paused' })
+      report(store.getState().counted)
+    },
+
+    switchMode() {
+      store.setState(({ mode }) => ({ mode: mode === 'timer' ? 'stopwatch' : 'timer' }))
+    },
+
+    choose(duration: number) {
+      store.setState({ duration })
+      report(duration)
+    },
+
+    /** The cell has a new value: unless the timer itself wrote it, it starts from there. */
+    follow(duration: number) {
+      if (duration !== written) reset(duration)
+    },
+  }
+}

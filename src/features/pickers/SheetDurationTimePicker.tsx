@@ -1,0 +1,32 @@
+import { useLocalize } from '#/localization/LocalizationContext'
+import { BottomSheetBase } from '#/ui/components/sheets/BottomSheetBase'
+import { MagicRestTimePicker } from './MagicRestTimePicker'
+
+interface Props {
+  visible: boolean
+  /** The chosen one of `values`. */
+  timestamp: number
+  values: readonly number[]
+  display: (value: number) => string
+  setValue: (value: number) => void
+  /** The sheet has closed: time to take `visible` back. */
+  onClose: () => void
+}
+
+export function SheetDurationTimePicker(props: Props) {
+  const { visible, timestamp, values, display, setValue, onClose } = props
+  const { t } = useLocalize()
+  if (!visible) return null
+  const title = t('workout.duration_time')
+  return (
+    <BottomSheetBase headerOptions={{ title }} onClose={onClose}>
+      <MagicRestTimePicker
+        label={title}
+        items={values}
+        value={timestamp}
+        displayValue={display}
+        onScrollComplete={setValue}
+      />
+    </BottomSheetBase>
+  )
+}

@@ -1,0 +1,52 @@
+import { type NativeModule, requireNativeModule } from 'expo'
+import type { ExpoKeyEventModuleEvents } from 'expo-key-event'
+import { TextInput } from 'react-native'
+import { isIOS } from '../flags'
+import { toHardwareKey } from './keyNames'
+import type { HardwareKeys } from './types'
+
+declare class KeyEvents extends NativeModule<ExpoKeyEventModuleEvents> {
+  startListening(): void
+  stopListening(): void
+}
+
+/** Keys without a character, by their usage in the USB standard and by Android's key code. */
+const names: Record<string, string> = isIOS
+  ? {
+      40: 'Enter',
+      88: 'Enter',
+      42: 'Backspace',
+      79: 'ArrowRight',
+      80: 'ArrowLeft',
+      81: 'ArrowDown',
+      82: 'ArrowUp',
+    }
+  : {
+      66: 'Enter',
+      160: 'Enter',
+      67: 'Backspace',
+      19: 'ArrowUp',
+      20: 'ArrowDown',
+      21: 'ArrowLeft',
+      22: 'ArrowRight',
+    }
+
+// The package offers only hooks, so this goes to its native module. That one listens through an
+// invisible view, which takes the focus when it starts and loses it to any text field.
+const keyEvents = requireNativeModule<KeyEvents>('ExpoKeyEvent')
+let listeners = 0
+
+export const hardwareKeys: HardwareKeys = {
+  onKey(listener) {
+    const subscription = keyEvents.addListener('onKeyPress', (event) => {
+      if (event.repeat || event.ctrlKey || event.metaKey || event.altKey) return
+      const key = toHardwareKey(names[event.key] ?? event.character ?? '')
+      if (key && !TextInput.State.currentlyFocusedInput()) listener(key)
+    })
+    if (listeners++ === 0) keyEvents.startListening()
+    return () => {
+      subscription.remove()
+      if (--listeners === 0) keyEvents.stopListening()
+    }
+  },
+}

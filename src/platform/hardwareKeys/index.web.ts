@@ -1,0 +1,35 @@
+import { systemKeyboard } from '../systemKeyboard'
+import { toHardwareKey } from './keyNames'
+import type { HardwareKey, HardwareKeys } from './types'
+
+/** Whether a control has its own use for a key. */
+function keeps(target: EventTarget | null, key: HardwareKey) {
+  if (systemKeyboard.isVisible()) return true
+  if (!(target instanceof Element)) return false
+  if (target.closest('[role=dialog], [role=alertdialog], [role=menu]')) return true
+  return target.role === 'spinbutton' && (key === 'up' || key === 'down')
+}
+
+export const hardwareKeys: HardwareKeys = {
+  onKey(listener) {
+    // Enter presses a button that Tab has just led to, but not one that a click left the focus on.
+    let hasTabbed = false
+
+    function onKeyDown(event: KeyboardEvent) {
+      const isForButton = hasTabbed && event.key === 'Enter'
+      hasTabbed = event.key === 'Tab'
+      const key = toHardwareKey(event.key)
+      if (!key || isForButton || event.ctrlKey || event.metaKey || event.altKey) return
+      if (keeps(event.target, key)) return
+      event.preventDefault()
+      event.stopPropagation()
+      if (!event.repeat) listener(key)
+    }
+
+    const listening = new AbortController()
+    const options = { capture: true, signal: listening.signal }
+    addEventListener('keydown', onKeyDown, options)
+    addEventListener('pointerdown', () => (hasTabbed = false), options)
+    return () => listening.abort()
+  },
+}

@@ -1,0 +1,3 @@
+import type { HardwareKeys } from './types'
+
+export const hardwareKeys: HardwareKeys = { onKey: () => () => {} }

@@ -1,0 +1,75 @@
+import { create } from 'zustand'
+import { Api, type CreateBand, type TrainingBandDto, type UpdateBand } from '#/api'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { persist } from '#/services/storage/persisted'
+import { toMap } from '#/utils/lists'
+import { oncePerObject } from '#/utils/oncePerObject'
+import { changeRecord, withChangesSince, withoutRecord } from '../records'
+
+type Bands = Record<string, TrainingBandDto>
+
+interface TrainingBandStore {
+  /** By power in kilograms: a set remembers its bands by that alone, so each power occurs once. */
+  trainingBands: Bands
+  /** Never rejects. */
+  fetchBands(): Promise<void>
+  createBand(band: CreateBand): Promise<TrainingBandDto>
+  updateBand(band: UpdateBand): Promise<TrainingBandDto>
+  deleteBand(band: TrainingBandDto): Promise<void>
+  reset(): void
+}
+
+/** The user's resistance bands, kept on the device so that the keyboard offers them offline. */
+export const useTrainingBandStore = create<TrainingBandStore>()((set, get) => {
+  const change = (next: (bands: TrainingBandDto[]) => TrainingBandDto[]) =>
+    set(({ trainingBands }) => ({ trainingBands: byPower(next(listOf(trainingBands))) }))
+
+  return {
+    trainingBands: {},
+
+    async fetchBands() {
+      const asked = listOf(get().trainingBands)
+      try {
+        const fetched = await Api.TrainingBand.trainingBandGet()
+        change((now) => withChangesSince(fetched, { asked, now }))
+      } catch (failure) {
+        errorReporter.capture(failure)
+      }
+    },
+
+    async createBand(command) {
+      const created = await Api.TrainingBand.trainingBandPost(command)
+      change((bands) => [...bands, created])
+      return created
+    },
+
+    async updateBand(command) {
+      const updated = await Api.TrainingBand.trainingBandPut(command)
+      change((bands) => changeRecord(bands, updated.id, () => updated))
+      return updated
+    },
+
+    async deleteBand({ id }) {
+      await Api.TrainingBand.trainingBandDelete(id)
+      change((bands) => withoutRecord(bands, id))
+    },
+
+    reset: () => set({ trainingBands: {} }),
+  }
+})
+
+persist(useTrainingBandStore, {
+  name: 'training-band-storage',
+  shapes: { trainingBands: { '*': { id: '', weight: 0, color: '' } } },
+})
+
+/** Whole powers first, from the weakest up; then the others, oldest first. */
+export function useBands() {
+  return { bands: useTrainingBandStore(({ trainingBands }) => listOf(trainingBands)) }
+}
+
+const listOf = oncePerObject((bands: Bands) => Object.values(bands))
+
+function byPower(bands: TrainingBandDto[]): Bands {
+  return toMap(bands, ({ weight }) => weight)
+}

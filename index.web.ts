@@ -4,9 +4,14 @@ import 'expo'
 import '#/platform/crash'
 import { completeSignIn } from '#/platform/signIn/popup'
 import { storage } from '#/platform/storage'
+import { keepAppOnDevice } from '#/platform/updates/serviceWorker'
 
 // In the pop-up that a sign-in opened, this page only hands back the answer.
-if (!completeSignIn()) {
+if (!completeSignIn()) start().catch(reportError)
+
+async function start() {
   // Stores restore themselves while their modules load, so their snapshots have to be there first.
-  storage.ready().then(() => import('./src/app/start'))
+  await storage.ready()
+  await import('./src/app/start')
+  keepAppOnDevice()
 }

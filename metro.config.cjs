@@ -1,10 +1,26 @@
+const { existsSync } = require('node:fs')
+const { basename, resolve } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
 config.transformer.getTransformOptions = async () => ({
-  // A module runs when it is first used, so the first screen does not wait for what it does not show.
-  transform: { inlineRequires: true },
+  transform: {
+    // Expo's own default, which tree shaking needs.
+    experimentalImportSupport: true,
+    // A module runs when it is first used, so the first screen does not wait for what it does not show.
+    inlineRequires: true,
+  },
 })
+
+// The web build brings smaller icon fonts: tools/webApp/icons.ts.
+const { TRIMMED_ICONS } = process.env
+if (TRIMMED_ICONS) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const trimmed = resolve(TRIMMED_ICONS, basename(name))
+    const isTrimmed = /\/(Fonts|glyphmaps)\//.test(name) && existsSync(trimmed)
+    return context.resolveRequest(context, isTrimmed ? trimmed : name, platform)
+  }
+}
 
 module.exports = config

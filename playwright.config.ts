@@ -1,33 +1,41 @@
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { defineConfig } from '@playwright/test'
-import { coach } from './e2e/signIn'
+import { administrator, appUrl, PASSWORD, port, startsOwnServer } from './e2e/environment'
 import { findChromium } from './tools/browser'
 
-const app = 'http://localhost:8100'
-const backend = 'http://localhost:4100'
+const node = 'node --import ./tools/node.js'
 
 export default defineConfig({
   testDir: 'e2e',
+  outputDir: process.env.TEST_RESULTS || 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  expect: { timeout: 10_000 },
   use: {
-    baseURL: app,
+    baseURL: appUrl,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
+    // It would fetch the whole app once more for every test; those that are about it allow it.
+    serviceWorkers: 'block',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findChromium() },
+    // Without a graphics card, imitating one takes most of a test's time.
+    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu'] },
   },
-  webServer: [
-    {
-      command: 'node --import ./tools/node.js e2e/backend.ts',
-      url: `${backend}/health`,
-      env: { PORT: '4100', WEB_ORIGINS: app, COACH_PASSWORD: coach.password },
-    },
-    {
-      command: 'node --import ./tools/node.js tools/serveBuild.ts dist/e2e --port 8100',
-      url: app,
-      timeout: 300_000,
-      env: { EXPO_PUBLIC_API_URL: backend, EXPO_PUBLIC_GALLERY: '1' },
-    },
-  ],
+  webServer: startsOwnServer
+    ? {
+        // Playwright ends the server by force, so its data stay until the next run.
+        command: `${node} server/reset.ts && ${node} tools/start.ts`,
+        url: `${appUrl}/health`,
+        timeout: 600_000,
+        env: {
+          PORT: port,
+          DATA_DIR: join(tmpdir(), `trenvo-browser-tests-${port}`),
+          ADMINISTRATOR_PASSWORD: administrator.password,
+          COACH_PASSWORD: PASSWORD,
+          SAMPLE_PASSWORD: PASSWORD,
+        },
+      }
+    : undefined,
 })

@@ -1,4 +1,34 @@
-import type { Page } from '@playwright/test'
+import type { BrowserContext, Page } from '@playwright/test'
+import { authReducer, signedOut } from '#/auth/authReducer'
+import { isCoachSelector } from '#/auth/roles'
+import type { Account } from './accounts'
+import { appUrl } from './environment'
+
+/** Leaves in the browser what a sign-in leaves there, without the seconds that the pop-up takes. */
+export async function storeSession(context: BrowserContext, account: Account) {
+  const login = await account.logIn()
+  const auth = authReducer(signedOut, { type: '@auth/USER_AUTHORIZE_SUC', payload: login })
+  const states = {
+    'auth-storage': auth,
+    'user-storage': { user: login.user },
+    'coach-nav-storage': { isCoachView: isCoachSelector(auth) },
+  }
+  await context.addInitScript(
+    ({ states, origin }) => {
+      if (location.origin !== origin) return
+      const request = indexedDB.open('trenvo')
+      // Only the first page finds no database: a later sign-out stays one.
+      request.onupgradeneeded = () => {
+        const table = request.result.createObjectStore('snapshots')
+        for (const [name, state] of Object.entries(states)) {
+          table.put(JSON.stringify({ version: 0, state }), name)
+        }
+      }
+      request.onsuccess = () => request.result.close()
+    },
+    { states, origin: new URL(appUrl).origin },
+  )
+}
 
 /** Everything that the app has stored in this browser, by name. */
 export function readStorage(page: Page): Promise<Record<string, string>> {

@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test'
 
-export const coach = {
-  email: 'coach@trenvo.example',
-  name: 'Maja Lindqvist',
-  // The backend of the browser tests is started with it.
-  password: 'a password for tests',
-}
-
-/** Presses the button and answers the provider's page in the pop-up. */
-export async function signIn(page: Page, { email, password }: { email: string; password: string }) {
+/** As a person does it: presses the button and answers the provider's page in the pop-up. */
+export async function signInByHand(
+  page: Page,
+  { email, password }: { email: string; password: string },
+) {
   const opening = page.waitForEvent('popup')
   await page.getByTestId('google-auth-button').click()
   const popup = await opening
@@ -16,10 +12,4 @@ export async function signIn(page: Page, { email, password }: { email: string; p
   await popup.getByLabel('Password').fill(password)
   await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
   return popup
-}
-
-export async function signInAsCoach(page: Page) {
-  await page.goto('/')
-  await signIn(page, coach)
-  await page.getByTestId('tab-profile-button').click()
 }

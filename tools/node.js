@@ -23,6 +23,8 @@ registerHooks({
     const own = specifier.startsWith('#/') || specifier.startsWith('.')
     const isPackage = context.parentURL?.includes('/node_modules/')
     const found = own && !isPackage && locate(specifier, context.parentURL)
-    return found ? next(found.href, context) : next(specifier, context)
+    if (found) return next(found.href, context)
+    // dayjs doesn't list its files, so Node finds them by their whole names only.
+    return next(/^dayjs\/[\w/-]+$/.test(specifier) ? `${specifier}.js` : specifier, context)
   },
 })

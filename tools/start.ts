@@ -1,25 +1,31 @@
-// The whole product on this machine: the backend with its starting data, and the app in the browser.
-import { spawn } from 'node:child_process'
+// The whole product from one process: the web app, built when it has changed, and its backend.
+import { startBackend } from '../server/backend'
+import { dataFiles } from '../server/dataFolder'
+import { readSettings } from '../server/settings'
+import { administrator, coach } from '../server/startingData/accounts'
+import { lifter } from '../server/startingData/sample/people'
+import { buildWebApp, isUpToDate, webBuild } from './webApp/build'
 
-const APP_PORT = '8081'
+const settings = readSettings({ ...process.env, WEB_BUILD: webBuild })
+const people = [...(settings.withSamplePeople ? [lifter] : []), coach, administrator]
 
-const run = (command: string, args: string[], env: Record<string, string> = {}) =>
-  spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } })
+try {
+  if (!isUpToDate(webBuild)) {
+    console.log('Building the web app. That takes a minute or two, once after each change.')
+    await buildWebApp(webBuild)
+  }
+  const backend = await startBackend(settings, { log() {} })
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => backend.stop())
+  console.log(`
+Trenvo is at ${settings.publicUrl ?? backend.url}
 
-const parts = [
-  run('npm', ['run', '--silent', 'backend']),
-  run('expo', ['start', '--web', '--port', APP_PORT], {
-    EXPO_NO_TELEMETRY: '1',
-    // Otherwise Expo rewrites our tsconfig.json.
-    EXPO_NO_TYPESCRIPT_SETUP: '1',
-  }),
-]
-
-function stop() {
-  for (const part of parts) part.kill()
+Choose Google to sign in: the backend's own page stands in for it. Register there, or be one of
+${people.map(({ email }) => email).join(', ')}.
+Their passwords are in ${dataFiles(settings.dataDir).secrets}, unless settings give them.`)
+} catch (failure) {
+  const { code, message } = failure as NodeJS.ErrnoException
+  console.error(
+    code === 'EADDRINUSE' ? `Port ${settings.port} is taken; PORT names another.` : message,
+  )
+  process.exitCode = 1
 }
-
-// One without the other is of no use.
-for (const part of parts) part.on('exit', stop)
-process.on('SIGINT', stop)
-process.on('SIGTERM', stop)

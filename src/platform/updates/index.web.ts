@@ -1,2 +1,12 @@
-/** A reload brings the newest page. */
-export { updates } from './standIn'
+import { fetchNewVersion } from './serviceWorker'
+import { updates as standIn } from './standIn'
+import type { Updates } from './types'
+
+export const updates: Updates = {
+  ...standIn,
+  async loadNewest() {
+    await fetchNewVersion()
+    location.reload()
+    return true
+  },
+}

@@ -5,4 +5,6 @@ export interface Updates {
   wrapRoot<Props extends object>(view: ComponentType<Props>): ComponentType<Props>
   /** The update that runs now. Its label begins with "v". */
   installed(): Later<Maybe<{ label: string }>>
+  /** Starts the app again in its newest version. False: that comes from a store. Rejects offline. */
+  loadNewest(): Later<boolean>
 }

@@ -1,4 +1,5 @@
 // Brings the app back when one of its notifications is tapped, and tells it which one.
+// The build appends src/platform/updates/worker.ts, which keeps the app on the device.
 
 addEventListener('notificationclick', (event) => {
   event.notification.close()

@@ -1,0 +1,87 @@
+import { cpSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Page } from '@playwright/test'
+import { startTestBackend } from '../server/testing/backend'
+import { webBuild } from '../tools/webApp/build'
+import { filesIn, hashOf } from '../tools/webApp/files'
+import { startsOwnServer } from './environment'
+import { expect, test } from './fixtures'
+
+test.use({ serviceWorkers: 'allow' })
+// Each of them fetches the whole app.
+test.slow()
+
+const keptOnDevice = (page: Page) => page.waitForFunction(() => navigator.serviceWorker.controller)
+
+test('after one visit the whole app works without a network', async ({ page, context, signIn }) => {
+  await signIn()
+  await page.goto('/')
+  await keptOnDevice(page)
+  await context.setOffline(true)
+  // The browser may empty its own cache whenever it likes.
+  await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+
+  await page.reload()
+  await page.getByTestId('tab-profile-button').click()
+  await page.getByText('Select language').click()
+  await page.getByText('Deutsch').click()
+  await expect(page.getByRole('heading', { name: 'Sprache wählen' })).toBeVisible()
+
+  const tab = await context.newPage()
+  await tab.goto('/gallery?section=Icons')
+  await expect(tab.getByTestId('check mark')).not.toBeEmpty()
+})
+
+test('a new version comes with the next load, and takes nothing from a page that is open', async ({
+  page,
+  context,
+}, info) => {
+  test.skip(!startsOwnServer, 'It needs the folder of the build.')
+  const folder = info.outputPath('web')
+  cpSync(webBuild, folder, { recursive: true, filter: (path) => !/\.(br|gz)$/.test(path) })
+  const server = await startTestBackend({ webBuild: folder })
+  const isNew = 'body[data-new]'
+  try {
+    await page.goto(server.url)
+    await keptOnDevice(page)
+    const dropped = publishNewVersion(folder)
+    const isOnDevice = () => page.evaluate(async (url) => Boolean(await caches.match(url)), dropped)
+
+    const other = await context.newPage()
+    await expect(async () => {
+      await other.goto(`${server.url}/health`)
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+      await other.waitForTimeout(2000)
+      await other.goto(server.url)
+      expect(await other.locator(isNew).count()).toBe(1)
+    }).toPass()
+    await expect(other.locator('#launch-screen')).toHaveCount(0)
+    await expect(page.locator(isNew)).toHaveCount(0)
+    expect(
+      await page.evaluate(async (url) => (await fetch(url, { cache: 'no-store' })).ok, dropped),
+    ).toBe(true)
+
+    await other.close()
+    await page.reload()
+    await expect(page.locator(isNew)).toHaveCount(1)
+    await expect.poll(isOnDevice).toBe(false)
+  } finally {
+    await context.close()
+    await server.stop()
+  }
+})
+
+/** It has another page and lacks one script, whose address is given back. */
+function publishNewVersion(folder: string) {
+  const read = (name: string) => readFileSync(join(folder, name), 'utf8')
+  const before = read('index.html')
+  const after = before.replace('<body', '<body data-new')
+  const dropped = `/${filesIn(folder).find((name) => /\/Zocial-\w+\.js$/.test(name))}`
+  const worker = read('serviceWorker.js')
+    .replace(hashOf(before), hashOf(after))
+    .replace(dropped, '/new.js')
+  renameSync(join(folder, dropped), join(folder, 'new.js'))
+  writeFileSync(join(folder, 'index.html'), after)
+  writeFileSync(join(folder, 'serviceWorker.js'), worker)
+  return dropped
+}

@@ -1,0 +1,30 @@
+import { openFirstScreen, SCRIPT_BUDGET } from '../tools/bench/firstScreen'
+import type { AccountOptions } from './accounts'
+import { expect, test } from './fixtures'
+
+const visitors: [string, AccountOptions | undefined][] = [
+  ['a stranger', undefined],
+  ['a lifter', { history: true }],
+  ['a coach', { role: 'coach' }],
+]
+
+for (const [name, account] of visitors) {
+  test(`the first screen of ${name} stays within the budget for script and fetches only its own fonts`, async ({
+    page,
+    signIn,
+  }) => {
+    if (account) await signIn(account)
+    const { scriptSize } = await openFirstScreen(page, '/')
+    expect(scriptSize, 'KB of script').toBeLessThan(SCRIPT_BUDGET)
+
+    const unusedFonts = await page.evaluate(() => {
+      const used = [...document.querySelectorAll('#root *')]
+        .map((element) => getComputedStyle(element).fontFamily)
+        .join()
+      return [...document.fonts]
+        .filter(({ family, status }) => status === 'loaded' && !used.includes(family))
+        .map(({ family }) => family)
+    })
+    expect(unusedFonts).toEqual([])
+  })
+}

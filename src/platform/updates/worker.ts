@@ -1,0 +1,52 @@
+// Runs in the service worker: the build appends it to public/serviceWorker.js.
+//
+// A new version answers as soon as all its files are on the device. No page is reloaded for it: one
+// that is open goes on with the files of its own version, which stay until nobody can need them.
+import { PrecacheController, type PrecacheEntry, PrecacheRoute } from 'workbox-precaching'
+import { RangeRequestsPlugin } from 'workbox-range-requests'
+import { NavigationRoute, registerRoute } from 'workbox-routing'
+
+declare const BUILD: { files: PrecacheEntry[]; backendPages: string; hashedName: string }
+
+// TypeScript's own types for workers can't stand in one program with those for pages.
+declare const registration: ServiceWorkerRegistration
+declare function skipWaiting(): Promise<void>
+declare const clients: {
+  claim(): Promise<void>
+  get(id: string): Promise<unknown>
+  matchAll(options: { includeUncontrolled: true }): Promise<{ id: string }[]>
+}
+
+// Safari plays a sound only from an answer to the range that it asked for.
+const files = new PrecacheController({ plugins: [new RangeRequestsPlugin()] })
+files.addToCacheList(BUILD.files)
+const page = files.createHandlerBoundToURL('/index.html')
+const hashedName = new RegExp(BUILD.hashedName)
+
+addEventListener('install', (event) => Promise.all([files.install(event), skipWaiting()]))
+// The page of the very first visit works offline too, without a reload.
+addEventListener('activate', () => clients.claim())
+
+registerRoute(
+  new NavigationRoute(
+    (options) => {
+      options.event.waitUntil(removeEarlierVersions(options.event))
+      return page(options)
+    },
+    { denylist: [new RegExp(BUILD.backendPages)] },
+  ),
+)
+registerRoute(new PrecacheRoute(files))
+registerRoute(
+  ({ sameOrigin, url }) => sameOrigin && hashedName.test(url.pathname),
+  async ({ request }) => (await caches.match(request, { ignoreVary: true })) ?? fetch(request),
+)
+
+/** Only when the page that this version is just serving turns out to be the only one. */
+async function removeEarlierVersions(navigation: Event & { resultingClientId: string }) {
+  await clients.get(navigation.resultingClientId)
+  const windows = await clients.matchAll({ includeUncontrolled: true })
+  const isAlone = windows.every(({ id }) => id === navigation.resultingClientId)
+  // A later version gathers its files in the same cache.
+  if (isAlone && !registration.installing && !registration.waiting) await files.activate(navigation)
+}

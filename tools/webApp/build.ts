@@ -1,0 +1,70 @@
+import {
+  cpSync,
+  existsSync,
+  globSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs'
+import { join, resolve } from 'node:path'
+import { hashedName } from '../../server/webApp'
+import { compress } from './compress'
+import { exportWebApp } from './expo'
+import { filesIn, hashOf, hashOfFile } from './files'
+import { trimIcons } from './icons'
+import { makeOffline } from './offline'
+
+/** What a build keeps about itself, in its folder. */
+interface Receipt {
+  sources: string
+  files: string[]
+}
+
+export const webBuild = process.env.WEB_BUILD || 'dist/web'
+
+const RECEIPT = '.build.json'
+/** The bundler finds only files inside the project. */
+const trimmedIcons = 'dist/icons'
+
+const sourceFiles = [
+  '{src,assets,public,tools/webApp}/**/*.*',
+  '{index.web.ts,app.json,metro.config.cjs,package-lock.json,server/webApp.ts,.env*}',
+]
+
+export const isUpToDate = (folder: string) => readReceipt(folder)?.sources === hashOfSources()
+
+/** The build that is in the folder stays whole until the new one is. */
+export async function buildWebApp(folder: string) {
+  const previous = readReceipt(folder)
+  if (!previous && existsSync(folder) && filesIn(folder).length > 0) {
+    throw new Error(`${folder} holds other files than a build of the web app.`)
+  }
+  const sources = hashOfSources()
+  const next = `${resolve(folder)}.next`
+  await trimIcons(trimmedIcons)
+  await exportWebApp(next, { trimmedIcons })
+  rmSync(join(next, 'metadata.json'))
+  await makeOffline(next)
+  await compress(next)
+  const receipt: Receipt = { sources, files: filesIn(next) }
+  writeFileSync(join(next, RECEIPT), JSON.stringify(receipt))
+
+  // A page that is open without a service worker still asks for the screens of its own version.
+  for (const name of previous?.files.filter((name) => hashedName.test(name)) ?? []) {
+    cpSync(join(folder, name), join(next, name), { force: false })
+  }
+  rmSync(folder, { recursive: true, force: true })
+  renameSync(next, folder)
+}
+
+function readReceipt(folder: string): Receipt | undefined {
+  const path = join(folder, RECEIPT)
+  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined
+}
+
+function hashOfSources() {
+  const files = globSync(sourceFiles, { exclude: ['**/*.test.*'] }).sort()
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  return hashOf(JSON.stringify([files.map((name) => [name, hashOfFile(name)]), settings.sort()]))
+}

@@ -7,17 +7,17 @@ const facilities = readdirSync(`${src}/platform`, { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name)
 
-export default defineConfig({
-  resolve: {
-    alias: [
-      // Logic is tested without a device: every facility answers with its stand-in.
-      {
-        find: new RegExp(`^#/platform/(${facilities.join('|')})$`),
-        replacement: `${src}/platform/$1/standIn.ts`,
-      },
-      { find: /^#\//, replacement: `${src}/` },
-      { find: /^react-native$/, replacement: 'react-native-web' },
-    ],
+export const aliases = [
+  // Logic is tested without a device: every facility answers with its stand-in.
+  {
+    find: new RegExp(`^#/platform/(${facilities.join('|')})$`),
+    replacement: `${src}/platform/$1/standIn.ts`,
   },
+  { find: /^#\//, replacement: `${src}/` },
+  { find: /^react-native$/, replacement: 'react-native-web' },
+]
+
+export default defineConfig({
+  resolve: { alias: aliases },
   test: { include: ['{src,server,contract,tools}/**/*.test.{ts,tsx}'] },
 })

@@ -14,10 +14,13 @@ export type Person = Client & { id: string; auth: SocialAuthDto }
 export async function startTestBackend(changes: Partial<Settings> = {}) {
   const dataDir = mkdtempSync(join(tmpdir(), 'trenvo-'))
   const time = { now: Date.now() }
-  const { url, stop } = await startBackend(
-    { ...readSettings({}), port: 0, dataDir, ...changes },
-    { clock: () => time.now, log: () => {}, withStartingData: false },
-  )
+  const start = (port: number) =>
+    startBackend(
+      { ...readSettings({}), port, dataDir, ...changes },
+      { clock: () => time.now, log: () => {}, withStartingData: false },
+    )
+  let running = await start(0)
+  const { url } = running
   const database = new DatabaseSync(dataFiles(dataDir).database)
 
   async function identityToken(email: string, register = true): Promise<string> {
@@ -49,9 +52,16 @@ export async function startTestBackend(changes: Partial<Settings> = {}) {
       return { ...createClient(url, auth.token.token), id, auth }
     },
 
+    /** Comes back at the same address, with what it had stored. */
+    async restart(whileDown: () => Promise<unknown>) {
+      await running.stop()
+      await whileDown()
+      running = await start(Number(new URL(url).port))
+    },
+
     async stop() {
       database.close()
-      await stop()
+      await running.stop()
       rmSync(dataDir, { recursive: true, force: true })
     },
   }

@@ -1,11 +1,12 @@
 import { json } from 'node:stream/consumers'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
-import type { UserDto } from '#/api'
+import { configureApi, type UserDto } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
+import { photos } from '#/platform/photos'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { updateConsent, updatePublicProfile } from './accountActions'
+import { UserUtils, updateConsent, updatePublicProfile } from './accountActions'
 import { useAuthStore } from './authStore'
 import { getTokenRole, isAdminSelector, isCoachSelector } from './roles'
 import { startTestServer, testToken } from './testServer'
@@ -78,4 +79,16 @@ it.each([
   const name = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
   expect(getTokenRole(testToken('ann', 'any', { [name]: claim }).token)).toBe(role)
   expect({ isAdmin: isAdminSelector({ role }), isCoach: isCoachSelector({ role }) }).toEqual(is)
+})
+
+it.each([
+  { name: 'a refused file', status: 415, code: 'invalid_extension', toast: 'Invalid extension' },
+  { name: 'any other failure', status: 500, code: 'internal', toast: undefined },
+])('tells of $name at the upload of a profile photo', async ({ status, code, toast }) => {
+  const photo = { uri: 'me.heic', mimeType: 'image/heic' }
+  vi.spyOn(photos, 'pick').mockResolvedValue({ assets: [photo] })
+  configureApi({ formFile: async ({ name }) => new File([], name) })
+  server.answer({ 'PUT /User/image/upload': () => ({ status, body: { code } }) })
+  await UserUtils.pickAndUploadProfilePicture()
+  await expect.poll(() => toasts).toEqual([toast])
 })

@@ -81,15 +81,17 @@ export const UserUtils = {
         Toast.error({ text: i18n.t('errors.invalid_extension') })
         return
       }
-      // The store reports what went wrong; the user only has to know that the old photo stays.
-      useUserStore
-        .getState()
-        .updateProfilePhoto(photo)
-        .catch(() => Toast.error())
+      useUserStore.getState().updateProfilePhoto(photo).catch(explainFailedUpload)
     } catch (failure) {
       ImageActions.handleImagePickerError(failure)
     }
   },
+}
+
+/** The store has reported the failure. Only a file that the backend refuses is the user's to change. */
+async function explainFailedUpload(failure: unknown) {
+  const isRefusedFile = (await refusalOf(failure))?.code === 'invalid_extension'
+  Toast.error(isRefusedFile ? { text: i18n.t('errors.invalid_extension') } : undefined)
 }
 
 async function deleteAccount(userName: string) {

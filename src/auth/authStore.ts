@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { secure } from '#/platform/secure'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
+import { maybe } from '#/services/storage/shapes'
 import { type AuthAction, type AuthState, authReducer, signedOut } from './authReducer'
 import { isAdminSelector, isCoachSelector } from './roles'
 
@@ -18,6 +19,7 @@ export const useAuthStore = Object.assign(store, {
 
 persist(useAuthStore, {
   name: 'auth-storage',
+  shapes: { token: maybe({ token: '', refreshToken: '' }), role: '' },
   // Holds the tokens, so it lies in the device's protected storage.
   snapshots: secure.snapshots,
   onRestored: (failure) => {

@@ -4,9 +4,11 @@ import { app } from '#/platform/app'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
+import { beginSession } from './beginSession'
 import { logout } from './signOut'
+import { switchAccount } from './switchAccount'
 import { startTestServer, testToken } from './testServer'
-import { registerUserData, type SessionEnd } from './userData'
+import { emptied, type SessionEnd, setUserData } from './userData'
 import { useUserStore } from './userStore'
 
 const server = await startTestServer()
@@ -15,7 +17,7 @@ afterAll(server.stop)
 const capture = vi.spyOn(errorReporter, 'capture').mockReturnValue()
 const restart = vi.spyOn(app, 'restart')
 const ends: SessionEnd[] = []
-registerUserData('runningWorkout', { reset: (end) => ends.push(end) })
+setUserData({ ends: { reset: (end) => ends.push(end) }, user: emptied(useUserStore) })
 
 const [stale, fresh] = [testToken('ann', 'stale'), testToken('ann', 'fresh')]
 const token = () => useAuthStore.getState().token
@@ -101,6 +103,36 @@ it.each([
   answer.resolve({ body: { id: 'ann' } })
   await user
   expect(restart).toHaveBeenCalledTimes(restarts)
+})
+
+it('never sends a request in the name of the user who comes after it was decided', async () => {
+  server.answer(getUser)
+  const user = Api.User.userGet()
+  beginSession({ id: 'bob' }, { type: '@auth/REFRESH_TOKEN_SUC', payload: testToken('bob', 'b') })
+  await expect(user).rejects.toThrow(SessionEndedError)
+  expect(server.calls).toEqual([])
+})
+
+it('drops an answer whose body is read after the sign-out', async () => {
+  server.answer({ 'GET /User': () => ({ body: { id: 'ann' } }) })
+  const answer = await Api.User.userGetRaw()
+  await logout({ revoke: false })
+  await expect(answer.value()).rejects.toThrow(SessionEndedError)
+})
+
+it('switches the account only when the backend takes the token', async () => {
+  const bob = testToken('bob', 'b')
+  server.answer({ 'POST /Account/token/refresh': () => ({ status: 401 }) })
+  await expect(switchAccount('wrong')).rejects.toMatchObject({ status: 401 })
+  expect([token(), userId(), ends]).toEqual([stale, 'ann', []])
+
+  server.answer({
+    'POST /Account/token/refresh': () => ({ body: bob }),
+    'GET /User': () => ({ body: { id: 'bob' } }),
+  })
+  await switchAccount(bob.refreshToken)
+  expect([token(), userId(), ends]).toEqual([bob, 'bob', [{ userId: 'ann', isForced: true }]])
+  expect(restart).not.toHaveBeenCalled()
 })
 
 it('signs out without a connection, having tried both revocations', async () => {

@@ -13,6 +13,7 @@ import { files } from '#/platform/files'
 import { EnvConfig } from '#/services/config'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
+import { setOwner } from '#/services/storage/owners'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { Emitter } from '#/utils/emitter'
 import { useAuthStore } from './authStore'
@@ -39,18 +40,20 @@ export function endSession() {
   user = undefined
 }
 
+/** Aborted when the present user leaves. For work that goes on after an `await` of its own. */
+export const sessionSignal = () => session.signal
+
 useAuthStore.subscribe(() => {
   const next = signedInUser()
   if (user && user !== next) {
     // Another window of the app has signed out. What this one holds in memory is the old user's.
     endSession()
     app.restart()
-  }
+  } else setOwner(next ?? '')
   user = next
 })
 
-function signedInUser() {
-  const { token } = useAuthStore.getState()
+export function signedInUser(token = useAuthStore.getState().token) {
   try {
     return token ? jwtDecode(token.token).sub : undefined
   } catch {
@@ -94,22 +97,17 @@ async function requestToken(stored: string) {
  */
 async function exchange(url: string, init: RequestInit): Promise<Response> {
   const sent = new Headers(init.headers).get('Authorization')
-  if (!sent) return request(url, init)
-
-  // One signal for both times: a request must not go out again in the name of the next user.
-  const { signal } = session
-  const answer = await request(url, { ...init, signal })
-  if (answer.status !== 401 || url.includes('/Account/token/')) return answer
+  const answer = await request(url, init)
+  if (!sent || answer.status !== 401 || url.includes('/Account/token/')) return answer
   try {
     // Another request may have renewed the token while this one was under way.
     if (sent === authorization()) await refreshToken()
   } catch {
-    signal.throwIfAborted()
     return answer
   }
   const headers = new Headers(init.headers)
   headers.set('Authorization', authorization())
-  return request(url, { ...init, headers, signal })
+  return request(url, { ...init, headers })
 }
 
 const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
@@ -117,7 +115,9 @@ const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 /** Phones have a `fetch` of their own kind, whose refusals and aborts nobody would recognize. */
 async function request(url: string, init: RequestInit): Promise<Response> {
   try {
+    init.signal?.throwIfAborted()
     const answer = await fetch(url, init)
+    init.signal?.throwIfAborted()
     if (answer.ok || answer.constructor === Response) return answer
     return new Response(await answer.text(), answer)
   } catch (failure) {
@@ -129,6 +129,7 @@ async function request(url: string, init: RequestInit): Promise<Response> {
 configureApi({
   basePath: EnvConfig.API_URL,
   accessToken: () => useAuthStore.getState().token?.token,
+  session: sessionSignal,
   appVersion: () => device.build.appVersion,
   formFile: files.formFile,
   fetchApi: exchange,

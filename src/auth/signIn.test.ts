@@ -11,7 +11,7 @@ import { useAuthStore } from './authStore'
 import { googleSignIn } from './signIn'
 import { logout } from './signOut'
 import { startTestServer, testToken } from './testServer'
-import { registerUserData } from './userData'
+import { emptied, setUserData } from './userData'
 import { useUserStore } from './userStore'
 
 const server = await startTestServer()
@@ -47,7 +47,7 @@ it.each([
   { name: 'leaves an account alone that is set up already', passedOnboarding: true, sent: 0 },
 ])('$name', async ({ passedOnboarding, sent }) => {
   const restore = vi.fn()
-  registerUserData('runningWorkout', { reset() {}, restore })
+  setUserData({ runningWorkout: { reset() {}, restore }, user: emptied(useUserStore) })
   const onboarded = { user: { id: 'ann', passedOnboarding: true }, weightMeasurement: [] }
   server.answer({
     'POST /Account/auth/google': () => account({ passedOnboarding }),

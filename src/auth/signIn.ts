@@ -9,11 +9,10 @@ import { EnvConfig } from '#/services/config'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
-import { useAuthStore } from './authStore'
+import { beginSession } from './beginSession'
 import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
-import { restoreUserData } from './userData'
-import { getCurrentUserId, useUserStore } from './userStore'
+import { getCurrentUserId } from './userStore'
 
 interface Attempt {
   /** Asks the backend, with the identity token that the provider gave. */
@@ -92,9 +91,7 @@ async function enter(attempt: Attempt) {
   GlobalSpinner.show()
   try {
     const account = await attempt.request(attempt.action)
-    useAuthStore.dispatch({ type: '@auth/USER_AUTHORIZE_SUC', payload: account })
-    useUserStore.getState().setUser(account.user)
-    restoreUserData(account.user.id)
+    beginSession(account.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: account })
     sessionEvents.emit('signedIn', account)
     await sendAnswers(attempt, account)
     introduceUser(account).catch(errorReporter.capture)

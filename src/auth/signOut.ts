@@ -5,16 +5,16 @@ import { notifications } from '#/platform/notifications'
 import { push } from '#/platform/push'
 import { quickActions } from '#/platform/quickActions'
 import { signIn } from '#/platform/signIn'
-import { storage } from '#/platform/storage'
 import { timers } from '#/platform/timers'
 import { BranchEvents } from '#/services/branchEvents'
+import { DeviceUtils } from '#/services/deviceUtils'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
-import { useCoachNavStateStore } from './coachView'
 import { endSession, sessionEvents } from './session'
-import { registerUserData, resetUserData } from './userData'
+import { resetUserData } from './userData'
 import { useUserStore } from './userStore'
 
 interface SignOut {
@@ -29,7 +29,6 @@ const REVOCATION_TIME = 5000
 
 let running: Promise<void> | undefined
 
-registerUserData('auth', { reset: () => useAuthStore.dispatch({ type: '@auth/RESET' }) })
 sessionEvents.on('refused', () => logout({ revoke: false, isForced: true }))
 
 /** Signs out, whatever fails on the way. Whoever calls while it runs gets the same run. */
@@ -47,6 +46,8 @@ async function leave({ revoke = true, isForced = false }: SignOut) {
     const { id: userId, provider } = useUserStore.getState().user
     if (token && revoke) await Promise.race([revokeTokens(token), delay(REVOCATION_TIME)])
     endSession()
+    setOwner('')
+    useAuthStore.dispatch({ type: '@auth/RESET' })
     resetUserData({ userId, isForced })
     await forgetUserOnDevice()
     if (provider === SocialProvider.GOOGLE) {
@@ -69,20 +70,19 @@ async function revokeTokens({ refreshToken }: JsonWebToken) {
 const delay = (milliseconds: number) =>
   new Promise((resolve) => timers.setTimeout(() => resolve(undefined), milliseconds))
 
-async function forgetUserOnDevice() {
-  const { CONFIG, KEYS } = MMKVKeys.DEVICE
+export async function forgetUserOnDevice() {
   const steps = [
     push.deleteToken,
-    () => storage.instance('chat-message-drafts').clearAll(),
-    () => storage.instance(CONFIG.id).delete(KEYS.DEVICE_INFO),
+    DeviceUtils.resetDeviceInfo,
     () => globalMMKV.delete(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN),
     () => globalMMKV.delete(MMKVKeys.BETAS),
     errorReporter.resetAttributes,
     () => analytics.setUserId(null),
     BranchEvents.logout,
-    () => useCoachNavStateStore.getState().reset(),
     () => quickActions.set([]),
     () => notifications.cancelScheduled(),
+    // A tap on one of them would hand its content to the next user.
+    () => notifications.dismiss(),
     localLog.clear,
   ]
   for (const step of steps) await attempt(step)

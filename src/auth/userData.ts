@@ -1,67 +1,57 @@
 import { errorReporter } from '#/services/logging/errorReporter'
-
-/**
- * Everything on the device that belongs to the signed-in user, in the order in which a sign-out
- * removes it. Each owner registers its own entry when its module loads.
- */
-const owners = [
-  'auth',
-  'runningWorkout',
-  'notificationList',
-  'plans',
-  'coachFolders',
-  'notificationSettings',
-  'measurements',
-  'history',
-  'exercises',
-  'profiles',
-  'routines',
-  'comments',
-  'trainers',
-  'posts',
-  'user',
-  'chats',
-  'pupils',
-  'planSessions',
-  'pupilPlanSessions',
-  'drafts',
-  'bands',
-] as const
-
-type Owner = (typeof owners)[number]
+import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
 
 export interface SessionEnd {
+  /** Empty when the data is nobody's. */
   userId: string
-  /** The backend ended the session, not the user: unfinished work must come back with its owner. */
+  /** The user did not ask for it: unfinished work must come back with its owner. */
   isForced: boolean
 }
 
-interface UserData {
+export interface UserData {
+  /** Its snapshot is no single user's. */
+  isKept?: true
   reset(end: SessionEnd): void
-  /** Brings back what a forced end of this user's session has put aside. */
+  /** Brings back what waits on the device for this user: at sign-in, and at every start. */
   restore?(userId: string): void
 }
 
-const entries = new Map<Owner, UserData>()
+/** Belongs to the device and outlives a sign-out. */
+export const KEPT: UserData = { isKept: true, reset() {} }
 
-export function registerUserData(owner: Owner, data: UserData) {
-  entries.set(owner, data)
+/** Emptied by the store's own `reset`. */
+export const emptied = (store: { getState(): { reset(): void } }): UserData => ({
+  reset: () => store.getState().reset(),
+})
+
+let table: Record<string, UserData> = {}
+
+export function setUserData(entries: Record<string, UserData>) {
+  table = entries
+  for (const [name, { isKept }] of Object.entries(table)) if (isKept) leaveUnstamped(name)
 }
 
 export function resetUserData(end: SessionEnd) {
-  forEachOwner((data) => data.reset(end))
+  forEachStore((data) => data.reset(end))
 }
 
-export function restoreUserData(userId: string) {
-  forEachOwner((data) => data.restore?.(userId))
+/**
+ * Makes the stores this user's. A sign-out can be cut short at any point, so a store that was last
+ * written for somebody else is reset now.
+ */
+export function openUserData(userId: string) {
+  forEachStore((data, name) => {
+    const stranger = ownersOf(name).find((owner) => owner !== userId)
+    if (stranger) data.reset({ userId: stranger, isForced: true })
+  })
+  forEachStore((data) => data.restore?.(userId))
 }
 
-/** One owner's failure must not leave the next one's data on the device. */
-function forEachOwner(task: (data: UserData) => void) {
-  for (const owner of owners) {
-    const data = entries.get(owner)
+/** One store's failure must not leave the next one's data on the device. */
+function forEachStore(task: (data: UserData, name: string) => void) {
+  for (const [name, data] of Object.entries(table)) {
     try {
-      if (data) task(data)
+      task(data, name)
     } catch (failure) {
       errorReporter.capture(failure)
     }

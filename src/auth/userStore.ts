@@ -16,7 +16,6 @@ import { persist } from '#/services/storage/persisted'
 import { getDateWithoutTime } from '#/utils/dates'
 import { imageToFormParam } from './imageActions'
 import { showRefusal } from './showRefusal'
-import { registerUserData } from './userData'
 
 /** Before the first fetch most of a user's record is not known. */
 export type User = Omit<UserDto, 'notificationSettings' | 'trainingSettings' | 'userConsent'> &
@@ -96,8 +95,7 @@ export const useUserStore = create<UserStore>()((set, get) => ({
   reset: () => set({ user: unknownUser() }),
 }))
 
-persist(useUserStore, { name: 'user-storage' })
-registerUserData('user', { reset: () => useUserStore.getState().reset() })
+persist(useUserStore, { name: 'user-storage', shapes: { user: { id: '' } } })
 
 export const useCurrentUserId = () => useUserStore(({ user }) => user.id)
 export const getCurrentUserId = () => useUserStore.getState().user.id

@@ -1,12 +1,13 @@
 import { attribution } from '#/platform/attribution'
 import type { Opening } from '#/platform/attribution/types'
+import { DeviceUtils } from './deviceUtils'
 import { logger } from './logging/logger'
 import { globalMMKV, MMKVKeys } from './storage/settings'
 
 /** The attribution service: who the user is, and which link brought the user here. */
 export const BranchEvents = {
   configure: () => attribution.configure({ initialEventTtl: 10_000 }),
-  branchSubscribe: () => attribution.onOpen(keepInvitation),
+  branchSubscribe: () => attribution.onOpen(handleOpening),
   setIdentity: attribution.setIdentity,
   logout: attribution.logout,
   handleATTAuthorizationStatus: attribution.setTrackingStatus,
@@ -20,12 +21,13 @@ export const BranchEvents = {
   },
 }
 
-/** A coach's invitation waits on the device until its reader has an account. */
-function keepInvitation({ error, params, uri }: Opening) {
+function handleOpening({ error, params, uri }: Opening) {
   if (error) {
     logger.error('subscribe onOpenComplete, Error from opening uri: ', uri, ' error: ', error)
     return
   }
+  if (params) void DeviceUtils.registerDevice()
+  // A coach's invitation waits on the device until its reader has an account.
   const invitation = params?.['+clicked_branch_link'] && params.invitation
   if (typeof invitation !== 'string' || invitation === '') return
   globalMMKV.set(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN, invitation)

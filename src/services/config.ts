@@ -1,8 +1,11 @@
+import { isWeb } from '#/platform/flags'
+
+const OWN_BACKEND = (isWeb && globalThis.location?.origin) || 'http://localhost:4000'
 // Expo puts the build's settings into the app's code only where their names are written out whole.
-const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:4000'
+const API_URL = process.env.EXPO_PUBLIC_API_URL || OWN_BACKEND
 const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://trenvo.example'
 
-/** The settings of the build. Without any, the app talks to the backend on the same machine. */
+/** The settings of the build. Without any, the web app talks to the backend that serves it. */
 export const EnvConfig = {
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
@@ -26,6 +29,10 @@ export const EnvConfig = {
   },
   /** The backend's own sign-in pages; empty: those of Apple and Google. */
   IDENTITY_URL: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${API_URL}/identity`,
+  /** Where administrators' requests for exercise descriptions go, as chat completions. */
+  AI_URL: process.env.EXPO_PUBLIC_AI_URL || 'https://api.openai.com/v1/chat/completions',
+  /** Where the web app is served: shared links lead there. */
+  WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL || API_URL,
   WEBSITE_URL,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@trenvo.example',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || `${WEBSITE_URL}/app-store`,

@@ -32,8 +32,8 @@ function stopOnAndroid(key: SoundKey, delay: number) {
 export const Sound = {
   initialize() {
     logger.info('Initializing sounds...')
-    load('BEEP', beep)
-    load('TIME_END_1', timeEnd1)
+    void load('BEEP', beep)
+    void load('TIME_END_1', timeEnd1)
   },
 
   /** "BEEP" counts down the last four seconds of a rest: it sounds after one, two and three. */

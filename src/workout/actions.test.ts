@@ -1,8 +1,10 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { FeaturedRoutineDto } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
+import { actionSheetStore } from '#/services/feedback/actionSheet'
+import { toastRequests } from '#/services/feedback/toast'
 import { WorkoutActions } from './actions'
 import { useExerciseStore } from './exercises/exerciseStore'
 import { testExercise } from './exercises/testExercise'
@@ -10,7 +12,7 @@ import { testWorkout } from './history/testWorkout'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
-import { surround } from './surroundings'
+import { headless, surround, surroundings } from './surroundings'
 
 const navigate = vi.fn()
 const alerts: string[] = []
@@ -18,7 +20,12 @@ let answer: string | undefined
 
 beforeAll(() => {
   i18n.dictionary = en
-  surround({ navigate, confirmRemoval: (_title, remove) => remove() })
+  surround({
+    ...headless,
+    showRunningWorkout: () => navigate('NewWorkout'),
+    showWorkoutEditor: () => navigate('EditWorkout'),
+    showSubmit: (workout) => navigate('WorkoutSubmit', { workout }),
+  })
   useExerciseStore.getState().update(testExercise({ id: 'squat' }))
   dialogs.setHost(({ title, buttons = [] }) => {
     alerts.push(title)
@@ -68,7 +75,7 @@ it('starts a featured routine that the user never saved, and no unknown one', as
 
   await WorkoutActions.startNewRoutineWorkout('featured')
   expect(useWorkoutStore.getState().workout).toMatchObject({ name: 'Legs', routineId: 'featured' })
-  expect(routes()).toEqual(['Tabs'])
+  expect(routes()).toEqual(['NewWorkout'])
 })
 
 it('edits a log beside the running workout', async () => {
@@ -77,6 +84,29 @@ it('edits a log beside the running workout', async () => {
   expect(printState(useEditWorkoutStore.getState())).toEqual(['squat 100x5!'])
   expect(running()).toEqual(['bench 100x8!'])
   expect(routes()).toEqual(['EditWorkout'])
+})
+
+it('edits a log in the units in which it was logged', async () => {
+  useExerciseStore.getState().update(testExercise({ id: 'carry', units: ['WEIGHT', 'TIME'] }))
+  await WorkoutActions.editWorkout(testWorkout({ id: 'log', records: ['carry'] }))
+  expect(useEditWorkoutStore.getState().workout.exercises[0]?.units).toEqual(['WEIGHT', 'REPS'])
+})
+
+it('opens no log whose exercise cannot be had, and says so', async () => {
+  const toast = vi.fn()
+  onTestFinished(toastRequests.on('show', toast))
+  const offline = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'))
+  onTestFinished(() => offline.mockRestore())
+  await WorkoutActions.editWorkout(testWorkout({ id: 'log', records: ['gone'] }))
+  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text: 'Exercise not found' }))
+  expect(routes()).toEqual([])
+})
+
+it('hands on a workout without the sets that were discarded', () => {
+  answer = i18n.t('submit_workout.discard_invalid_sets')
+  useWorkoutStore.setState(testState('bench 100x8! -', 'squat -'))
+  WorkoutActions.finishCurrentWorkout(useWorkoutStore)
+  expect(printState(navigate.mock.calls[0]![1])).toEqual(['bench 100x8!'])
 })
 
 it('finishes a workout only when it has exercises', () => {
@@ -90,9 +120,10 @@ it('finishes a workout only when it has exercises', () => {
 it('gives a workout up with all that was waiting for it', () => {
   const cancelNotifications = vi.fn()
   const stopActivity = vi.fn()
-  surround({ cancelNotifications, stopActivity })
+  surround({ ...surroundings, cancelNotifications, stopActivity })
   useWorkoutStore.setState(testState('bench 100x8!'))
   WorkoutActions.removeCurrentWorkout(useWorkoutStore)
+  actionSheetStore.getState().shown?.options[0]?.onPress?.()
   expect(useWorkoutStore.getState().inProgress).toBe(false)
   expect(cancelNotifications).toHaveBeenCalledWith(['200', '100'])
   expect(stopActivity).toHaveBeenCalledOnce()

@@ -2,8 +2,9 @@ import type { RoutineDto, WorkoutDto, WorkoutProgramDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
-import { loadExercises } from './creation/knownRows'
+import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
@@ -24,7 +25,7 @@ export const WorkoutActions = {
       : WorkoutCreator.createEmptyWorkout()
     useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
     analytics.logEvent(log ? 'create_workout_from_logs' : 'create_empty_workout')
-    surroundings.navigate('NewWorkout')
+    surroundings.showRunningWorkout()
   },
 
   async startNewRoutineWorkout(routineOrId: RoutineDto | string, previousLog?: WorkoutDto) {
@@ -36,12 +37,7 @@ export const WorkoutActions = {
     }
     const workout = await WorkoutCreator.createRoutineWorkout(routine, previousLog)
     useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
-    // Each stack keeps its own first screen below the running workout.
-    surroundings.navigate('Tabs', {
-      screen: 'Trenvo',
-      initial: false,
-      params: { screen: 'NewWorkout', initial: false },
-    })
+    surroundings.showRunningWorkout()
     analytics.logEvent('create_workout_from_routine')
   },
 
@@ -49,12 +45,12 @@ export const WorkoutActions = {
     if (!(await shouldCreateNewWorkoutAlert())) return
     useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
     analytics.logEvent('create_empty_workout')
-    surroundings.navigate('NewWorkout')
+    surroundings.showRunningWorkout()
   },
 
   async editWorkout(workout: WorkoutDto) {
-    await loadIntoEditor(workout)
-    surroundings.navigate('EditWorkout', { workout })
+    if (!(await loadIntoEditor(workout))) return
+    surroundings.showWorkoutEditor(workout)
   },
 
   /** The coach's own running workout goes on. */
@@ -68,29 +64,32 @@ export const WorkoutActions = {
     workout?: CurrentWorkout
   }) {
     useEditWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
-    surroundings.navigate('NewPupilWorkout', { pupilId: pupil.id, isEditMode: false })
+    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
     return true
   },
 
   async editPupilWorkout(workout: WorkoutDto, pupilId: string) {
-    await loadIntoEditor(workout)
-    surroundings.navigate('NewPupilWorkout', { pupilId, isEditMode: true })
+    if (!(await loadIntoEditor(workout))) return
+    surroundings.showPupilWorkoutEditor({ pupilId, isEditMode: true })
   },
 
   editWorkoutProgram(plan: WorkoutProgramDto) {
-    surroundings.loadPlan(plan, 'edit')
-    surroundings.navigate('EditWorkoutPlan')
+    surroundings.showPlanEditor(plan, 'edit')
   },
 
   cloneWorkoutProgram(plan: WorkoutProgramDto) {
-    surroundings.loadPlan(plan, 'new')
-    surroundings.navigate('NewWorkoutPlan')
+    surroundings.showPlanEditor({ ...plan, workoutProgramFolderId: undefined }, 'new')
   },
 
   removeCurrentWorkout(store: WorkoutStore) {
-    surroundings.confirmRemoval(i18n.t('alerts.delete_workout_description'), () => {
+    function giveUp() {
       surroundings.goBack()
       store.dispatch({ type: '@workout/GIVE_UP_WORKOUT' })
+    }
+    confirmDestructive({
+      title: i18n.t('alerts.delete_workout_description'),
+      button: i18n.t('common.button.delete'),
+      onConfirm: giveUp,
     })
   },
 
@@ -101,7 +100,7 @@ export const WorkoutActions = {
       return dialogs.alert(i18n.t('workout.can_not_save_empty_workout'))
     }
     validateWorkout(workout, store.dispatch, () =>
-      surroundings.navigate('WorkoutSubmit', { workout }),
+      surroundings.showSubmit(store.getState().workout),
     )
   },
 
@@ -109,7 +108,7 @@ export const WorkoutActions = {
     const routine = Mapper.WorkoutDtoToRoutineDto(workout)
     RoutineUtils.create(routine)
     WorkoutUtils.update({ ...workout, routineId: routine.id })
-    surroundings.navigate('RoutineDetails', { routineId: routine.id })
+    surroundings.showRoutine(routine.id)
   },
 }
 
@@ -131,7 +130,7 @@ export async function shouldCreateNewWorkoutAlert(): Promise<boolean> {
           style: 'default',
           onPress() {
             answer(false)
-            surroundings.navigate('NewWorkout')
+            surroundings.showRunningWorkout()
           },
         },
         { text: i18n.t('common.button.cancel'), style: 'cancel', onPress: () => answer(false) },
@@ -147,7 +146,8 @@ function findRoutine(id: string): RoutineDto | undefined {
 }
 
 /** An exercise that is no longer in the library may still be had singly. */
-async function loadIntoEditor(workout: WorkoutDto) {
-  await loadExercises(workout.workoutExercises)
+async function loadIntoEditor(workout: WorkoutDto): Promise<boolean> {
+  if (!(await loadAllExercises(workout.workoutExercises))) return false
   useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+  return true
 }

@@ -9,10 +9,7 @@ export interface LiveActivity {
   setSequence: number
 }
 
-/**
- * What the engine asks of the parts built on top of it. Each of them takes its place with
- * `surround` when it starts; without it the engine works, only less is seen of it.
- */
+/** What the engine asks of the floors above it. The app hands all of it down at its start. */
 export interface Surroundings {
   /** Puts the cursor into a set's first missing value. */
   focusInput(exerciseIndex: number, setIndex: number, inputIndex: number): void
@@ -25,25 +22,20 @@ export interface Surroundings {
   /** The user's newest body weight in kilograms. */
   bodyWeight(): number | undefined
   pupilHistory(pupilId: string): readonly WorkoutDto[]
-  confirmRemoval(title: string, remove: () => void): void
-  /** Fills the plan editor: with the plan itself, or with its content for a new plan. */
-  loadPlan(plan: WorkoutProgramDto, editor: 'edit' | 'new'): void
-  navigate: WorkoutNavigation
+  /** Opens the plan editor: with the plan itself, or with its content for a new plan. */
+  showPlanEditor(plan: WorkoutProgramDto, editor: 'edit' | 'new'): void
+  showRunningWorkout(): void
+  showWorkoutEditor(workout: WorkoutDto): void
+  showPupilWorkoutEditor(editor: { pupilId: string; isEditMode: boolean }): void
+  showSubmit(workout: CurrentWorkout): void
+  showRoutine(routineId: string): void
   goBack(): void
-}
-
-interface WorkoutNavigation {
-  (route: 'NewWorkout' | 'EditWorkoutPlan' | 'NewWorkoutPlan'): void
-  (route: 'Tabs', parameters: object): void
-  (route: 'EditWorkout', parameters: { workout: WorkoutDto }): void
-  (route: 'NewPupilWorkout', parameters: { pupilId: string; isEditMode: boolean }): void
-  (route: 'WorkoutSubmit', parameters: { workout: CurrentWorkout }): void
-  (route: 'RoutineDetails', parameters: { routineId: string }): void
 }
 
 const nothing = () => {}
 
-export const surroundings: Surroundings = {
+/** For tests and scripts, which run the engine with nothing around it. */
+export const headless: Surroundings = {
   focusInput: nothing,
   dismissKeyboard: nothing,
   startActivity: nothing,
@@ -52,12 +44,17 @@ export const surroundings: Surroundings = {
   cancelNotifications: nothing,
   bodyWeight: () => undefined,
   pupilHistory: () => [],
-  confirmRemoval: nothing,
-  loadPlan: nothing,
-  navigate: nothing,
+  showPlanEditor: nothing,
+  showRunningWorkout: nothing,
+  showWorkoutEditor: nothing,
+  showPupilWorkoutEditor: nothing,
+  showSubmit: nothing,
+  showRoutine: nothing,
   goBack: nothing,
 }
 
-export function surround(parts: Partial<Surroundings>) {
-  Object.assign(surroundings, parts)
+export const surroundings = { ...headless }
+
+export function surround(ports: Surroundings) {
+  Object.assign(surroundings, ports)
 }

@@ -57,3 +57,9 @@ it('keeps a change that is made while the settings are being fetched', async () 
   await fetching
   expect(local().autofillSetsEnabled).toBe(true)
 })
+
+it('changes only the switched setting of an account that it has not fetched yet', async () => {
+  await update({ autofillSetsEnabled: true })
+  const expected = { ...initial.settings, goalVisible: false, autofillSetsEnabled: true }
+  expect([local(), backend.settings]).toEqual([expected, expected])
+})

@@ -1,17 +1,22 @@
 import { create } from 'zustand'
 import { Api, type TrainingSettingsDto } from '#/api'
+import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 
 interface WorkoutLocalSettings {
   settings: TrainingSettingsDto
-  /** Whose last change has not reached the backend yet. */
+  /** The changes that have not reached the backend yet, and whose they are. */
+  unsent: Partial<TrainingSettingsDto>
   unsentFrom: string | null
+  /** Takes the backend's settings, and sends what the user has changed in them. */
   fetch(): Promise<void>
   /** The change counts on this device even when sending it fails. */
   update(changes: Partial<TrainingSettingsDto>): Promise<void>
 }
+
+let lastExchange = Promise.resolve()
 
 /** The training settings that the screens use. */
 export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get) => ({
@@ -22,31 +27,43 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
     goalVisible: true,
     prevSetTimerVisible: true,
   },
+  unsent: {},
   unsentFrom: null,
 
-  async fetch() {
-    const before = get().settings
-    const settings = await Api.TrainingSettings.trainingSettingsGet()
-    // What the user has changed meanwhile is newer than the answer.
-    if (get().settings === before) set({ settings, unsentFrom: null })
+  fetch() {
+    const session = sessionSignal()
+    const next = async () => {
+      session.throwIfAborted()
+      // The backend takes whole records only, and the device's may be nothing but defaults.
+      const stored = await Api.TrainingSettings.trainingSettingsGet()
+      const unsent = ownChanges(get())
+      const settings = { ...stored, ...unsent }
+      set({ settings })
+      if (!unsent) return
+      await Api.TrainingSettings.trainingSettingsPut(settings)
+      if (get().unsent === unsent) set({ unsent: {}, unsentFrom: null })
+    }
+    lastExchange = lastExchange.then(next, next)
+    return lastExchange
   },
 
-  async update(changes) {
-    const settings = { ...get().settings, ...changes }
-    set({ settings, unsentFrom: getCurrentUserId() })
-    await Api.TrainingSettings.trainingSettingsPut(settings)
-    if (get().settings === settings) set({ unsentFrom: null })
+  update(changes) {
+    set((state) => ({
+      settings: { ...state.settings, ...changes },
+      unsent: { ...ownChanges(state), ...changes },
+      unsentFrom: getCurrentUserId(),
+    }))
+    return get().fetch()
   },
 }))
 
 persist(useWorkoutLocalSettings, { name: 'workout-local-settings-storage' })
 
-/** Brings device and backend together at the start: the newer side wins. Never rejects. */
-export async function fetchWorkoutSettings() {
-  const { unsentFrom, fetch, update } = useWorkoutLocalSettings.getState()
-  try {
-    await (unsentFrom === getCurrentUserId() ? update({}) : fetch())
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
+/** Brings device and backend together at the start. Never rejects. */
+export function fetchWorkoutSettings() {
+  return useWorkoutLocalSettings.getState().fetch().catch(errorReporter.capture)
+}
+
+function ownChanges({ unsent, unsentFrom }: WorkoutLocalSettings) {
+  return unsentFrom === getCurrentUserId() ? unsent : undefined
 }

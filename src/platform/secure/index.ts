@@ -44,6 +44,7 @@ export const secure: Secure = {
   setItem: (key, text) => attempt(() => SecureStore.setItem(key, text, OPTIONS)),
   deleteItem: (key) => void SecureStore.deleteItemAsync(key, OPTIONS).catch(crash.capture),
   snapshots: {
+    names: () => withSnapshots((snapshots) => snapshots.getAllKeys()) ?? [],
     getItem: (name) => withSnapshots((snapshots) => snapshots.getString(name)) ?? null,
     setItem: (name, text) => withSnapshots((snapshots) => snapshots.set(name, text)),
     removeItem: (name) => void withSnapshots((snapshots) => snapshots.remove(name)),

@@ -7,11 +7,13 @@ const snapshots = createMMKV({ id: 'snapshots' })
 export const storage: Storage = {
   instance: keyValueInstance,
   stateStorage: {
+    names: () => snapshots.getAllKeys(),
     getItem: (name) => snapshots.getString(name) ?? null,
     setItem: (name, text) => snapshots.set(name, text),
     removeItem: (name) => void snapshots.remove(name),
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  onFailure() {},
   alone: (_name, task) => task(),
 }

@@ -8,5 +8,6 @@ export const storage: Storage = {
   instance: keyValueInstance,
   stateStorage: snapshots,
   ready: snapshots.load,
+  onFailure: snapshots.onFailure,
   alone: snapshots.alone,
 }

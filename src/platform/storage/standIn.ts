@@ -10,12 +10,14 @@ export const storage: Storage = {
     return instance
   },
   stateStorage: {
+    names: () => [...snapshots.keys()],
     getItem: (name) => snapshots.get(name) ?? null,
     setItem: (name, text) => void snapshots.set(name, text),
     removeItem: (name) => void snapshots.delete(name),
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  onFailure() {},
   alone: (_name, task) => task(),
 }
 

@@ -23,12 +23,13 @@ export interface Conflict {
 
 /** Snapshots of whole stores: long texts, read while modules load and therefore synchronous. */
 export interface SnapshotStorage {
+  names(): string[]
   getItem(name: string): Maybe<string>
   /** Without `join` the last window to write wins. */
   setItem(name: string, text: string, join?: (conflict: Conflict) => string): void
   removeItem(name: string): void
   /** What other windows of the app have written or removed is there now. */
-  onForeignChange(listener: (name: string) => void): Off
+  onForeignChange(listener: (names: string[]) => void): Off
 }
 
 export interface Storage {
@@ -36,6 +37,8 @@ export interface Storage {
   stateStorage: SnapshotStorage
   /** Resolves when snapshots can be read; nothing that creates a store may load before. */
   ready(): Later<void>
+  /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
+  onFailure(listener: () => void): void
   /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */
   alone<T>(name: string, task: () => Later<T>): Later<T>
 }

@@ -1,8 +1,6 @@
+import { openDatabase, settled, TABLE } from './database'
+import { openRescue } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
-
-const TABLE = 'snapshots'
-/** From window to window; all other messages are names of snapshots that have changed. */
-const GREETING = ''
 
 interface Change {
   /** Nothing: the snapshot is removed. */
@@ -10,156 +8,173 @@ interface Change {
   join?: (conflict: Conflict) => string
 }
 
+type WebSnapshots = SnapshotStorage &
+  Pick<Storage, 'alone' | 'onFailure'> & { load(): Promise<void> }
+
 /**
  * Snapshots in IndexedDB, which holds the history of years where localStorage ends at a few
- * megabytes. All of them are kept in memory, because stores read them while modules load.
- *
- * A page that closes takes unfinished writes with it. What the database has not confirmed by then
- * goes to localStorage and is picked up at the next start.
+ * megabytes. All of them are kept in memory, because stores read them while modules load. What is
+ * written in one go is saved in one transaction.
  */
-export function openSnapshots(
-  database: string,
-): SnapshotStorage & Pick<Storage, 'alone'> & { load(): Promise<void> } {
+export function openSnapshots(database: string): WebSnapshots {
   const memory = new Map<string, string>()
   /** What this window last had in the database: the common ground when another one has written. */
   const confirmed = new Map<string, string>()
   const unconfirmed = new Map<string, Change>()
-  const listeners = new Set<(name: string) => void>()
+  /** Names that wait for their transaction, and names whose transaction has failed. */
+  const due = new Set<string>()
+  const failed = new Set<string>()
+  const listeners = new Set<(names: string[]) => void>()
+  const failureListeners: (() => void)[] = []
+  /** Carries the names of what has changed; none is a greeting. */
   const channel = new BroadcastChannel(`${database}-snapshots`)
-  const rescuePrefix = `${database}-unsaved:`
+  const rescue = openRescue(database)
   let connection: IDBDatabase | undefined
   /** Until then nothing is saved: it would replace what could not be loaded. */
   let isLoaded = false
   /** Whether another window has ever been heard of. */
   let hasCompany = false
+  let hasFailed = false
+
+  function fail(failure: unknown) {
+    hasFailed = true
+    for (const listener of failureListeners.splice(0)) listener()
+    reportError(failure)
+  }
 
   async function load() {
-    try {
-      const table = (await connect()).transaction(TABLE).objectStore(TABLE)
-      const [names, texts] = await Promise.all([
-        settled(table.getAllKeys()),
-        settled<string[]>(table.getAll()),
-      ])
-      names.forEach((name, index) => {
-        put(memory, String(name), texts[index])
-        put(confirmed, String(name), texts[index])
-      })
-      isLoaded = true
-      adoptRescued()
-    } catch (failure) {
-      reportError(failure)
-    }
+    const table = (await connect()).transaction(TABLE).objectStore(TABLE)
+    const [names, texts] = await Promise.all([
+      settled(table.getAllKeys()),
+      settled<string[]>(table.getAll()),
+    ])
+    names.forEach((name, index) => {
+      put(memory, String(name), texts[index])
+      put(confirmed, String(name), texts[index])
+    })
+    isLoaded = true
+    for (const [name, text] of rescue.read()) write(name, { text })
   }
 
   async function connect() {
     connection = await openDatabase(database)
     // Browsers may take the database away from a page that sleeps.
-    connection.onclose = reconnect
+    connection.onclose = () => {
+      connection = undefined
+      connect().then(() => save(new Set(unconfirmed.keys())), fail)
+    }
     return connection
-  }
-
-  async function reconnect() {
-    connection = undefined
-    try {
-      await connect()
-      for (const [name, change] of unconfirmed) save(name, change)
-    } catch (failure) {
-      reportError(failure)
-    }
-  }
-
-  function adoptRescued() {
-    for (const key of Object.keys(localStorage)) {
-      if (!key.startsWith(rescuePrefix)) continue
-      write(key.slice(rescuePrefix.length), { text: localStorage.getItem(key) ?? undefined })
-    }
   }
 
   function write(name: string, change: Change) {
     put(memory, name, change.text)
     unconfirmed.set(name, change)
-    save(name, change)
+    if (due.size === 0) queueMicrotask(() => save(due))
+    due.add(name)
   }
 
-  function save(name: string, change: Change) {
-    if (!connection || !isLoaded) return
-    const transaction = connection.transaction(TABLE, 'readwrite')
-    const table = transaction.objectStore(TABLE)
-    const { text: own, join } = change
-    let saved = own
+  /** Empties the set. */
+  function save(names: Set<string>) {
+    const changes = [...names].flatMap((name) => {
+      const change = unconfirmed.get(name)
+      return change ? { name, change, saved: change.text } : []
+    })
+    names.clear()
+    if (!connection || !isLoaded || changes.length === 0) return
 
-    function store() {
-      if (saved === undefined) table.delete(name)
-      else table.put(saved, name)
+    function giveUp(failure: unknown) {
+      for (const { name } of changes) failed.add(name)
+      fail(failure)
+    }
+
+    try {
+      const transaction = connection.transaction(TABLE, 'readwrite')
+      transaction.onabort = () => giveUp(transaction.error)
+      const table = transaction.objectStore(TABLE)
+      let isAsking = false
+      for (const entry of changes) {
+        const { name, change } = entry
+        const { text: own, join } = change
+        if (own === undefined) table.delete(name)
+        // A closing page would not live to see what is stored, so it is only asked for when it matters.
+        else if (!join || !hasCompany) table.put(own, name)
+        else {
+          isAsking = true
+          const request: IDBRequest<string | undefined> = table.get(name)
+          request.onsuccess = () => {
+            const [base, stored] = [confirmed.get(name), request.result]
+            if (stored !== undefined && stored !== base) entry.saved = join({ base, own, stored })
+            table.put(entry.saved, name)
+          }
+        }
+      }
+      // Only now: a transaction completes even if a write to it has thrown.
+      transaction.oncomplete = () => confirm(changes)
       // Without it the database waits for this page to answer, which a closing page never does.
-      transaction.commit()
+      if (!isAsking) transaction.commit()
+    } catch (failure) {
+      giveUp(failure)
     }
-
-    // A closing page would not live to see what is stored, so it is only asked for when it matters.
-    if (own === undefined || !join || !hasCompany) store()
-    else {
-      const request: IDBRequest<string | undefined> = table.get(name)
-      request.onsuccess = () => {
-        const { result: stored } = request
-        const base = confirmed.get(name)
-        if (stored !== undefined && stored !== base) saved = join({ base, own, stored })
-        store()
-      }
-    }
-
-    transaction.oncomplete = () => {
-      put(confirmed, name, own)
-      if (unconfirmed.get(name) === change) {
-        unconfirmed.delete(name)
-        localStorage.removeItem(rescuePrefix + name)
-        if (saved !== own) adopt(name, saved)
-      }
-      channel.postMessage(name)
-    }
-    transaction.onabort = () => reportError(transaction.error)
   }
 
-  /** Takes over what another window has written, unless this one is just writing itself. */
-  async function catchUp(name: string) {
+  function confirm(changes: { name: string; change: Change; saved?: string }[]) {
+    const joined = new Map<string, string | undefined>()
+    for (const { name, change, saved } of changes) {
+      put(confirmed, name, change.text)
+      if (unconfirmed.get(name) !== change) continue
+      unconfirmed.delete(name)
+      rescue.release(name)
+      if (saved !== change.text) joined.set(name, saved)
+    }
+    adopt(joined)
+    channel.postMessage(changes.map(({ name }) => name))
+    // On their own, so that what is too large for the database holds up nothing else.
+    save(failed)
+  }
+
+  /** Takes over what another window has written, unless this one is just writing it itself. */
+  async function catchUp(names: string[]) {
+    save(due)
     if (!connection) return
     try {
       const table = connection.transaction(TABLE).objectStore(TABLE)
-      const text = await settled<string | undefined>(table.get(name))
-      if (!unconfirmed.has(name) && text !== memory.get(name)) adopt(name, text)
+      const read = async (name: string) =>
+        [name, await settled<string | undefined>(table.get(name))] as const
+      const texts = await Promise.all(names.map(read))
+      adopt(
+        new Map(
+          texts.filter(([name, text]) => !unconfirmed.has(name) && text !== memory.get(name)),
+        ),
+      )
     } catch (failure) {
       reportError(failure)
     }
   }
 
-  function adopt(name: string, text: string | undefined) {
-    put(memory, name, text)
-    put(confirmed, name, text)
-    for (const listener of listeners) listener(name)
+  function adopt(texts: Map<string, string | undefined>) {
+    if (texts.size === 0) return
+    for (const [name, text] of texts) {
+      put(memory, name, text)
+      put(confirmed, name, text)
+    }
+    const names = [...texts.keys()]
+    for (const listener of listeners) listener(names)
   }
 
   addEventListener('pagehide', () => {
-    if (!isLoaded) return
-    const texts = [...unconfirmed].map(([name, { text = '' }]) => [name, text] as const)
-    // The room is small: a long history must not take it from the changes that wait to be sent.
-    for (const [name, text] of texts.sort(([, a], [, b]) => a.length - b.length)) {
-      if (!text) continue
-      try {
-        localStorage.setItem(rescuePrefix + name, text)
-      } catch (failure) {
-        reportError(failure)
-      }
-    }
+    if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
   })
 
-  channel.onmessage = ({ data: name }: MessageEvent<string>) => {
-    if (!hasCompany) channel.postMessage(GREETING)
+  channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {
+    if (!hasCompany) channel.postMessage([])
     hasCompany = true
-    if (name !== GREETING) catchUp(name)
+    if (names.length > 0) void catchUp(names)
   }
-  channel.postMessage(GREETING)
+  channel.postMessage([])
 
   return {
-    load,
+    load: () => load().catch(fail),
+    names: () => [...memory.keys()],
     getItem: (name) => memory.get(name) ?? null,
     setItem: (name, text, join) => write(name, { text, join }),
     removeItem: (name) => write(name, {}),
@@ -167,16 +182,17 @@ export function openSnapshots(
       listeners.add(listener)
       return () => listeners.delete(listener)
     },
+    onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {
       // Pages without a secure address have no locks.
       if (!connection || !navigator.locks) return task()
       return navigator.locks.request(`${database}:${name}`, async () => {
-        await catchUp(name)
+        await catchUp([name])
         try {
           return await task()
         } finally {
           // It reads after all writes before it, so the next window finds them.
-          await catchUp(name)
+          await catchUp([name])
         }
       })
     },
@@ -186,17 +202,4 @@ export function openSnapshots(
 function put(texts: Map<string, string>, name: string, text: string | undefined) {
   if (text === undefined) texts.delete(name)
   else texts.set(name, text)
-}
-
-function openDatabase(name: string): Promise<IDBDatabase> {
-  const request = indexedDB.open(name, 1)
-  request.onupgradeneeded = () => request.result.createObjectStore(TABLE)
-  return settled(request)
-}
-
-function settled<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
-  })
 }

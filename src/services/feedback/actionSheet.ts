@@ -24,3 +24,14 @@ export const actionSheetStore = createStore<ActionSheetState>(() => ({}))
 export function ThemedActionSheet(options: ActionSheetOptions) {
   actionSheetStore.setState(({ isLeaving }) => (isLeaving ? { next: options } : { shown: options }))
 }
+
+interface Confirmation extends Pick<ActionSheetOptions, 'title' | 'message'> {
+  button: string
+  onConfirm(): unknown
+}
+
+/** Asks before something that can't be undone. Closing the sheet is the no. */
+export function confirmDestructive({ button, onConfirm, ...texts }: Confirmation) {
+  const options = [{ title: button, onPress: onConfirm }]
+  ThemedActionSheet({ ...texts, options, destructiveButtonIndex: 0 })
+}

@@ -2,26 +2,32 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { createStore } from 'zustand/vanilla'
 import type { SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ownersOf, setOwner } from './owners'
 import { persist } from './persisted'
+import { maybe } from './shapes'
 
-const NAME = 'sets-storage'
+const NAME = 'workout-storage'
 
 interface Sets {
   sets: { reps: number }[]
   note?: string | null
   isOpen: boolean
+  timer: { rest: number; isOn: boolean }
+  byDay: Record<string, number>
+  logs: { id: string; reps: number }[]
   add(reps: number): void
 }
 
 const capture = vi.spyOn(errorReporter, 'capture').mockImplementation(() => {})
 let disk: Map<string, string>
-let announce: (name: string) => void
+let announce: (names: string[]) => void
 let snapshots: SnapshotStorage
 
 beforeEach(() => {
   capture.mockClear()
   disk = new Map()
   snapshots = {
+    names: () => [...disk.keys()],
     getItem: (name) => disk.get(name) ?? null,
     setItem: (name, text) => void disk.set(name, text),
     removeItem: (name) => void disk.delete(name),
@@ -36,6 +42,9 @@ function start(options: Partial<Parameters<typeof persist<Sets>>[1]> = {}) {
   const store = createStore<Sets>()((set) => ({
     sets: [],
     isOpen: false,
+    timer: { rest: 90, isOn: false },
+    byDay: {},
+    logs: [],
     add: (reps) => set(({ sets }) => ({ sets: [...sets, { reps }] })),
   }))
   persist(store, { name: NAME, snapshots, ...options })
@@ -101,14 +110,14 @@ describe('a persisted store', () => {
       disk.set(NAME, text)
       start()
     }
-    expect([...disk.values()]).toEqual(['first', 'second'])
+    expect([...disk.values()].slice(1)).toEqual(['first', 'second'])
   })
 
   it('takes over what another window writes, without writing it again', () => {
     const store = start()
     const text = '{"version":0,"state":{"sets":[{"reps":3}],"isOpen":false}}'
     disk.set(NAME, text)
-    announce(NAME)
+    announce([NAME])
     expect(store.getState().sets).toEqual([{ reps: 3 }])
     expect(disk.get(NAME)).toBe(text)
   })
@@ -127,7 +136,7 @@ describe('a persisted store', () => {
     const store = start()
     const text = '{"version":7,"state":{"sets":[{"reps":3}]}}'
     disk.set(NAME, text)
-    announce(NAME)
+    announce([NAME])
     store.getState().add(8)
     expect([...disk.values()]).toEqual([text])
   })
@@ -143,5 +152,89 @@ describe('a persisted store', () => {
     snapshots.setItem = write
     store.getState().add(6)
     expect(start().getState().sets).toHaveLength(2)
+  })
+})
+
+const store = (state: object) => {
+  const text = JSON.stringify({ version: 0, state })
+  disk.set(NAME, text)
+  return text
+}
+
+describe('a snapshot of the wrong shape', () => {
+  const shapes = { sets: [{ reps: 0 }], byDay: { '*': 0 }, note: maybe('') } as const
+
+  it.each([
+    { stored: { sets: null }, kept: { sets: [] } },
+    { stored: { sets: [{ reps: 5 }, null, { reps: '6' }, 7] }, kept: { sets: [{ reps: 5 }] } },
+    { stored: { logs: [null, { id: 'a' }] }, kept: { logs: [{ id: 'a' }] } },
+    { stored: { byDay: { monday: 1, friday: [] } }, kept: { byDay: { monday: 1 } } },
+    { stored: { timer: [] }, kept: { timer: { rest: 90, isOn: false } } },
+    { stored: { timer: { rest: {}, isOn: true } }, kept: { timer: { rest: 90, isOn: true } } },
+    { stored: { note: 5 }, kept: { note: undefined } },
+    { stored: { add: null }, kept: { add: expect.any(Function) } },
+  ])('$stored is set aside once, and the good rest kept', ({ stored, kept }) => {
+    const text = store({ ...stored, isOpen: true })
+    for (const { getState } of [start({ shapes }), start({ shapes })]) {
+      expect(getState()).toEqual({ ...getState(), ...kept, isOpen: true })
+    }
+    expect(disk.get(`${NAME}.unreadable`)).toBe(text)
+    expect(capture).toHaveBeenCalledOnce()
+  })
+
+  it('is not one that lacks a newer field', () => {
+    store({ timer: { rest: 60 }, note: null })
+    expect(start({ shapes }).getState().timer).toEqual({ rest: 60, isOn: false })
+    expect(capture).not.toHaveBeenCalled()
+  })
+})
+
+describe('a list that is kept apart', () => {
+  const [a, b, c] = [
+    { id: 'a', reps: 1 },
+    { id: 'b', reps: 2 },
+    { id: 'c', reps: 3 },
+  ]
+  const startList = () =>
+    start({
+      apart: 'logs',
+      complete: ({ logs }) => ({ logs: logs.toSorted((x, y) => x.reps - y.reps) }),
+    })
+
+  it('is read from a whole snapshot, and from then on writes only the record that changes', () => {
+    store({ logs: [a, b, c] })
+    const list = startList()
+    const setItem = vi.spyOn(snapshots, 'setItem')
+    list.setState(({ logs }) => ({ logs: [logs[0]!, { ...b, reps: 9 }] }))
+    expect(setItem.mock.calls.map(([name]) => name)).toEqual([`${NAME}/b`])
+    expect(startList().getState().logs).toEqual([a, { ...b, reps: 9 }])
+  })
+
+  it('loses only the record that is damaged', () => {
+    startList().setState({ logs: [a, b] })
+    disk.set(`${NAME}/a`, 'broken')
+    for (const list of [startList(), startList()]) expect(list.getState().logs).toEqual([b])
+    expect(disk.get(`${NAME}.unreadable`)).toBe('broken')
+    expect(capture).toHaveBeenCalledOnce()
+  })
+
+  it('keeps what two windows add and remove', () => {
+    startList().setState({ logs: [a] })
+    const [other, own] = [startList(), startList()]
+    other.setState({ logs: [b] })
+    own.setState(({ logs }) => ({ logs: [...logs, c] }))
+    announce([`${NAME}/a`, `${NAME}/b`])
+    expect(own.getState().logs).toEqual([b, c])
+    expect(startList().getState().logs).toEqual([b, c])
+  })
+
+  it('knows every user of whom a record is left', () => {
+    setOwner('ann')
+    startList().setState({ logs: [a] })
+    setOwner('bob')
+    startList().setState(({ logs }) => ({ logs: [...logs, b] }))
+    startList()
+    expect(ownersOf(NAME).sort()).toEqual(['ann', 'bob'])
+    setOwner('')
   })
 })

@@ -2,130 +2,178 @@ import type { StoreApi } from 'zustand/vanilla'
 import { storage } from '#/platform/storage'
 import type { Conflict, SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { oncePerObject } from '#/utils/oncePerObject'
+import { type Identified, listChanges } from './listChanges'
+import { forgetOwners, noteOwner, stampFor } from './owners'
+import { reportSaveFailure } from './saveFailure'
+import type { Fields, Shape } from './shapes'
+import { type Migration, printSnapshot, readSnapshot } from './snapshotFormat'
+import type { StoreName } from './storeNames'
 
-type Fields = Record<string, unknown>
-/** Turns what version n stored into what version n + 1 stores. Never edit one that has shipped. */
-type Migration = (stored: Fields) => Fields
+type ListOf<State> = {
+  [Field in keyof State]: State[Field] extends readonly Identified[] ? Field : never
+}[keyof State]
 
 interface Options<State> {
-  /** Ends in "-storage"; unique in the app. */
-  name: string
+  name: StoreName
   /** The fields to keep; without it all data of the store. */
   fields?: readonly (keyof State)[]
+  /** What the initial state can't tell: the entries of lists and maps, and fields that start as null. */
+  shapes?: { [Field in keyof State]?: Shape<State[Field]> }
   /** One step for each version after 0, in order; their number is the store's version. */
   migrations?: readonly Migration[]
+  /**
+   * A list that grows for years. Each of its records is a snapshot of its own, with a list of one
+   * as its state, so that a change costs the same however long the list is. Its order is not kept.
+   */
+  apart?: ListOf<State> & string
+  /** Sorts and derives, whenever something was read. */
+  complete?: (state: State) => Partial<State>
   onRestored?: (failure?: unknown) => void
   /** For a store that several windows change at the same time; without it the last one wins. */
   join?: (versions: Record<keyof Conflict, Partial<State>>) => Partial<State>
   snapshots?: SnapshotStorage
 }
 
-interface Snapshot {
-  state: Fields
-  version: number
-}
-
 /**
  * Keeps a store on the device: restores it now and writes it after every change.
  *
- * A snapshot that can't be read is never overwritten: its text moves to "<name>.unreadable", the
- * failure is reported, and only then does the store start from its initial state.
+ * What can't be read is never lost: the snapshot's text is copied to "<name>.unreadable", the
+ * failure is reported, and only then does the store go on with the good rest.
  */
-export function persist<State extends object>(store: StoreApi<State>, options: Options<State>) {
-  const { name, fields, migrations = [], join, snapshots = storage.stateStorage } = options
-  const read = (text: string) => migrate(JSON.parse(text), migrations) as Partial<State>
-  const print = (state: object) => `{"version":${migrations.length},"state":${stateText(state)}}`
+export function persist<State extends object>(
+  store: StoreApi<State>,
+  options: NoInfer<Options<State>>,
+) {
+  const { name, fields, apart, join, snapshots = storage.stateStorage } = options
+  const { migrations = [], shapes = {} } = options
+  const format = { name, initial: store.getInitialState(), migrations, shapes }
+  const recordPrefix = `${name}/`
+  const isOwn = (key: string) => key === name || key.startsWith(recordPrefix)
+  const listIn = (state: object) => ((apart && (state as Fields)[apart]) || []) as Identified[]
+  const isMain = (field: string) =>
+    field !== apart && (fields?.includes(field as keyof State) ?? true)
+  const mainPartOf = (state: object) =>
+    Object.fromEntries(Object.entries(state).filter(([field]) => isMain(field)))
+  const stateIn = (text: string) => readSnapshot(text, format).state as Partial<State>
   const joinTexts =
     join &&
     (({ base, own, stored }: Conflict) =>
-      print(join({ base: base ? read(base) : {}, own: read(own), stored: read(stored) })))
+      printSnapshot(
+        join({ base: base ? stateIn(base) : {}, own: stateIn(own), stored: stateIn(stored) }),
+        format,
+      ))
 
+  /** The records of `apart` as they are stored. */
+  let saved: Identified[] = []
   /** What is stored there can't be read, so it must stay as it is. */
   let isSealed = false
+  let isReading = false
+
+  /** Takes the snapshots under these keys into the store, and tells which of them are faulty. */
+  function read(keys: readonly string[]) {
+    const faults = new Map<string, unknown>()
+    const records = new Map(listIn(store.getState()).map((record) => [record.id, record]))
+    const state: Fields = {}
+    for (const key of keys) {
+      const text = snapshots.getItem(key)
+      if (key !== name) records.delete(key.slice(recordPrefix.length))
+      if (text === null) continue
+      try {
+        const snapshot = readSnapshot(text, format)
+        if (snapshot.isDamaged) faults.set(key, new Error(`A part of ${name} has the wrong shape.`))
+        noteOwner(name, snapshot.owner)
+        if (key === name) Object.assign(state, mainPartOf(snapshot.state))
+        for (const record of listIn(snapshot.state)) records.set(record.id, record)
+      } catch (failure) {
+        faults.set(key, failure)
+      }
+    }
+    if (apart) state[apart] = [...records.values()]
+    return { state: state as Partial<State>, faults }
+  }
+
+  function adopt(state: Partial<State>) {
+    const completed = { ...state, ...options.complete?.({ ...store.getState(), ...state }) }
+    saved = listIn(completed)
+    // What was just read is not written again, or two windows would never rest.
+    isReading = true
+    store.setState(completed)
+    isReading = false
+  }
 
   function restore() {
-    const text = snapshots.getItem(name)
-    if (text === null) return options.onRestored?.()
+    const keys = apart ? snapshots.names().filter((key) => key.startsWith(recordPrefix)) : []
+    const { state, faults } = read([name, ...keys])
+    adopt(state)
+    const [failure] = faults.values()
+    if (failure) errorReporter.capture(failure)
+    isSealed = !setAside(snapshots, name, [...faults.keys()])
+
+    // Before a list was kept apart, its records were part of the store's snapshot.
+    const intact = new Set(keys.filter((key) => !faults.has(key)))
+    const count = saved.length
+    saved = saved.filter(({ id }) => intact.has(recordPrefix + id))
+    if (failure || saved.length < count) write([...faults.keys()].filter((key) => key !== name))
+    options.onRestored?.(failure)
+  }
+
+  function write(faultyKeys: string[] = []) {
+    if (isSealed) return reportSaveFailure()
+    const state = store.getState()
     try {
-      store.setState(read(text))
-      options.onRestored?.()
+      for (const key of faultyKeys) snapshots.removeItem(key)
+      if (apart) writeRecords(apart, listIn(state))
+      put(name, mainPartOf(state))
+      forgetOwners(name)
+      noteOwner(name, stampFor(name))
     } catch (failure) {
       errorReporter.capture(failure)
-      isSealed = !setAside(snapshots, name, text)
-      options.onRestored?.(failure)
+      reportSaveFailure()
     }
   }
 
-  function write(state: State, previous: State) {
-    if (fields?.every((field) => Object.is(state[field], previous[field]))) return
-    const kept = fields ? Object.fromEntries(fields.map((field) => [field, state[field]])) : state
-    try {
-      snapshots.setItem(name, print(kept), joinTexts)
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
+  function writeRecords(field: string, records: Identified[]) {
+    const { written, removedIds } = listChanges(saved, records)
+    for (const record of written) put(recordPrefix + record.id, { [field]: [record] })
+    for (const id of removedIds) snapshots.removeItem(recordPrefix + id)
+    saved = records
+  }
+
+  function put(key: string, state: object) {
+    const text = printSnapshot(state, format)
+    if (text !== snapshots.getItem(key)) snapshots.setItem(key, text, joinTexts)
   }
 
   restore()
-  let isForeign = false
   store.subscribe((state, previous) => {
-    // What another window wrote is not written again, or two windows would never rest.
-    if (!isForeign && !isSealed) write(state, previous)
-    isForeign = false
+    const isSame = fields?.every((field) => Object.is(state[field], previous[field]))
+    if (!isReading && !isSame) write()
+    // Whatever a listener changes in turn is this window's own.
+    isReading = false
   })
-  snapshots.onForeignChange((changed) => {
-    const text = changed === name ? snapshots.getItem(name) : null
-    if (text === null) return
-    let state: Partial<State>
-    try {
-      state = read(text)
-    } catch (failure) {
-      // A newer version of the app runs there: this one must not undo its work.
-      isSealed = true
-      return errorReporter.capture(failure)
-    }
-    isForeign = true
-    store.setState(state)
+  snapshots.onForeignChange((keys) => {
+    const own = keys.filter(isOwn)
+    if (own.length === 0) return
+    const { state, faults } = read(own)
+    if (faults.size === 0) return adopt(state)
+    // A newer version of the app runs there: this one must not undo its work.
+    isSealed = true
+    errorReporter.capture([...faults.values()][0])
   })
 }
-
-/**
- * As JSON.stringify, but a record in a list is turned into text only once: records are replaced,
- * never changed, and one new workout must not cost the time of the thousands before it.
- */
-function stateText(state: object) {
-  const fields = Object.entries(state).flatMap(([field, value]) => {
-    const text = Array.isArray(value) ? `[${value.map(itemText).join()}]` : JSON.stringify(value)
-    return text === undefined ? [] : `${JSON.stringify(field)}:${text}`
-  })
-  return `{${fields.join()}}`
-}
-
-function itemText(item: unknown): string {
-  if (typeof item !== 'object' || item === null) return JSON.stringify(item) ?? 'null'
-  return recordText(item)
-}
-
-const recordText = oncePerObject((record: object) => JSON.stringify(record))
 
 /** False when the device has no room for it. */
-function setAside(snapshots: SnapshotStorage, name: string, text: string): boolean {
-  let key = `${name}.unreadable`
-  for (let copy = 2; snapshots.getItem(key) !== null; copy++) key = `${name}.unreadable-${copy}`
+function setAside(snapshots: SnapshotStorage, name: string, keys: string[]): boolean {
+  let copy = 1
+  const place = () => `${name}.unreadable${copy > 1 ? `-${copy}` : ''}`
   try {
-    snapshots.setItem(key, text)
-    snapshots.removeItem(name)
+    for (const key of keys) {
+      while (snapshots.getItem(place()) !== null) copy++
+      snapshots.setItem(place(), snapshots.getItem(key) ?? '')
+    }
     return true
   } catch (failure) {
     errorReporter.capture(failure)
     return false
   }
-}
-
-function migrate(snapshot: Snapshot, migrations: readonly Migration[]): Fields {
-  const { state, version } = snapshot
-  if (!state || typeof state !== 'object') throw new Error('The snapshot holds no state.')
-  if (version > migrations.length) throw new Error('The snapshot comes from a newer version.')
-  return migrations.slice(version).reduce((stored, step) => step(stored), state)
 }

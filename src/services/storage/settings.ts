@@ -41,6 +41,7 @@ export const MMKVKeys = {
   NOTIFICATIONS: {
     PERMISSION_REQUEST_SHOW_AT: 'notifications.permission_request_show_at',
   },
+  OFFLINE_SIMULATION: 'offlineSimulation',
   OPEN_COUNT: 'open_count',
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   LANGUAGE: 'language',

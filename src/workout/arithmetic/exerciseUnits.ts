@@ -60,6 +60,11 @@ export function isEqualUnits(units: Units, other: Units): boolean {
   return units.every((unit, index) => unit === other[index])
 }
 
+/** Values of the one can't be read in the other: 8 repetitions are not 8 ms. */
+export function differInUnits(units: Units, other: Units): boolean {
+  return units.length !== other.length || !isEqualUnits(units, other)
+}
+
 /** Whether the row's previous results were logged in the units that its exercise has today. */
 export function hasPrevGoalValidUnits(
   row: Pick<WorkoutExerciseState, 'exerciseId' | 'sets'>,

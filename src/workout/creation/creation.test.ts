@@ -104,6 +104,12 @@ it.each([
   ])
 })
 
+it('aims at nothing that a routine has stored in other units', async () => {
+  const routine = routineOf(['carry'], { maxReps: 8, weight: 60 })
+  const { exercises } = await WorkoutCreator.createRoutineWorkout(routine)
+  expect(exercises[0]?.sets[0]?.goal).toMatchObject({ reps: null, weight: null })
+})
+
 it('says so when an exercise can not be had, and mends the superset that it leaves', async () => {
   const routine = routineOf(['bench', 'gone', 'squat'])
   const marks = [true, false, null]
@@ -117,7 +123,7 @@ it('says so when an exercise can not be had, and mends the superset that it leav
   expect(toasts).toEqual(['Exercise not found'])
 })
 
-it('repeats a log, without goals where both units are others now', async () => {
+it('repeats a log, without goals where a unit is another now', async () => {
   const done = log(
     'done',
     { bench: 100, 'pull-up': 0, carry: 40 },
@@ -129,7 +135,10 @@ it('repeats a log, without goals where both units are others now', async () => {
   const [bench, pullUp, carry] = workout.exercises.map(({ sets }) => sets[0])
   expect(bench).toMatchObject({ goal: { weight: '100', reps: '5' }, prevResult: { rpe: 8 } })
   expect(pullUp).toMatchObject({ goal: { reps: null }, prevResult: { reps: '5' } })
-  expect(carry).toMatchObject({ goal: { weight: '40' }, prevResult: { units: ['WEIGHT', 'REPS'] } })
+  expect(carry).toMatchObject({
+    goal: { weight: null, reps: null },
+    prevResult: { units: ['WEIGHT', 'REPS'] },
+  })
   expect(workout.exercises[1]?.units).toEqual(['REPS'])
 })
 
@@ -154,6 +163,7 @@ it.each([
   { set: { goalPercent: 80, additionalWeight: 2.5 }, progress: true, goal: { weight: '82.5' } },
   { set: { additionalWeight: 2.5 }, goal: { weight: '2.5' } },
   { set: { minReps: 120 }, exercise: 'pull-up', goal: { minReps: null }, metric: 'NOT_SET' },
+  { set: { minReps: 8, maxReps: 8 }, exercise: 'carry', goal: { reps: null } },
 ])('a plan day with $set aims at $goal', async ({ set, progress, goal, ...given }) => {
   const { exercise = 'bench', metric = 'ONE_REP_MAX' } = given
   const sets: WorkoutProgramSetDto[] = [

@@ -8,14 +8,10 @@ import type {
 } from '#/api'
 import { getLocalizedValue } from '#/localization/localized'
 import { randomId } from '#/utils/ids'
-import { maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
+import { differInUnits, maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
-import {
-  calculateProposedGoalWeight,
-  getRPE,
-  getWorkoutName,
-  modifyProgramDay,
-} from '../plans/planUtils'
+import { getWorkoutName } from '../plans/planTexts'
+import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from '../plans/planUtils'
 import { createRow, createSet, emptyGoal, loggedValues, textOf } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
@@ -54,6 +50,7 @@ export async function createWorkoutFromPlan({
       const log = workoutExercises.find(isSame)
       const { units } = row.exercise
       const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
+      const hasOtherUnits = differInUnits(row.units, units)
       return {
         ...createRow(randomId, row),
         units,
@@ -68,7 +65,7 @@ export async function createWorkoutFromPlan({
           timer: set.minRestTimeMs ?? set.maxRestTimeMs,
           goal: {
             ...emptyGoal(),
-            ...repsGoal(set, hasWrongUnits),
+            ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
             weight: weightGoal(workoutPlan, progress, set),
             minTimer: set.minRestTimeMs,
             maxTimer: set.maxRestTimeMs,
@@ -82,7 +79,7 @@ export async function createWorkoutFromPlan({
 
 /** One number, or a range whose ends differ. */
 function repsGoal(
-  { minReps, maxReps }: WorkoutProgramSetDto,
+  { minReps, maxReps }: Partial<WorkoutProgramSetDto>,
   hasWrongUnits: boolean,
 ): Pick<WorkoutSetGoal, 'reps' | 'minReps' | 'maxReps'> {
   const min = textOf(minReps)

@@ -1,5 +1,6 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
+import { differInUnits } from '../arithmetic/exerciseUnits'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { createRow, createSet, emptyGoal, loggedValues } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
@@ -29,6 +30,7 @@ export async function createRoutineWorkout(
     routineId: routine.id,
     exercises: keepKnownRows(routine.exercises, exercises).map((row) => {
       const previous = lastRow(logs, row.exerciseId)
+      const hasOtherUnits = differInUnits(row.units, row.exercise.units)
       return {
         ...createRow(randomId, row),
         units: row.exercise.units,
@@ -41,7 +43,7 @@ export async function createRoutineWorkout(
             type: set.type ?? 'NORMAL',
             tempo: set.tempo,
             timer,
-            goal: { ...emptyGoal(), ...targets },
+            goal: { ...emptyGoal(), ...(hasOtherUnits ? {} : targets) },
             prevResult: {
               ...loggedValues(previous?.row.sets[index]),
               units: previous?.row.units ?? [],

@@ -16,6 +16,14 @@ export async function loadExercises(rows: readonly { exerciseId: string }[]) {
   return useExerciseStore.getState().batchGetOrFetchAsync(ids)
 }
 
+/** For editors, which would save the record without the missing rows. The user is told of a no. */
+export async function loadAllExercises(rows: readonly { exerciseId: string }[]): Promise<boolean> {
+  const exercises = await loadExercises(rows)
+  const hasAll = rows.every(({ exerciseId }) => exercises[exerciseId])
+  if (!hasAll) Toast.error({ text: i18n.t('exercise.not_found') })
+  return hasAll
+}
+
 /** Copies of the rows, with their exercises. What can't be had is left out, and the user is told. */
 export function keepKnownRows<Row extends SourceRow>(
   rows: readonly Row[],

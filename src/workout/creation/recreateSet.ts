@@ -1,4 +1,5 @@
-import type { ExerciseDto, SetUnit, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import type { ExerciseDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { differInUnits } from '../arithmetic/exerciseUnits'
 import { createSet, emptyGoal, loggedValues, textOf } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
 
@@ -8,7 +9,7 @@ export function recreateSet(
   previousRow: Pick<WorkoutExerciseDto, 'units'> | undefined,
   exercise: Pick<ExerciseDto, 'units'>,
 ) {
-  const haveUnitsChanged = differInBoth(previousRow?.units ?? [], exercise.units)
+  const haveUnitsChanged = differInUnits(previousRow?.units ?? [], exercise.units)
 
   return (previous: WorkoutSetDto | undefined, index: number): WorkoutSetState => {
     const result = {
@@ -25,9 +26,4 @@ export function recreateSet(
       prevResult: { ...result, units: previousRow?.units ?? exercise.units },
     }
   }
-}
-
-/** An exercise that has kept one of its units keeps its goals. */
-function differInBoth(units: readonly SetUnit[], other: readonly SetUnit[]): boolean {
-  return units[0] !== other[0] && units[1] !== other[1]
 }

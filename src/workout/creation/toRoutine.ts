@@ -46,4 +46,4 @@ export function generateUUID(): string {
   return namedId({ userName, userId: id, now: Date.now(), random: Math.random() })
 }
 
-const numberOf = (text: TypedValue) => (text ? readNumber(text) : null)
+export const numberOf = (text: TypedValue) => (text ? readNumber(text) : null)

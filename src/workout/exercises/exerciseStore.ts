@@ -1,7 +1,6 @@
 import { create } from 'zustand'
 import { Api, type CreateExercise, type ExerciseDto } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
-import { registerUserData } from '#/auth/userData'
 import { DEFAULT_LANG, isAvailable, type Language } from '#/localization/languages'
 import type { Photo } from '#/platform/photos/types'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
@@ -111,8 +110,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
   }
 })
 
-persist(useExerciseStore, { name: 'exercise-storage' })
-registerUserData('exercises', { reset: () => useExerciseStore.getState().reset() })
+persist(useExerciseStore, {
+  name: 'exercise-storage',
+  shapes: { exercises: { '*': { id: '', units: Array.isArray } }, oldMapping: { '*': '' } },
+})
 
 function byId(exercises: ExerciseDto[]): Exercises {
   return toMap(exercises, ({ id }) => id)

@@ -31,7 +31,9 @@ function log(id: string, startedAt: Date, bench: [number, number][], plank: numb
   )
   Object.assign(second!, {
     units: ['TIME'] satisfies SetUnit[],
-    sets: plank.map((reps, index) => testSet({ sequence: index + 1, weight: 0, reps })),
+    sets: plank.map((reps, index) =>
+      testSet({ sequence: index + 1, weight: 0, reps, timer: undefined }),
+    ),
   })
   return workout
 }

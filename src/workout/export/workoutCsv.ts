@@ -61,7 +61,7 @@ function createColumns(): Column[] {
     [i18n.t('workout.order_of_exercise'), ({ row }) => row.sequence],
     [i18n.t('exercise.exercise_name'), ({ row }) => getExerciseName(exercises[row.exerciseId])],
     [i18n.t('workout.order_of_series'), ({ set }) => set.sequence],
-    [i18n.t('workout.rest_time'), ({ set }) => displayDurationSeconds(set.timer)],
+    [i18n.t('workout.rest_time'), ({ set }) => displayDurationSeconds(set.timer ?? 0)],
     [
       i18n.t('exercise.weight'),
       inUnits(['WEIGHT', 'BAND'], ({ weight }) => units.printUnits(weightUnit, weight, false)),

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { Api, type WorkoutDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
-import { receivers } from '../queue/endpoints'
 import { useQueueStore } from '../queue/queueStore'
+import { shelves } from '../queue/shelves'
 import type { OperationType } from '../queue/types'
 import { useWorkoutLogStore } from './historyStore'
 import { SyncUtils } from './syncUtils'
@@ -28,25 +28,33 @@ beforeEach(() => {
 })
 
 it.each([
-  { name: 'edited here since', here: { syncedAt: 1, updatedAt: 3 }, there: 2, stays: 'here' },
-  { name: 'edited elsewhere since', here: { syncedAt: 1, updatedAt: 1 }, there: 2, stays: 'there' },
-  { name: 'equally new', here: { syncedAt: 1, updatedAt: 2 }, there: 2, stays: 'there' },
-  { name: 'never confirmed', here: { updatedAt: 3 }, there: 2, stays: 'there' },
-  {
-    name: 'waiting in the queue',
-    here: { updatedAt: 1 },
-    there: 2,
-    queued: 'update',
-    stays: 'here',
-  },
-  { name: 'deleted here', here: null, there: 2, queued: 'delete', stays: undefined },
-] as const)('keeps the right copy of a workout that is $name', ({ here, there, queued, stays }) => {
+  { name: 'stamped later here', here: { syncedAt: 1, updatedAt: 3 }, stays: 'there' },
+  { name: 'edited elsewhere since', here: { syncedAt: 1, updatedAt: 1 }, stays: 'there' },
+  { name: 'never confirmed', here: { updatedAt: 3 }, stays: 'there' },
+  { name: 'waiting in the queue', here: { updatedAt: 1 }, queued: 'update', stays: 'here' },
+  { name: 'deleted here', here: {}, queued: 'delete', stays: undefined },
+] as const)('keeps the right copy of a workout that is $name', async ({ here, queued, stays }) => {
   const own = testWorkout({ id: 'w1', name: 'here', ...here })
-  const remote = testWorkout({ id: 'w1', name: 'there', updatedAt: there, syncedAt: 9 })
+  const remote = testWorkout({ id: 'w1', name: 'there', updatedAt: 2, syncedAt: 9 })
+  store.sync(own, 'w1')
   if (queued) queue(queued, own)
-  const [kept] = SyncUtils.mergeEntities(here ? [own] : [], [remote])
+  vi.spyOn(Api.Workout, 'workoutGet').mockResolvedValue([remote])
+  await store.fetchAll()
+  const [kept] = useWorkoutLogStore.getState().history
   expect(kept?.name).toBe(stays)
-  if (queued && kept) expect(kept.syncedAt).toBe(9)
+  if (!kept) return
+  expect(SyncUtils.isLocalNewEntity(kept)).toBe(false)
+  expect(SyncUtils.needSync(kept)).toBe(stays === 'here')
+})
+
+it('ignores a list that a later one has overtaken', async () => {
+  const slow = Promise.withResolvers<WorkoutDto[]>()
+  vi.spyOn(Api.Workout, 'workoutGet').mockReturnValueOnce(slow.promise).mockResolvedValue([])
+  const fetching = store.fetchAll()
+  await store.fetchAll()
+  slow.resolve([testWorkout({ id: 'deleted elsewhere', syncedAt: 1 })])
+  await fetching
+  expect(seen()).toBe(' | ')
 })
 
 it.each([
@@ -65,10 +73,15 @@ it('merges what the backend answers into the history, newest first, with its rec
   vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockResolvedValue(known)
   await store.recalculateProgresses()
   expect(seen()).toBe('w4 offline w2 | w4 offline w2')
+})
 
-  vi.spyOn(Api.Workout, 'workoutIdGet').mockResolvedValue(testWorkout({ id: 'w1', startedAt: 1 }))
-  await store.fetchSingle('w1')
-  expect(seen()).toBe('w4 offline w2 w1 | w4 offline w2 w1')
+it("gives any single workout, but takes only the user's own into the history", async () => {
+  vi.spyOn(Api.Workout, 'workoutIdGet').mockImplementation(async (id) => testWorkout({ id }))
+  vi.spyOn(Api.Workout, 'workoutGet').mockResolvedValue([testWorkout({ id: 'own' })])
+  await store.fetchSingle('own')
+  expect(seen()).toBe('own | own')
+  expect(await store.fetchSingle('foreign')).toMatchObject({ id: 'foreign' })
+  expect(seen()).toBe('own | own')
 })
 
 it('drops what was deleted on another device, and nothing else', async () => {
@@ -78,7 +91,8 @@ it('drops what was deleted on another device, and nothing else', async () => {
   store.sync(testWorkout({ id: 'unsent' }), 'unsent')
   queue('update', testWorkout({ id: 'edited' }))
   const fetching = store.fetchAll()
-  store.sync(testWorkout({ id: 'confirmed meanwhile', syncedAt: 2 }), 'confirmed meanwhile')
+  queue('create', testWorkout({ id: 'confirmed meanwhile', syncedAt: 2 }))
+  useQueueStore.getState().clearQueue()
   list.resolve([])
   await fetching
   expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited')
@@ -98,9 +112,7 @@ it('has records found anew once for all edits that are confirmed meanwhile', asy
   const answer = Promise.withResolvers<WorkoutDto[]>()
   const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()
   renew.mockReturnValueOnce(answer.promise).mockResolvedValue([])
-  for (const id of ['w1', 'w2', 'w3']) {
-    receivers.workout?.({ record: testWorkout({ id }), localId: id, type: 'update' })
-  }
+  for (const _ of ['w1', 'w2', 'w3']) shelves.workout?.onAccepted?.('update')
   expect(renew).toHaveBeenCalledTimes(1)
   answer.resolve([])
   await vi.waitFor(() => expect(renew).toHaveBeenCalledTimes(2))

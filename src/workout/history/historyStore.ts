@@ -1,14 +1,13 @@
 import { create } from 'zustand'
 import { Api, type WorkoutDto } from '#/api'
-import { registerUserData } from '#/auth/userData'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
-import { receivers } from '../queue/endpoints'
-import { useQueueStore } from '../queue/queueStore'
+import { synced } from '../queue/fetching'
+import { recordShapes } from '../queue/recordShapes'
 import type { ExerciseProgress } from '../state/types'
 import { mapProgressFromHistory } from '../wire/recordMapping'
-import { putRecord, receive, recoverUnsent, SyncUtils } from './syncUtils'
+import { indexed, putRecord } from './syncUtils'
 
 interface WorkoutLogStore {
   /** Newest first. */
@@ -16,6 +15,7 @@ interface WorkoutLogStore {
   /** Record sets, in the order of the history: an exercise's first one is its current record. */
   progresses: ExerciseProgress[]
   fetchAll(): Promise<void>
+  /** Any workout that the user may see. Only one of their own joins the history. */
   fetchSingle(id: string): Promise<WorkoutDto>
   /** Puts a workout in the place of the one with this id, else first. */
   sync(workout: WorkoutDto, id: string): void
@@ -28,105 +28,95 @@ interface WorkoutLogStore {
 }
 
 /** The user's logged workouts, so that they are there without a connection. */
-export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => {
-  const merge = (fetched: WorkoutDto[], asked?: WorkoutDto[]) =>
+export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
+  history: [],
+  progresses: [],
+
+  fetchAll: () => fetchHistory(() => Api.Workout.workoutGet()),
+
+  async fetchSingle(id): Promise<WorkoutDto> {
+    try {
+      const workout = await Api.Workout.workoutIdGet(id)
+      // A workout doesn't say whose it is: only the user's own list does.
+      await get().fetchAll()
+      return workout
+    } catch (failure) {
+      errorReporter.capture(failure)
+      throw failure
+    }
+  },
+
+  sync: (workout, id) => set((state) => withWorkout(state, workout, id)),
+
+  delete: ({ id }) =>
+    set(({ history, progresses }) => ({
+      history: indexed(history.filter((workout) => workout.id !== id)),
+      progresses: progresses.filter(({ workoutId }) => workoutId !== id),
+    })),
+
+  detachRoutine: (routineId) =>
     set((state) => {
-      const merged = SyncUtils.mergeEntities(state.history, fetched, asked)
-      const history = orderByDescending(merged, ({ startedAt }) => startedAt)
-      return { history, progresses: history.flatMap(mapProgressFromHistory) }
-    })
+      if (!state.history.some((workout) => workout.routineId === routineId)) return state
+      const detach = (workout: WorkoutDto) =>
+        workout.routineId === routineId ? { ...workout, routineId: undefined } : workout
+      return { history: state.history.map(detach) }
+    }),
 
-  return {
-    history: [],
-    progresses: [],
+  recalculateProgresses: () => fetchHistory(() => Api.Workout.workoutEqualizeProgressesV2Post()),
 
-    async fetchAll() {
-      try {
-        const { history } = get()
-        merge(await Api.Workout.workoutGet(), history)
-      } catch (failure) {
-        errorReporter.capture(failure)
-      }
-    },
+  getWorkoutsByIds(ids) {
+    const workouts = toMap(get().history, ({ id }) => id)
+    return ids.flatMap((id) => workouts[id] ?? [])
+  },
 
-    async fetchSingle(id) {
-      try {
-        const workout = await Api.Workout.workoutIdGet(id)
-        merge([workout])
-        return workout
-      } catch (failure) {
-        errorReporter.capture(failure)
-        throw failure
-      }
-    },
+  reset: () => set({ history: [], progresses: [] }),
+}))
 
-    sync: (workout, id) =>
-      set((state) => {
-        const history = putRecord(state.history, workout, id)
-        return { history, progresses: replaceRecords(state.progresses, history, workout, id) }
-      }),
+type History = Pick<WorkoutLogStore, 'history' | 'progresses'>
 
-    delete: ({ id }) =>
-      set(({ history, progresses }) => ({
-        history: history.filter((workout) => workout.id !== id),
-        progresses: progresses.filter(({ workoutId }) => workoutId !== id),
-      })),
-
-    detachRoutine: (routineId) =>
-      set((state) => {
-        if (!state.history.some((workout) => workout.routineId === routineId)) return state
-        const detach = (workout: WorkoutDto) =>
-          workout.routineId === routineId ? { ...workout, routineId: undefined } : workout
-        return { history: state.history.map(detach) }
-      }),
-
-    async recalculateProgresses() {
-      try {
-        const { history } = get()
-        merge(await Api.Workout.workoutEqualizeProgressesV2Post(), history)
-      } catch (failure) {
-        errorReporter.capture(failure)
-      }
-    },
-
-    getWorkoutsByIds(ids) {
-      const workouts = toMap(get().history, ({ id }) => id)
-      return ids.flatMap((id) => workouts[id] ?? [])
-    },
-
-    reset: () => set({ history: [], progresses: [] }),
-  }
-})
+function inOrder(workouts: WorkoutDto[]): History {
+  const history = indexed(orderByDescending(workouts, ({ startedAt }) => startedAt))
+  return { history, progresses: history.flatMap(mapProgressFromHistory) }
+}
 
 /** Spares a single change the way through the sets of the whole history. */
-function replaceRecords(
-  progresses: ExerciseProgress[],
-  history: WorkoutDto[],
-  workout: WorkoutDto,
-  oldId: string,
-) {
-  const position = history.indexOf(workout)
-  const newer = new Set<string | undefined>(history.slice(0, position).map(({ id }) => id))
-  const others = progresses.filter(
-    ({ workoutId }) => workoutId !== oldId && workoutId !== workout.id,
-  )
-  return [
-    ...others.filter(({ workoutId }) => newer.has(workoutId)),
+function withWorkout(before: History, workout: WorkoutDto, id: string): History {
+  const history = putRecord(before.history, workout, id)
+  if (id !== workout.id) return { history, progresses: history.flatMap(mapProgressFromHistory) }
+  const place = history.indexOf(workout)
+  const replaced = history.length === before.history.length ? before.history[place] : undefined
+  const progresses = before.progresses.toSpliced(
+    history.slice(0, place).flatMap(mapProgressFromHistory).length,
+    replaced ? mapProgressFromHistory(replaced).length : 0,
     ...mapProgressFromHistory(workout),
-    ...others.filter(({ workoutId }) => !newer.has(workoutId)),
-  ]
+  )
+  return { history, progresses }
 }
 
-persist(useWorkoutLogStore, { name: 'history-storage' })
-for (const payload of recoverUnsent(useWorkoutLogStore.getState().history)) {
-  useQueueStore.getState().addOperationToQueue({ type: 'update', entity: 'workout', payload })
-}
-registerUserData('history', { reset: () => useWorkoutLogStore.getState().reset() })
+persist(useWorkoutLogStore, {
+  name: 'history-storage',
+  fields: ['history'],
+  shapes: { history: [recordShapes.workout] },
+  apart: 'history',
+  complete: ({ history }) => inOrder(history),
+})
 
-receivers.workout = ({ record, localId, type }) => {
-  const { history, sync } = useWorkoutLogStore.getState()
-  receive(history, { record, localId }, sync)
-  if (type === 'update') renewRecords()
+const backend = synced('workout', {
+  records: (): WorkoutDto[] => useWorkoutLogStore.getState().history,
+  replace: (workouts) => useWorkoutLogStore.setState(inOrder(workouts)),
+  put: (workout, id) => useWorkoutLogStore.getState().sync(workout, id),
+  remove: (workout) => useWorkoutLogStore.getState().delete(workout),
+  onAccepted(type) {
+    if (type === 'update') void renewRecords()
+  },
+})
+
+async function fetchHistory(request: () => Promise<WorkoutDto[]>) {
+  try {
+    await backend.fetchAll(request)
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
 }
 
 let isRenewing = false

@@ -1,7 +1,4 @@
 import { i18n } from '#/localization/i18n'
-import type { Delivery } from '../queue/endpoints'
-import { unsentChanges, wasQueueLost } from '../queue/queueStore'
-import type { OperationType } from '../queue/types'
 
 interface SyncTimes {
   updatedAt?: number | null
@@ -10,7 +7,6 @@ interface SyncTimes {
 
 interface SyncedRecord extends SyncTimes {
   id: string
-  createdAt: number
 }
 
 /** How records of the device and the backend's copies of them come together. */
@@ -24,27 +20,24 @@ export const SyncUtils = {
   },
 
   /**
-   * The backend's list with what is newer on the device, then the records that only exist here.
-   * `asked` holds the device's records as they were when it asked for a complete list: what the
-   * backend had confirmed by then and no longer lists was deleted on another device.
+   * The backend's complete list, then the records that only exist here. Those in `overtaken` stay
+   * as the device has them, deleted ones too. What the backend once confirmed and no longer lists
+   * was deleted on another device.
    */
   mergeEntities<T extends SyncedRecord>(
     local: readonly T[],
     remote: readonly T[],
-    asked: readonly T[] = [],
+    overtaken: ReadonlySet<string> = new Set(),
   ): T[] {
-    const changes = unsentChanges()
     const unlisted = new Map(local.map((record) => [record.id, record]))
     const listed = remote.flatMap((record) => {
       const own = unlisted.get(record.id)
       unlisted.delete(record.id)
-      const change = changes.get(record.id)
-      if (!change && own && isEditedSince(own, record)) return own
-      return reconcile(own, record, change)
+      if (!overtaken.has(record.id)) return record
+      return own ? knownToBackend(own, record) : []
     })
-    const confirmed = new Set(asked.filter((record) => !SyncUtils.isLocalNewEntity(record)))
-    const isGone = (record: T) => confirmed.has(record) && !changes.has(record.id)
-    return [...listed, ...[...unlisted.values()].filter((record) => !isGone(record))]
+    const isKept = (record: T) => overtaken.has(record.id) || SyncUtils.isLocalNewEntity(record)
+    return [...listed, ...[...unlisted.values()].filter(isKept)]
   },
 
   createSyncMenuItem(record: SyncTimes) {
@@ -53,36 +46,19 @@ export const SyncUtils = {
   },
 }
 
-/** The records to send once more, because the queue that held them is gone. */
-export function recoverUnsent<T extends SyncTimes>(records: readonly T[]): T[] {
-  return wasQueueLost() ? records.filter(SyncUtils.needSync) : []
+/** The device's copy of a record that the backend has in an older form: not new, but still unsent. */
+export function knownToBackend<T extends SyncTimes>(own: T, { syncedAt }: SyncTimes): T {
+  if (!SyncUtils.isLocalNewEntity(own) || !syncedAt) return own
+  return { ...own, syncedAt: Math.min(syncedAt, (own.updatedAt ?? Infinity) - 1) }
 }
 
-/** Puts the backend's copy of one record into the store that holds it. */
-export function receive<T extends { id: string }>(
-  records: readonly T[],
-  { record, localId }: Pick<Delivery<T>, 'record' | 'localId'>,
-  sync: (record: T, localId: string) => void,
-) {
-  const own = records.find(({ id }) => id === localId)
-  const change = unsentChanges().get(record.id)
-  for (const kept of reconcile(own, record, change)) sync(kept, localId)
-}
+/** At least the ids in a long list, handed on from one version of it to the next. */
+const idsIn = new WeakMap<object, Set<string>>()
 
-/** What waits in the queue is newer than any copy of the backend's. */
-function reconcile<T extends { id: string } & SyncTimes>(
-  own: T | undefined,
-  remote: T,
-  change: OperationType | undefined,
-): T[] {
-  if (change === 'delete') return []
-  if (!change || !own) return [remote]
-  return [{ ...own, id: remote.id, syncedAt: remote.syncedAt }]
-}
-
-function isEditedSince(own: SyncedRecord, remote: SyncedRecord): boolean {
-  const changedAt = (record: SyncedRecord) => record.updatedAt ?? record.createdAt
-  return !SyncUtils.isLocalNewEntity(own) && changedAt(own) > changedAt(remote)
+/** Spares `putRecord` the search through this list for a record that is new. */
+export function indexed<T extends { id: string }>(records: T[]): T[] {
+  idsIn.set(records, new Set(records.map(({ id }) => id)))
+  return records
 }
 
 /** In the place of the record with this id, else first. */
@@ -91,8 +67,11 @@ export function putRecord<T extends { id: string }>(
   record: T,
   id: string,
 ): T[] {
+  const ids = idsIn.get(records)
   // The backend's copy may have come with a list before the device learned the new id.
-  const others = records.filter((other) => other.id === id || other.id !== record.id)
-  const isKnown = others.some((other) => other.id === id)
-  return isKnown ? others.map((other) => (other.id === id ? record : other)) : [record, ...others]
+  const others = id === record.id ? records : records.filter((other) => other.id !== record.id)
+  const place = ids && !ids.has(id) ? -1 : others.findIndex((other) => other.id === id)
+  const changed = place < 0 ? [record].concat(others) : others.with(place, record)
+  if (ids) idsIn.set(changed, ids.add(record.id))
+  return changed
 }

@@ -1,45 +1,100 @@
 import { create } from 'zustand'
-import type { WorkoutProgramSessionDtoV2 } from '#/api'
-import { registerUserData } from '#/auth/userData'
+import { Api, type WorkoutProgramSessionDtoV2, WorkoutProgramSessionStatus } from '#/api'
 import { persist } from '#/services/storage/persisted'
-import { receive } from '../history/syncUtils'
-import { receivers } from '../queue/endpoints'
+import { oncePerObject } from '#/utils/oncePerObject'
+import { putRecord } from '../history/syncUtils'
+import { synced } from '../queue/fetching'
+import { unsentItems } from '../queue/queueStore'
+import { recordShapes } from '../queue/recordShapes'
 
 type Session = WorkoutProgramSessionDtoV2
 
 interface PlanSessionStore {
-  /** By plan id, oldest first. */
+  /** By plan id: in the backend's order, then those made here. */
   workoutPlanSessions: Record<string, Session[]>
+  fetchSessionsAsync(): Promise<void>
   /** Puts a session in the place of the one with this id, else last. */
   sync(session: Session, id?: string): void
+  /** On this device only. */
+  delete(planId: string, sessionId: string): void
   reset(): void
 }
 
 /** The user's runs through workout plans. */
-export const usePlanSessionStore = create<PlanSessionStore>()((set) => ({
-  workoutPlanSessions: {},
+export const usePlanSessionStore = create<PlanSessionStore>()((set, get) => {
+  const setPlan = (planId: string, sessions: Session[]) =>
+    set({ workoutPlanSessions: { ...get().workoutPlanSessions, [planId]: sessions } })
 
-  sync: (session, id = session.id) =>
-    set(({ workoutPlanSessions }) => {
-      const sessions = workoutPlanSessions[session.workoutPlanId] ?? []
-      const isKnown = sessions.some((other) => other.id === id)
-      return {
-        workoutPlanSessions: {
-          ...workoutPlanSessions,
-          [session.workoutPlanId]: isKnown
-            ? sessions.map((other) => (other.id === id ? session : other))
-            : [...sessions, session],
-        },
-      }
-    }),
+  return {
+    workoutPlanSessions: {},
 
-  reset: () => set({ workoutPlanSessions: {} }),
-}))
+    async fetchSessionsAsync() {
+      await backend.fetchAll(() => Api.WorkoutProgramSession.v2WorkoutProgramSessionGet())
+    },
 
-persist(usePlanSessionStore, { name: 'user-workout-plan-storage' })
-registerUserData('planSessions', { reset: () => usePlanSessionStore.getState().reset() })
+    sync(session, id = session.id) {
+      const known = get().workoutPlanSessions[session.workoutPlanId] ?? []
+      const sessions = putRecord(known.toReversed(), session, id).toReversed()
+      setPlan(session.workoutPlanId, withOneActive(sessions, session))
+    },
 
-receivers['program-session'] = (delivery) => {
-  const { workoutPlanSessions, sync } = usePlanSessionStore.getState()
-  receive(workoutPlanSessions[delivery.record.workoutPlanId] ?? [], delivery, sync)
+    delete(planId, sessionId) {
+      const left = get().workoutPlanSessions[planId]?.filter(({ id }) => id !== sessionId)
+      if (left) setPlan(planId, left)
+    },
+
+    reset: () => set({ workoutPlanSessions: {} }),
+  }
+})
+
+persist(usePlanSessionStore, {
+  name: 'user-workout-plan-storage',
+  shapes: { workoutPlanSessions: { '*': [recordShapes['program-session']] } },
+})
+
+const backend = synced('program-session', {
+  records: () => Object.values(usePlanSessionStore.getState().workoutPlanSessions).flat(),
+  replace(all) {
+    const workoutPlanSessions: Record<string, Session[]> = {}
+    for (const session of all) {
+      const { workoutPlanId } = session
+      const sessions = [...(workoutPlanSessions[workoutPlanId] ?? []), session]
+      workoutPlanSessions[workoutPlanId] = withOneActive(sessions, session)
+    }
+    usePlanSessionStore.setState({ workoutPlanSessions })
+  },
+  put: (session, id) => usePlanSessionStore.getState().sync(session, id),
+  remove: ({ workoutPlanId, id }) => usePlanSessionStore.getState().delete(workoutPlanId, id),
+})
+
+export const isActive = ({ planStatus }: Session) =>
+  planStatus === WorkoutProgramSessionStatus.Active
+
+export const activeSessionSelector =
+  (plan?: { id: string }) =>
+  ({ workoutPlanSessions }: PlanSessionStore) =>
+    plan && workoutPlanSessions[plan.id]?.find(isActive)
+
+/** By plan id. The same object for the same state, so that it is safe to pass to the hook. */
+export const filterActiveSessionsSelector = oncePerObject(
+  ({ workoutPlanSessions }: PlanSessionStore): Record<string, Session | undefined> =>
+    Object.fromEntries(
+      Object.entries(workoutPlanSessions).map(([id, sessions]) => [id, sessions.find(isActive)]),
+    ),
+)
+
+/**
+ * Two devices may each have started the plan. The backend lets the session go on that reaches it
+ * last, and that is known here already: the last in the queue, else the one just heard of.
+ */
+function withOneActive(sessions: Session[], newest: Session): Session[] {
+  const active = sessions.filter(isActive)
+  if (active.length < 2) return sessions
+  const queued = unsentItems().map(({ operation }) => operation.payload.id)
+  const winner = queued.findLast((id) => active.some((other) => other.id === id)) ?? newest.id
+  return sessions.map((session) =>
+    isActive(session) && session.id !== winner
+      ? { ...session, planStatus: WorkoutProgramSessionStatus.Abandoned }
+      : session,
+  )
 }

@@ -6,18 +6,32 @@ import type {
   WorkoutProgramDto,
   WorkoutProgramExerciseDto,
 } from '#/api'
-import { i18n } from '#/localization/i18n'
-import { arrGroupBy, max, sum } from '#/utils/lists'
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
-import { GetMuscleGroup } from '../muscles/muscleGroups'
 import { renumber, repairSupersets } from '../rows/supersets'
+import { ExerciseUtils } from './exerciseUtils'
+import { planExercises } from './planDays'
 
 type Intensity = number | null | undefined
 
-export function getWorkoutName({ name, sequence }: WorkoutProgramDayDto): string {
-  return name || `${i18n.t('logs.trainings', { count: 1 })} ${sequence}`
+const hasIntensity = ({ sets }: WorkoutProgramExerciseDto) =>
+  sets.some(({ goalPercent }) => goalPercent !== null && goalPercent !== undefined)
+
+/** Whether the plan works out weights from the user's results. */
+export function requiresIntensity(plan: WorkoutProgramDto): boolean {
+  return Boolean(plan.loadIndicator) && planExercises(plan).some(hasIntensity)
+}
+
+/** The exercises of a day whose weights can't be proposed yet, for want of a baseline. */
+export function getExercisesForRequiredProgresses(
+  { workout }: { workout: WorkoutProgramDayDto },
+  progresses: readonly { exerciseId: string }[],
+): string[] {
+  return workout.exercises
+    .filter(hasIntensity)
+    .map(({ exerciseId }) => exerciseId)
+    .filter((id) => !progresses.some(({ exerciseId }) => exerciseId === id))
 }
 
 /** The effort that a planned set asks for, where the plan states it as such. */
@@ -61,7 +75,7 @@ export function modifyProgramDay(
 
   const rows = day.exercises.map((row) => {
     const isSimilar = ({ exerciseId }: WorkoutExerciseDto) =>
-      isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
+      ExerciseUtils.isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
     const partner =
       log.find(({ exerciseId }) => exerciseId === row.exerciseId) ?? [...unmatched].find(isSimilar)
     if (!partner) return { ...row }
@@ -97,17 +111,4 @@ function resize(
       type,
     })),
   }
-}
-
-function isSimilarExercise(first: ExerciseDto | undefined, second: ExerciseDto | undefined) {
-  if (!first || !second) return false
-  return (
-    first.alternativeExerciseIds?.includes(second.id) ||
-    primaryMuscle(first) === primaryMuscle(second)
-  )
-}
-
-function primaryMuscle({ exerciseMuscles }: ExerciseDto) {
-  const groups = arrGroupBy(Object.entries(exerciseMuscles), ([muscle]) => GetMuscleGroup(muscle))
-  return max(groups, ({ value }) => sum(value, ([, share]) => share))?.key
 }

@@ -11,39 +11,32 @@ export interface Queued {
   idConflicts: Record<string, string>
 }
 
-export function addItem({ queue, failedOperations, idConflicts }: Queued, added: QueueItem) {
-  const item = { ...added, operation: withServerIds(added.operation, idConflicts) }
+export function addItem({ queue, failedOperations }: Queued, item: QueueItem) {
   return {
-    queue: item.operation.type === 'delete' ? addDeletion(queue, item) : [...queue, item],
+    queue: [...queue, item],
     // Each operation holds the whole record, so nothing older is worth another try.
     failedOperations: failedOperations.filter((refused) => !isSameRecord(refused, item)),
   }
 }
 
 /**
- * In the place of everything that it makes pointless. Whatever was tried stays: the backend may
- * hold that record, under an id that only the answer to a repeated request tells.
+ * Takes out what a deletion makes pointless. Whatever was tried stays: the backend may hold that
+ * record, under an id that only the answer to a repeated request tells.
  */
-function addDeletion(queue: QueueItem[], deletion: QueueItem): QueueItem[] {
-  const isPointless = (item: QueueItem) => !item.wasTried && isSameRecord(item, deletion)
-  const left = queue.filter((item) => !isPointless(item))
-  const wasNeverSent = queue.some((item) => isPointless(item) && item.operation.type === 'create')
-  return wasNeverSent ? left : [...left, deletion]
+export function dropPointless({ queue }: Queued, deletion: QueueItem) {
+  const pointless = queue.filter((item) => !item.wasTried && isSameRecord(item, deletion))
+  const wasNeverSent = pointless.some(({ operation }) => operation.type === 'create')
+  const isLeft = (item: QueueItem) =>
+    item.key === deletion.key ? !wasNeverSent : !pointless.includes(item)
+  return { queue: queue.filter(isLeft) }
 }
 
 export function changeItem({ queue }: Queued, { key }: QueueItem, changes: Partial<QueueItem>) {
   return { queue: queue.map((item) => (item.key === key ? { ...item, ...changes } : item)) }
 }
 
-/** With the new id in the same step: no snapshot may lack the operation and still use the old id. */
-export function finishItem(
-  queued: Queued,
-  { key, operation, userId }: QueueItem,
-  serverId = operation.payload.id,
-): Queued {
-  const left = { ...queued, queue: queued.queue.filter((item) => item.key !== key) }
-  const localId = operation.payload.id
-  return serverId === localId ? left : renameRecord(left, { userId, localId, serverId })
+export function removeItem({ queue }: Queued, { key }: QueueItem) {
+  return { queue: queue.filter((item) => item.key !== key) }
 }
 
 export function giveUp(queued: Queued, { key }: QueueItem, error: FailedOperation['error']) {
@@ -61,9 +54,9 @@ export function giveUp(queued: Queued, { key }: QueueItem, error: FailedOperatio
 export function resume({ queue, failedOperations }: Queued, currentUserId: string) {
   const again = failedOperations.map(({ error: _, ...item }) => item)
   return {
-    queue: [...again, ...queue].map(({ key = randomId(), userId, ...item }) => ({
+    queue: [...again, ...queue].map(({ key, userId, ...item }) => ({
       ...item,
-      key,
+      key: key || randomId(),
       userId: userId || currentUserId,
     })),
     failedOperations: [],
@@ -71,17 +64,16 @@ export function resume({ queue, failedOperations }: Queued, currentUserId: strin
 }
 
 /** Names a record by the backend's id wherever an operation of its user names it. */
-function renameRecord(
-  queued: Queued,
-  { userId, localId, serverId }: { userId: string; localId: string; serverId: string },
-): Queued {
+export function renameRecord(queued: Queued, answered: QueueItem, serverId: string): Queued {
+  const { userId, operation } = answered
+  const localId = operation.payload.id
   const idConflicts = { ...queued.idConflicts, [localId]: serverId }
   const rename = <Item extends QueueItem>(item: Item): Item =>
     item.userId === userId
       ? { ...item, operation: withServerIds(item.operation, idConflicts) }
       : item
   return {
-    queue: queued.queue.map(rename),
+    queue: changeItem(queued, answered, { localId }).queue.map(rename),
     failedOperations: queued.failedOperations.map(rename),
     idConflicts,
   }
@@ -97,8 +89,10 @@ export function withServerIds<T>(record: T, idConflicts: Queued['idConflicts']):
   return renamed === text ? record : JSON.parse(renamed)
 }
 
-const isSameRecord = (a: QueueItem, b: QueueItem) =>
-  a.operation.entity === b.operation.entity && a.operation.payload.id === b.operation.payload.id
+export const isSameRecord = (a: QueueItem, b: QueueItem) =>
+  a.userId === b.userId &&
+  a.operation.entity === b.operation.entity &&
+  a.operation.payload.id === b.operation.payload.id
 
 type Lists = Partial<Pick<Queued, 'queue' | 'failedOperations'>>
 

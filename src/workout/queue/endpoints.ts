@@ -1,61 +1,63 @@
 import { Api } from '#/api'
-import type { Entity, OperationType, QueuedRecords, QueueOperation } from './types'
+import { sessionSignal } from '#/auth/session'
+import type { Entity, QueuedRecords, QueueOperation } from './types'
 
 type Send<Entry> = (record: Entry) => Promise<Entry>
 type Endpoints<Entry> = Record<'create' | 'update', Send<Entry>> & {
-  delete(record: Entry): Promise<void>
+  delete(id: string, key: string): Promise<void>
 }
 
 const endpoints: { [Each in Entity]: Endpoints<QueuedRecords[Each]> } = {
   workout: {
     create: (workout) => Api.Workout.v2WorkoutPost(workout),
     update: (workout) => Api.Workout.v2WorkoutPut(workout),
-    delete: ({ id }) => Api.Workout.workoutDelete(id),
+    delete: (id, key) => Api.Workout.workoutDelete(id, key),
   },
   routine: {
     create: (routine) => Api.Routine.v2RoutinePost(routine),
     update: (routine) => Api.Routine.v2RoutinePut(routine),
-    delete: ({ id }) => Api.Routine.routineDelete(id),
+    delete: (id, key) => Api.Routine.routineDelete(id, key),
   },
   'program-session': {
     create: (session) => Api.WorkoutProgramSession.v2WorkoutProgramSessionPost(session),
     update: (session) => Api.WorkoutProgramSession.v2WorkoutProgramSessionPut(session),
-    delete: ({ id }) => Api.WorkoutProgramSession.v2WorkoutProgramSessionIdDelete(id),
+    delete: (id, key) => Api.WorkoutProgramSession.v2WorkoutProgramSessionIdDelete(id, key),
   },
 }
 
-/** Resolves with the backend's copy; a deleted record has none. */
-export async function send<Each extends Entity>({ entity, type, payload }: QueueOperation<Each>) {
+const NOT_FOUND = 404
+const GONE = 410
+
+const hasStatus = (failure: unknown, status: number) =>
+  failure instanceof Response && failure.status === status
+
+/** Resolves with the backend's copy; there is none if the record is deleted, by whomever. */
+export async function send<Each extends Entity>(
+  { entity, type, payload }: QueueOperation<Each>,
+  key: string,
+): Promise<QueuedRecords[Each] | undefined> {
   const endpoint = endpoints[entity]
   try {
-    // What only another version of the app can have stored must not hold up the queue for ever.
-    return (await endpoint?.[type]?.(payload)) || undefined
+    if (type === 'create') return await endpoint.create(payload)
+    if (type === 'update') return await update(endpoint, payload)
+    await endpoint.delete(payload.id, key)
   } catch (failure) {
-    if (type !== 'update' || !isUnknown(failure)) throw failure
-    // Refused when it was new, or deleted on another device. What has been written since is wanted.
-    const { id } = await endpoint.create(payload)
-    // The backend answers a repeated creation with what it has.
-    return endpoint.update({ ...payload, id })
+    if (!hasStatus(failure, GONE)) throw failure
   }
+  return undefined
 }
 
-const isUnknown = (failure: unknown) => failure instanceof Response && failure.status === 404
-
-export interface Delivery<Entry> {
-  record: Entry
-  /** The id under which the device knows the record. */
-  localId: string
-  type: OperationType
-}
-
-/** Where records go to be seen. The store that holds a kind of record enters itself as it loads. */
-export const receivers: {
-  [Each in Entity]?: (delivery: Delivery<QueuedRecords[Each]>) => void
-} = {}
-
-export function deliver<Each extends Entity>(
-  { entity, type, payload }: QueueOperation<Each>,
-  record: QueuedRecords[Each],
-) {
-  receivers[entity]?.({ record, localId: payload.id, type })
+async function update<Entry extends { id: string }>(endpoint: Endpoints<Entry>, record: Entry) {
+  const session = sessionSignal()
+  try {
+    return await endpoint.update(record)
+  } catch (failure) {
+    if (!hasStatus(failure, NOT_FOUND)) throw failure
+  }
+  // It was refused when it was new. What has been written since is wanted.
+  session.throwIfAborted()
+  const { id } = await endpoint.create(record)
+  // The backend answers a repeated creation with what it has.
+  session.throwIfAborted()
+  return endpoint.update({ ...record, id })
 }

@@ -17,7 +17,7 @@ const refuse = (status: number, code?: string) =>
   code ? Response.json({ code }, { status }) : new Response('<html>', { status })
 
 async function backend(address: string, { method, body }: RequestInit) {
-  const { pathname, search } = new URL(address)
+  const { pathname, search } = new URL(address.replace(/&key=.*/, ''))
   const record = body ? JSON.parse(String(body)) : undefined
   const request = [method, pathname + search, record?.id].filter(Boolean).join(' ')
   requests.push(request)

@@ -1,18 +1,34 @@
 import { create } from 'zustand'
-import { sessionEvents } from '#/auth/session'
+import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
 import { timers } from '#/platform/timers'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { randomId } from '#/utils/ids'
-import { addItem, changeItem, finishItem, giveUp, joinQueues, type Queued, resume } from './changes'
-import { deliver, send } from './endpoints'
+import { knownToBackend } from '../history/syncUtils'
+import {
+  addItem,
+  changeItem,
+  dropPointless,
+  giveUp,
+  isSameRecord,
+  joinQueues,
+  type Queued,
+  removeItem,
+  renameRecord,
+  resume,
+  withServerIds,
+} from './changes'
+import { send } from './endpoints'
+import { itemShape } from './recordShapes'
 import { readRefusal } from './refusals'
-import type { OperationType, QueuedRecord, QueueItem, QueueOperation } from './types'
+import { shelfOf, show } from './shelves'
+import type { QueuedRecord, QueueItem, QueueOperation } from './types'
 
 interface QueueStore extends Queued {
   isProcessing: boolean
+  /** Also carries it out in the store that holds its record. */
   addOperationToQueue(operation: QueueOperation): void
   removeOperationFromQueue(operation: QueueOperation): void
   clearQueue(): void
@@ -29,37 +45,34 @@ const MAX_RETRIES = 3
 
 const names = { workout: 'workout', routine: 'routine', 'program-session': 'plan session' }
 
-const pause = () => new Promise<void>((resolve) => timers.setTimeout(resolve, RETRY_DELAY))
-
-/** Deleted in this process. An answer that was on its way by then may still list them. */
-const deletedIds = new Set<string>()
-
 /** Carries what the user writes to the backend, however long that takes. */
 export const useQueueStore = create<QueueStore>()((set, get) => {
   /** Tells whether the next attempt has to wait. */
-  async function attempt(item: QueueItem): Promise<boolean> {
+  async function attempt(item: QueueItem, session: AbortSignal): Promise<boolean> {
     if (!item.wasTried) set((state) => changeItem(state, item, { wasTried: true }))
     let record: QueuedRecord | undefined
     try {
-      record = await send(item.operation)
+      record = await send(item.operation, item.key)
     } catch (failure) {
       return retryOrGiveUp(item, failure)
     }
-    finish(item, record)
+    if (!session.aborted) finish(item, record)
     return false
   }
 
+  /** The item leaves last: until then the next start can do all of this again. */
   function finish(item: QueueItem, record: QueuedRecord | undefined) {
     const { entity, type, payload } = item.operation
-    if (type === 'delete') deletedIds.add(payload.id)
-    else deletedIds.delete(payload.id)
-    set((state) => finishItem(state, item, record?.id))
-    if (!record) return
-    if (record.id !== payload.id) {
+    if (record && record.id !== payload.id) {
       const conflict = `Conflict detected during ${names[entity]} creation. Local id:`
       logger.warn(conflict, payload.id, 'Server id:', record.id)
+      set((state) => renameRecord(state, item, record.id))
     }
-    deliver(item.operation, record)
+    const current = get().queue.find(({ key }) => key === item.key) ?? item
+    const later = get().queue.findLast((other) => other !== current && isSameRecord(other, current))
+    show(outcome(item.operation, record, later?.operation), current.localId ?? payload.id)
+    set((state) => removeItem(state, item))
+    if (record) shelfOf(entity)?.onAccepted?.(type)
   }
 
   async function retryOrGiveUp(item: QueueItem, failure: unknown) {
@@ -85,19 +98,24 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     idConflicts: {},
     isProcessing: false,
 
-    addOperationToQueue: (operation) =>
-      set((state) =>
-        addItem(state, { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }),
-      ),
+    addOperationToQueue(added) {
+      const operation = withServerIds(added, get().idConflicts)
+      const item = { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }
+      set((state) => addItem(state, item))
+      show(operation)
+      // Only now: a record must not be left in its store with nothing in the queue to tell of it.
+      if (operation.type === 'delete') set((state) => dropPointless(state, item))
+    },
     removeOperationFromQueue: (operation) =>
       set(({ queue }) => ({ queue: queue.filter((item) => item.operation !== operation) })),
     clearQueue: () => set({ queue: [] }),
 
     async processQueue() {
       const user = getCurrentUserId()
+      const session = sessionSignal()
       // A run ends with its user's session: whoever signs in next starts one of their own.
-      const next = () =>
-        getCurrentUserId() === user ? get().queue.find(({ userId }) => userId === user) : undefined
+      const isOver = () => session.aborted || getCurrentUserId() !== user
+      const next = () => (isOver() ? undefined : get().queue.find(({ userId }) => userId === user))
       if (get().isProcessing || !user || !next()) return
       set({ isProcessing: true })
       try {
@@ -105,9 +123,9 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
           // Another window may have sent the operation while this one waited for its turn.
           const mustWait = await storage.alone(SNAPSHOT, async () => {
             const item = next()
-            return item !== undefined && attempt(item)
+            return item !== undefined && attempt(item, session)
           })
-          if (mustWait) await pause()
+          if (mustWait) await pause(session)
         }
       } finally {
         set({ isProcessing: false })
@@ -115,8 +133,6 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     },
   }
 })
-
-let wasLost = false
 
 persist(useQueueStore, {
   name: SNAPSHOT,
@@ -128,33 +144,32 @@ persist(useQueueStore, {
     }),
   ],
   join: joinQueues,
-  onRestored: (failure) => {
-    wasLost = failure !== undefined
-  },
+  shapes: { queue: [itemShape], failedOperations: [itemShape] },
 })
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
 
-// Signing out has emptied the stores: what could not be sent before is now only here.
-sessionEvents.on('signedIn', ({ user }) => {
-  const latest = new Map(allItems().map((item) => [item.operation.payload.id, item]))
-  for (const { operation, userId } of latest.values()) {
-    if (userId !== user.id || operation.type === 'delete') continue
-    deliver({ ...operation, type: 'create' }, operation.payload)
-  }
-})
-
-/** Whether the stored queue could not be read: then only the records tell what was never sent. */
-export const wasQueueLost = () => wasLost
-
-/** What the device has last done to records that the backend may not know in this form, by id. */
-export function unsentChanges(): Map<string, OperationType> {
-  const changes = new Map<string, OperationType>()
-  for (const id of deletedIds) changes.set(id, 'delete')
-  for (const { operation } of allItems()) changes.set(operation.payload.id, operation.type)
-  return changes
+/** What the signed-in user has written and the backend has not confirmed, oldest first. */
+export function unsentItems(): QueueItem[] {
+  const { failedOperations, queue } = useQueueStore.getState()
+  const user = getCurrentUserId()
+  return [...failedOperations, ...queue].filter(({ userId }) => userId === user)
 }
 
-function allItems(): QueueItem[] {
-  const { failedOperations, queue } = useQueueStore.getState()
-  return [...failedOperations, ...queue]
+/** What an answer means for the device. What still waits in the queue is newer than it. */
+function outcome(sent: QueueOperation, answer?: QueuedRecord, later?: QueueOperation) {
+  if (later)
+    return { ...later, payload: knownToBackend(later.payload, answer ?? {}) } as QueueOperation
+  return (answer ? { ...sent, payload: answer } : { ...sent, type: 'delete' }) as QueueOperation
+}
+
+function pause(session: AbortSignal) {
+  return new Promise<void>((resolve) => {
+    function end() {
+      session.removeEventListener('abort', end)
+      resolve()
+    }
+    if (session.aborted) return resolve()
+    session.addEventListener('abort', end)
+    timers.setTimeout(end, RETRY_DELAY)
+  })
 }

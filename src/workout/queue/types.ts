@@ -9,6 +9,10 @@ export interface QueuedRecords {
 }
 
 export type Entity = keyof QueuedRecords
+
+/** A later one may name records of an earlier one. */
+export const entities: readonly Entity[] = ['routine', 'workout', 'program-session']
+
 export type QueuedRecord = QueuedRecords[Entity]
 
 /** A write that the device has made and the backend has not confirmed yet. It holds the whole record. */
@@ -26,6 +30,8 @@ export interface QueueItem {
   userId: string
   /** Set before the first request: the backend may have the record even if no answer came. */
   wasTried?: boolean
+  /** The id that the record had on the device, once the backend has given it another. */
+  localId?: string
 }
 
 export interface FailedOperation extends QueueItem {

@@ -1,12 +1,69 @@
 import { create } from 'zustand'
-import type { FeaturedRoutineDto } from '#/api'
+import {
+  Api,
+  type CreateFeaturedRoutine,
+  type FeaturedRoutineDto,
+  type UpdateFeaturedRoutine,
+} from '#/api'
+import { imageToFormParam } from '#/auth/imageActions'
+import { i18n } from '#/localization/i18n'
+import type { Photo } from '#/platform/photos/types'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 
 interface FeaturedRoutineStore {
   routines: FeaturedRoutineDto[]
+  /** Never rejects. */
+  fetchFeaturedRoutines(): Promise<void>
+  /** The routine counts as saved even if its photo can't be uploaded; the user is told of that. */
+  createFeaturedRoutine(command: CreateFeaturedRoutine, photo?: Photo): Promise<void>
+  updateFeaturedRoutine(command: UpdateFeaturedRoutine): Promise<void>
+  updateFeaturedRoutineImage(entry: { id: string }, photo: Photo): Promise<void>
 }
 
 /** Routines that the backend offers to everybody, so they outlive a sign-out. */
-export const useFeaturedRoutineStore = create<FeaturedRoutineStore>()(() => ({ routines: [] }))
+export const useFeaturedRoutineStore = create<FeaturedRoutineStore>()((set, get) => {
+  const change = (id: string, changed: (entry: FeaturedRoutineDto) => FeaturedRoutineDto) =>
+    set({ routines: get().routines.map((entry) => (entry.id === id ? changed(entry) : entry)) })
 
-persist(useFeaturedRoutineStore, { name: 'featured-routine-storage' })
+  return {
+    routines: [],
+
+    async fetchFeaturedRoutines() {
+      try {
+        set({ routines: await Api.FeaturedRoutine.featuredRoutineGet() })
+      } catch (failure) {
+        errorReporter.capture(failure)
+      }
+    },
+
+    async createFeaturedRoutine(command, photo) {
+      const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePost(command))
+      set({ routines: [...get().routines, entry] })
+      try {
+        if (photo) await get().updateFeaturedRoutineImage(entry, photo)
+      } catch (failure) {
+        errorReporter.capture(failure)
+        Toast.warning({ text: i18n.t('routine.saved_without_photo') })
+      }
+    },
+
+    async updateFeaturedRoutine(command) {
+      const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePut(command))
+      change(entry.id, () => entry)
+    },
+
+    async updateFeaturedRoutineImage({ id }, photo) {
+      const file = imageToFormParam(photo)
+      const image = await withSpinner(Api.FeaturedRoutine.featuredRoutineIdImagePost(id, file))
+      change(id, (entry) => ({ ...entry, image }))
+    },
+  }
+})
+
+persist(useFeaturedRoutineStore, {
+  name: 'featured-routine-storage',
+  shapes: { routines: [{ id: '', routine: { id: '', name: '', exercises: [{ sets: [{}] }] } }] },
+})

@@ -1,26 +1,48 @@
 import { create } from 'zustand'
-import type { RoutineDto } from '#/api'
-import { registerUserData } from '#/auth/userData'
-import { analytics } from '#/platform/analytics'
+import { Api, type FolderDto, type RoutineDto } from '#/api'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { putRecord, receive, recoverUnsent } from '../history/syncUtils'
-import { receivers } from '../queue/endpoints'
-import { useQueueStore } from '../queue/queueStore'
+import { putRecord } from '../history/syncUtils'
+import { synced } from '../queue/fetching'
+import { unsentItems } from '../queue/queueStore'
+import { recordShapes } from '../queue/recordShapes'
 import { useWorkoutStore } from '../state/stores'
+import { writeRecord } from '../write/writeRecord'
 
 interface RoutineStore {
   /** In the order in which screens show them. */
   routines: RoutineDto[]
+  /** The folders. They are read offline, but only changed through the backend. */
+  groups: FolderDto[]
+  /** With the exercises that they name. Never rejects. */
+  fetchAll(): Promise<void>
   /** Puts a routine in the place of the one with this id, else first. */
   sync(routine: RoutineDto, id: string): void
   /** On this device only, with every reference to it. */
   delete(routine: RoutineDto): void
+  fetchFolders(): Promise<FolderDto[]>
+  createFolder(name: string): Promise<FolderDto>
+  updateFolder(folder: FolderDto): Promise<FolderDto>
+  /** Its routines go on naming it, and count as being in none. */
+  deleteFolder(id: string): Promise<void>
+  moveRoutineToFolder(routineId: string, groupId: string): Promise<RoutineDto>
   reset(): void
 }
 
-export const useRoutineStore = create<RoutineStore>()((set) => ({
+export const useRoutineStore = create<RoutineStore>()((set, get) => ({
   routines: [],
+  groups: [],
+
+  async fetchAll() {
+    try {
+      await backend.fetchAll(fetchWithExercises)
+    } catch (failure) {
+      errorReporter.capture(failure)
+    }
+  },
 
   sync: (routine, id) => set(({ routines }) => ({ routines: putRecord(routines, routine, id) })),
 
@@ -31,19 +53,62 @@ export const useRoutineStore = create<RoutineStore>()((set) => ({
     }
     set(({ routines }) => ({ routines: routines.filter((routine) => routine.id !== id) }))
     useWorkoutLogStore.getState().detachRoutine(id)
-    analytics.logEvent('remove_routine')
   },
 
-  reset: () => set({ routines: [] }),
+  async fetchFolders() {
+    const asked = get().groups
+    const groups = await Api.Routine.routineGroupGet()
+    // The answer may be older than a change that was made meanwhile.
+    if (get().groups !== asked) return get().fetchFolders()
+    set({ groups })
+    return groups
+  },
+
+  async createFolder(name) {
+    const folder = await withSpinner(Api.Routine.routineFolderPost({ name }))
+    set({ groups: putRecord(get().groups, folder, folder.id) })
+    return folder
+  },
+
+  async updateFolder(changed) {
+    const folder = await withSpinner(Api.Routine.routineFolderPut(changed))
+    set({ groups: putRecord(get().groups, folder, folder.id) })
+    return folder
+  },
+
+  async deleteFolder(id) {
+    await withSpinner(Api.Routine.routineFolderDelete({ id }))
+    set({ groups: get().groups.filter((folder) => folder.id !== id) })
+  },
+
+  async moveRoutineToFolder(routineId, groupId): Promise<RoutineDto> {
+    const routine = get().routines.find(({ id }) => id === routineId)
+    // The backend may not know the routine yet, and the change that waits would move it back.
+    if (routine && unsentItems().some(({ operation }) => operation.payload.id === routineId)) {
+      return writeRecord('update', 'routine', { ...routine, routineGroupId: groupId })
+    }
+    const move = () => Api.Routine.routineFolderMovePut({ routineId, groupId })
+    return withSpinner(backend.fetchOne(move))
+  },
+
+  reset: () => set({ routines: [], groups: [] }),
 }))
 
-persist(useRoutineStore, { name: 'routine-storage' })
-for (const payload of recoverUnsent(useRoutineStore.getState().routines)) {
-  useQueueStore.getState().addOperationToQueue({ type: 'update', entity: 'routine', payload })
-}
-registerUserData('routines', { reset: () => useRoutineStore.getState().reset() })
+persist(useRoutineStore, {
+  name: 'routine-storage',
+  shapes: { routines: [recordShapes.routine], groups: [{ id: '', name: '' }] },
+})
 
-receivers.routine = (delivery) => {
-  const { routines, sync } = useRoutineStore.getState()
-  receive(routines, delivery, sync)
+const backend = synced('routine', {
+  records: () => useRoutineStore.getState().routines,
+  replace: (routines) => useRoutineStore.setState({ routines }),
+  put: (routine, id) => useRoutineStore.getState().sync(routine, id),
+  remove: (routine) => useRoutineStore.getState().delete(routine),
+})
+
+async function fetchWithExercises() {
+  const routines = await Api.Routine.routineGet()
+  const ids = routines.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId))
+  await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
+  return routines
 }

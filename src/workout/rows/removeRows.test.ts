@@ -32,6 +32,7 @@ it.each([
   { name: 'every member', rows: '[a:2 b:3] c:2', at: [1, 0], left: ['a2', 'b2 b3', 'c1 c2'] },
   { name: 'members only', rows: '[a:2 +b:2 c:2', at: [0, 1], left: ['a1', 'b1', 'c1 c2'] },
   { name: 'the members that have it', rows: '[a:2 b:1]', at: [0, 1], left: ['a1', 'b1'] },
+  { name: 'a member that has no other', rows: '[a:2 b:1] c:1', at: [0, 0], left: ['a2', 'c1'] },
 ])('removes a set from $name', ({ rows, at, left }) => {
   const after = edit(rows, (draft) => removeSetOrSuperset(draft, at[0]!, at[1]!))
   expect(after.map(({ sets }) => sets.map(({ key }) => key).join(' '))).toEqual(left)

@@ -33,4 +33,12 @@ export function removeSetOrSuperset(rows: RowWithSets[], exerciseIndex: number, 
     sets.splice(setIndex, 1)
     renumber(sets)
   }
+  // Members can have fewer sets than the row.
+  removeEmptyRows(rows)
+}
+
+export function removeEmptyRows(rows: RowWithSets[]) {
+  for (let index = rows.length - 1; index >= 0; index--) {
+    if (rows[index]?.sets.length === 0) removeExerciseOrSuperset(rows, index)
+  }
 }

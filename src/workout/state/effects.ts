@@ -6,11 +6,11 @@ import { BackgroundTimer } from '#/services/backgroundTimer'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
+import { NOTIFICATION } from '#/services/notifications/ids'
 import { units } from '../arithmetic/units'
 import { getExerciseName } from '../exercises/names'
 import { surroundings } from '../surroundings'
 import { getProgressAlertFlag, TriggerService } from '../triggers'
-import { NOTIFICATION } from '../wire/reminderMapping'
 import type { WorkoutEffect } from './context'
 
 type Effect<Type extends WorkoutEffect['type']> = Extract<WorkoutEffect, { type: Type }>

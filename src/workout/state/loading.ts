@@ -4,18 +4,21 @@ import { createRow, createSet, textOf } from './building'
 import type { WorkoutContext } from './context'
 import type { CurrentWorkout } from './types'
 
-/** A logged workout in its editor: everything is done, and nothing is to be aimed at. */
+/**
+ * A logged workout in its editor: everything is done, and nothing is to be aimed at. Its rows keep
+ * the units in which they were logged, whatever their exercises are measured in today.
+ */
 export function loadWorkout(
   { workoutExercises, ...workout }: WorkoutDto,
   { newId, exercise }: WorkoutContext,
 ): CurrentWorkout {
+  requireExercises(exercise, workoutExercises)
   return {
     ...workout,
     notes: workout.notes ?? null,
     exercises: workoutExercises.map((row, index) => ({
       ...createRow(newId, row),
       sequence: index + 1,
-      units: requireExercise(exercise, row.exerciseId).units,
       goalDateTime: null,
       sets: row.sets.map((set, position) => ({
         ...createSet(newId, position + 1),
@@ -38,6 +41,7 @@ export function loadRoutine(
   { newId, exercise }: WorkoutContext,
 ): CurrentWorkout {
   const { id, name, notes, routineGroupId, createdAt } = routine
+  requireExercises(exercise, routine.exercises)
   return {
     id,
     routineId: id,
@@ -46,25 +50,21 @@ export function loadRoutine(
     routineGroupId,
     startedAt: createdAt,
     durationInMinutes: null,
-    exercises: routine.exercises.map((row, index) => {
-      requireExercise(exercise, row.exerciseId)
-      return {
-        ...createRow(newId, row),
-        sequence: index + 1,
-        goalDateTime: null,
-        sets: row.sets.map((set, position) => ({
-          ...createSet(newId, position + 1),
-          ...routineTargets(set),
-          type: set.type,
-          tempo: set.tempo,
-        })),
-      }
-    }),
+    exercises: routine.exercises.map((row, index) => ({
+      ...createRow(newId, row),
+      sequence: index + 1,
+      goalDateTime: null,
+      sets: row.sets.map((set, position) => ({
+        ...createSet(newId, position + 1),
+        ...routineTargets(set),
+        type: set.type,
+        tempo: set.tempo,
+      })),
+    })),
   }
 }
 
-function requireExercise(find: WorkoutContext['exercise'], id: string) {
-  const exercise = find(id)
-  if (!exercise) throw new Error(`Exercise with id: ${id} does not found`)
-  return exercise
+function requireExercises(find: WorkoutContext['exercise'], rows: { exerciseId: string }[]) {
+  const missing = rows.find(({ exerciseId }) => !find(exerciseId))
+  if (missing) throw new Error(`Exercise with id: ${missing.exerciseId} does not found`)
 }

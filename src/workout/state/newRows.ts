@@ -1,4 +1,5 @@
 import type { ExerciseDto, WorkoutDto } from '#/api'
+import { differInUnits } from '../arithmetic/exerciseUnits'
 import { getDefaultMetricForExercise } from '../arithmetic/metrics'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { recreateSet } from '../creation/recreateSet'
@@ -57,10 +58,12 @@ export function createSupersetRows(
 ) {
   return picks.map((pick, index) => {
     const createSet = recreateSet(newId, pick.filled?.row, pick.exercise)
+    const hasOtherUnits = differInUnits(pick.filled?.row.units ?? [], pick.exercise.units)
     const sets = Array.from({ length: Math.max(setCount, 1) }, (_, position) => {
       const previous = pick.filled?.row.sets[position]
       const timer = index === picks.length - 1 ? previous?.timer : null
-      return { ...createSet(previous, position), goal: { ...loggedValues(previous), timer } }
+      const goal = { ...loggedValues(hasOtherUnits ? undefined : previous), timer }
+      return { ...createSet(previous, position), goal }
     })
     return rowFor(newId, pick, sets)
   })

@@ -64,7 +64,19 @@ it.each<WorkoutAction>([
   { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
   { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: testExercise({ id: 'curl' }) },
 ])('$type takes the record away until the next check, but not that of another row', (action) => {
-  const other = { ...first, workoutExerciseId: 'row-squat' }
+  const other = { ...first, workoutExerciseId: 'row-squat', set: { ...first.set, id: 'squat-1' } }
   const before = { ...testState('bench 100x5 -', 'squat 100x5'), progresses: [other, first] }
   expect(run(before, action).state.progresses).toEqual([other])
+})
+
+it.each<WorkoutAction>([
+  { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
+  { type: '@workout/SET_WORKOUT', workout: testState('[bench 60x5', 'squat 60x5]').workout },
+])('$type leaves no record without its set', (action) => {
+  const { state } = run(testState('[bench 60x5 -', 'squat 60x5 100x5]'), {
+    type: '@workout/CHECK_EXERCISE_PROGRESS',
+    exerciseIndex: 1,
+  })
+  expect(state.progresses).toHaveLength(1)
+  expect(run(state, action).state.progresses).toEqual([])
 })

@@ -69,6 +69,11 @@ export function dropRecordOf(state: WorkoutState, { key }: WorkoutExerciseState)
   dropRecord(state, ({ workoutExerciseId }) => workoutExerciseId === key)
 }
 
+export function dropRecordsWithoutSet(state: WorkoutState) {
+  const kept = state.progresses.filter((record) => findSet(state, record))
+  if (kept.length < state.progresses.length) state.progresses = kept
+}
+
 function dropRecord(state: WorkoutState, isMeant: (record: ExerciseProgress) => boolean) {
   const index = state.progresses.findIndex(isMeant)
   if (index !== -1) state.progresses.splice(index, 1)

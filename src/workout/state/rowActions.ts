@@ -70,10 +70,10 @@ export const rowActions = {
       const logged = log?.row.sets[index]
       if (!hasEqualUnits) {
         Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
-      } else if (logged) {
+      } else if (log && logged) {
         const values = loggedValues(logged)
         const bandWeights = weightType === 'BAND' ? values.bandWeights : []
-        set.prevResult = { ...values, bandWeights, units }
+        set.prevResult = { ...values, bandWeights, units: log.row.units }
       } else {
         set.prevResult = undefined
         // A plan day goes on asking for what it has planned.

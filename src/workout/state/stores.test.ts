@@ -1,5 +1,4 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { resetUserData, restoreUserData } from '#/auth/userData'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { haptics } from '#/platform/haptics'
@@ -11,7 +10,7 @@ import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
 import { emptyWorkout } from './initialState'
-import { useNewRoutineStore, useWorkoutStore } from './stores'
+import { openWorkouts, useNewRoutineStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
 
 afterEach(() => {
@@ -29,13 +28,13 @@ it.each([
 ])('a running workout $name', ({ isForced, back }) => {
   useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
   useNewRoutineStore.setState(testState('squat -'))
-  resetUserData({ userId: 'ann', isForced })
+  openWorkouts.reset({ userId: 'ann', isForced })
   const left = [useWorkoutStore, useNewRoutineStore].map((store) => printState(store.getState()))
   expect(left).toEqual([[], []])
 
-  restoreUserData('bob')
+  openWorkouts.restore?.('bob')
   expect(useWorkoutStore.getState().inProgress).toBe(false)
-  restoreUserData('ann')
+  openWorkouts.restore?.('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
   expect(useWorkoutStore.getState()).toMatchObject({ inProgress: isForced, appState: 'active' })
 })

@@ -1,9 +1,10 @@
 import { create } from 'zustand'
-import { registerUserData } from '#/auth/userData'
+import type { UserData } from '#/auth/userData'
 import { storage } from '#/platform/storage'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { maybe } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
@@ -71,13 +72,28 @@ persist(useWorkoutStore, {
   name: 'workout-storage',
   // All but `appState`: another window of the app may lie in the background while this one is used.
   fields: ['workout', 'progresses', 'timer', 'inProgress', 'workoutState', 'config', 'planSession'],
+  shapes: {
+    workout: {
+      name: maybe(''),
+      startedAt: maybe(0),
+      exercises: [{ exerciseId: '', units: Array.isArray, sets: [{ bandWeights: Array.isArray }] }],
+    },
+    progresses: [{ exerciseId: '', set: {} }],
+    planSession: maybe({ daySequence: 0 }),
+  },
 })
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
 
-registerUserData('runningWorkout', {
+/** The running workout and those in editors. */
+export const openWorkouts: UserData = {
   reset({ userId, isForced }) {
     const running = useWorkoutStore.getState()
+    if (isForced && userId && running.inProgress) {
+      // By then the app will be in another state.
+      const workout = JSON.stringify({ ...running, appState: undefined })
+      storage.stateStorage.setItem(interrupted(userId), workout)
+    }
     for (const store of [
       useWorkoutStore,
       useEditWorkoutStore,
@@ -87,11 +103,6 @@ registerUserData('runningWorkout', {
       store.dispatch({ type: '@workout/RESET' })
       store.setState({ planSession: null })
     }
-    if (isForced && running.inProgress) {
-      // By then the app will be in another state.
-      const workout = JSON.stringify({ ...running, appState: undefined })
-      storage.stateStorage.setItem(interrupted(userId), workout)
-    }
   },
   restore(userId) {
     const workout = storage.stateStorage.getItem(interrupted(userId))
@@ -99,4 +110,4 @@ registerUserData('runningWorkout', {
     useWorkoutStore.setState(JSON.parse(workout))
     storage.stateStorage.removeItem(interrupted(userId))
   },
-})
+}

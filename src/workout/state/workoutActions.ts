@@ -2,6 +2,7 @@ import type { RoutineDto, WorkoutDto } from '#/api'
 import type { WorkoutContext } from './context'
 import { emptyWorkout, routineInitState, workoutInitState } from './initialState'
 import { loadRoutine, loadWorkout } from './loading'
+import { dropRecordsWithoutSet } from './recordActions'
 import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from './types'
 
 /** Actions on the workout as a whole. */
@@ -75,6 +76,7 @@ export const workoutActions = {
 
   '@workout/SET_WORKOUT'(state: WorkoutState, { workout }: { workout: CurrentWorkout }) {
     state.workout = workout
+    dropRecordsWithoutSet(state)
   },
 
   '@workout/SET_WORKOUT_NAME'(state: WorkoutState, { name }: { name: string }) {

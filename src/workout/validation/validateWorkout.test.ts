@@ -3,7 +3,7 @@ import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { printState, run, testState } from '../state/testState'
-import { surround } from '../surroundings'
+import { headless, surround } from '../surroundings'
 import { validateWorkout } from './validateWorkout'
 
 const focusInput = vi.fn()
@@ -11,7 +11,7 @@ let answer: string | undefined
 
 beforeAll(() => {
   i18n.dictionary = en
-  surround({ focusInput })
+  surround({ ...headless, focusInput })
   dialogs.setHost(({ buttons = [] }) => buttons.find(({ text }) => text === answer)?.onPress?.())
 })
 

@@ -2,7 +2,7 @@ import { produce } from 'immer'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
-import { removeExerciseOrSuperset } from '../rows/removeRows'
+import { removeEmptyRows } from '../rows/removeRows'
 import { renumber } from '../rows/supersets'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
@@ -64,8 +64,6 @@ function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
       )
       renumber(row.sets)
     }
-    for (let index = exercises.length - 1; index >= 0; index--) {
-      if (exercises[index]?.sets.length === 0) removeExerciseOrSuperset(exercises, index)
-    }
+    removeEmptyRows(exercises)
   })
 }

@@ -188,7 +188,7 @@ it('takes a plan into its editor and back', () => {
 
   const { blocks, ...command } = Mapper.mapWorkoutProgramToEditCommand(editor)
   expect(command).toMatchObject({ id: 'p1', userId: 'ann', name: plan.name })
-  expect(command).not.toHaveProperty('workoutProgramFolderId')
+  expect(command.workoutProgramFolderId).toBe('folder')
   expect(blocks[0]?.weeks[0]?.days[0]?.exercises[0]?.sets).toEqual([
     { ...plannedSet, tempo: '31X0', additionalWeight: 2.5 },
   ])
@@ -196,4 +196,11 @@ it('takes a plan into its editor and back', () => {
   expect(() => Mapper.mapWorkoutProgramToEditCommand(editor)).toThrow(
     'Workout program id is missing',
   )
+})
+
+it('reads a decimal comma in what the user can lift', () => {
+  const typed = [{ exerciseId: 'bench', reps: '5', weight: '62,5' }]
+  expect(Mapper.mapWorkoutPlanInitialProgresses(typed)).toEqual([
+    { exerciseId: 'bench', reps: 5, weight: 62.5 },
+  ])
 })

@@ -56,7 +56,7 @@ const writeSet = ({ key: _, ...set }: WorkoutPlanDraftSet): PlannedSet => ({
   additionalWeight: set.additionalWeight ? readNumber(set.additionalWeight) : undefined,
 })
 
-/** For an editor, which neither moves a plan nor shows its picture. */
+/** For an editor, which doesn't show the plan's picture. */
 export function mapWorkoutProgramDtoToState(plan: Plan): PlanEditor {
   return {
     workoutPlan: {
@@ -69,6 +69,7 @@ export function mapWorkoutProgramDtoToState(plan: Plan): PlanEditor {
       workoutTypes: plan.workoutTypes,
       preferredGender: plan.preferredGender,
       isFeatured: plan.isFeatured,
+      workoutProgramFolderId: plan.workoutProgramFolderId,
       image: null,
       blocks: plan.blocks.map(readBlock),
     },
@@ -113,6 +114,6 @@ export const mapWorkoutPlanInitialProgresses = (
 ): PlanProgress<number>[] =>
   progresses.map(({ exerciseId, reps, weight }) => ({
     exerciseId,
-    reps: Number(reps),
-    weight: Number(weight),
+    reps: readNumber(reps),
+    weight: readNumber(weight),
   }))

@@ -1,13 +1,5 @@
 import { NotificationSettingsType } from '#/api'
-
-/** Ids of the notifications that this device schedules for itself. */
-export const NOTIFICATION = {
-  FORGOT_WORKOUT: '100',
-  REST_TIMER: '200',
-  TIMER: '210',
-  WEIGHT_REMINDER: '300',
-  MEASUREMENT_REMINDER: '310',
-} as const
+import { NOTIFICATION } from '#/services/notifications/ids'
 
 export function mapNotificationIdToSettingsType(id: string): NotificationSettingsType {
   if (id === NOTIFICATION.MEASUREMENT_REMINDER) return NotificationSettingsType.MEASUREMENT

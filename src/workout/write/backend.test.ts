@@ -10,15 +10,11 @@ import { Mapper } from '../wire/mapper'
 const backend = await startTestBackend()
 afterAll(backend.stop)
 
-const snapshotNames = ['api-queue-storage', 'history-storage', 'user-storage']
-
 /** Starts the app for a signed-in user, with what an earlier run has left on the device. */
-async function startApp({ token, user }: SocialAuthDto, stored: (string | null)[] = []) {
+async function startApp({ token, user }: SocialAuthDto, stored: Record<string, string> = {}) {
   vi.resetModules()
   const { stateStorage } = (await import('#/platform/storage')).storage
-  snapshotNames.forEach((name, index) => {
-    if (stored[index]) stateStorage.setItem(name, stored[index])
-  })
+  for (const [name, text] of Object.entries(stored)) stateStorage.setItem(name, text)
   const { WorkoutUtils } = await import('./workoutUtils')
   const { useQueueStore } = await import('../queue/queueStore')
   const { useWorkoutLogStore } = await import('../history/historyStore')
@@ -28,11 +24,14 @@ async function startApp({ token, user }: SocialAuthDto, stored: (string | null)[
   configureApi({ basePath: backend.url })
   useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: token })
   useUserStore.getState().setUser(user)
+  const { queuedChanges } = await import('../queue/queuedChanges')
+  queuedChanges.restore?.(user.id)
   return {
     WorkoutUtils,
     queue: useQueueStore.getState,
     log: useWorkoutLogStore.getState,
-    snapshots: () => snapshotNames.map(stateStorage.getItem),
+    snapshots: () =>
+      Object.fromEntries(stateStorage.names().map((name) => [name, stateStorage.getItem(name)!])),
   }
 }
 
@@ -95,15 +94,29 @@ it('goes on with a workout whose id the backend had to change', async () => {
   expect(await bob.workouts.workoutGet()).toMatchObject([{ id: 'w2', name: 'Legs' }])
 })
 
-it('sends what was never confirmed although the stored queue is damaged', async () => {
-  const dora = await backend.signUp('dora')
-  const offline = await startApp(dora.auth)
-  offline.WorkoutUtils.create(testWorkout({ id: 'w3' }))
-  const [queue, ...others] = offline.snapshots()
+it.each([
+  { name: 'cut', damage: (text: string) => text.slice(0, 100) },
+  {
+    name: 'listless',
+    damage: () => '{"version":1,"state":{"queue":null,"failedOperations":null}}',
+  },
+  {
+    name: 'blocked',
+    damage: (text: string) => text.replace('"operation":', '"operation":null,"x":'),
+  },
+])(
+  'sends what was never confirmed although the stored queue is $name',
+  async ({ name, damage }) => {
+    const dora = await backend.signUp(name)
+    const offline = await startApp(dora.auth)
+    offline.WorkoutUtils.create(testWorkout({ id: name }))
+    const stored = offline.snapshots()
+    stored['api-queue-storage'] = damage(stored['api-queue-storage']!)
 
-  vi.spyOn(console, 'error').mockReturnValue()
-  const app = await startApp(dora.auth, [queue!.slice(0, 100), ...others])
-  await app.queue().processQueue()
-  expect(await dora.workouts.workoutGet()).toEqual(app.log().history)
-  expect(app.log().history).toMatchObject([{ id: 'w3', syncedAt: expect.any(Number) }])
-})
+    vi.spyOn(console, 'error').mockReturnValue()
+    const app = await startApp(dora.auth, stored)
+    await app.queue().processQueue()
+    expect(await dora.workouts.workoutGet()).toEqual(app.log().history)
+    expect(app.log().history).toMatchObject([{ id: name, syncedAt: expect.any(Number) }])
+  },
+)

@@ -1,33 +1,22 @@
 import type { RoutineDto } from '#/api'
 import { analytics } from '#/platform/analytics'
-import { useQueueStore } from '../queue/queueStore'
-import type { OperationType } from '../queue/types'
-import { useRoutineStore } from '../routines/routineStore'
-import { editRecord, withCurrentIds } from './editRecord'
+// The store has to be there before anything is written to it.
+import '../routines/routineStore'
+import { writeRecord } from './writeRecord'
 
 /** The one way in which routines are written: here at once, later to the backend. */
 export const RoutineUtils = {
   create(routine: RoutineDto) {
-    save('create', routine)
+    writeRecord('create', 'routine', routine)
     analytics.logEvent('create_new_routine')
   },
 
   update(routine: RoutineDto) {
-    save('update', editRecord(routine, useRoutineStore.getState().routines))
+    writeRecord('update', 'routine', routine)
   },
 
   remove(routine: RoutineDto) {
-    const current = withCurrentIds(routine)
-    enqueue('delete', current)
-    useRoutineStore.getState().delete(current)
+    writeRecord('delete', 'routine', routine)
+    analytics.logEvent('remove_routine')
   },
-}
-
-function save(type: OperationType, routine: RoutineDto) {
-  enqueue(type, routine)
-  useRoutineStore.getState().sync(routine, routine.id)
-}
-
-function enqueue(type: OperationType, payload: RoutineDto) {
-  useQueueStore.getState().addOperationToQueue({ type, entity: 'routine', payload })
 }

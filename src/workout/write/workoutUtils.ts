@@ -2,20 +2,18 @@ import type { WorkoutDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { analytics } from '#/platform/analytics'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { NOTIFICATION } from '#/services/notifications/ids'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { useQueueStore } from '../queue/queueStore'
-import type { OperationType } from '../queue/types'
 import type { WorkoutState } from '../state/types'
 import { surroundings } from '../surroundings'
 import { TriggerService } from '../triggers'
-import { NOTIFICATION } from '../wire/reminderMapping'
 import { mapWorkoutStateToCreateWorkout } from '../wire/workoutMapping'
-import { editRecord, withCurrentIds } from './editRecord'
+import { writeRecord } from './writeRecord'
 
 /** The one way in which logged workouts are written: here at once, later to the backend. */
 export const WorkoutUtils = {
   create(workout: WorkoutDto) {
-    save('create', withCurrentIds(workout))
+    writeRecord('create', 'workout', workout)
     try {
       endRunningWorkout()
       analytics.logEvent('finish_workout', describe(workout))
@@ -28,23 +26,12 @@ export const WorkoutUtils = {
 
   update(edited: WorkoutDto | WorkoutState) {
     const workout = 'id' in edited ? edited : mapWorkoutStateToCreateWorkout(edited)
-    save('update', editRecord(workout, useWorkoutLogStore.getState().history))
+    writeRecord('update', 'workout', workout)
   },
 
   remove(workout: WorkoutDto) {
-    const current = withCurrentIds(workout)
-    enqueue('delete', current)
-    useWorkoutLogStore.getState().delete(current)
+    writeRecord('delete', 'workout', workout)
   },
-}
-
-function save(type: OperationType, workout: WorkoutDto) {
-  enqueue(type, workout)
-  useWorkoutLogStore.getState().sync(workout, workout.id)
-}
-
-function enqueue(type: OperationType, payload: WorkoutDto) {
-  useQueueStore.getState().addOperationToQueue({ type, entity: 'workout', payload })
 }
 
 function endRunningWorkout() {

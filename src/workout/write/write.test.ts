@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { Api, type SocialAuthDto, type WorkoutDto } from '#/api'
-import { sessionEvents } from '#/auth/session'
+import { Api, type WorkoutDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { analytics } from '#/platform/analytics'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { testWorkout } from '../history/testWorkout'
+import { queuedChanges } from '../queue/queuedChanges'
 import { useQueueStore } from '../queue/queueStore'
 import { useRoutineStore } from '../routines/routineStore'
 import { emptyWorkout } from '../state/initialState'
@@ -54,7 +54,7 @@ it('keeps an edit that is newer than the answer to the creation', async () => {
   answer.resolve({ ...workout, id: 'server-1', syncedAt: 8000 })
   await run
   unsubscribe()
-  expect(seen.slice(0, 2)).toEqual([[['server-1', 'Edited', 8000]], [['server-1', 'Edited', 9000]]])
+  expect(seen.slice(0, 2)).toEqual([[['server-1', 'Edited', 4999]], [['server-1', 'Edited', 9000]]])
 })
 
 it('keeps a workout deleted that the backend confirms or lists afterwards', async () => {
@@ -68,7 +68,7 @@ it('keeps a workout deleted that the backend confirms or lists afterwards', asyn
   WorkoutUtils.remove(workout)
   answer.resolve({ ...workout, syncedAt: 8000 })
   await run
-  expect(Api.Workout.workoutDelete).toHaveBeenCalledWith('w2')
+  expect(Api.Workout.workoutDelete).toHaveBeenCalledWith('w2', expect.any(String))
   list.resolve([workout])
   await fetching
   expect(history()).toEqual([])
@@ -78,8 +78,10 @@ it('shows a workout that was never sent again as soon as its user is back', () =
   WorkoutUtils.create(testWorkout({ id: 'w3' }))
   WorkoutUtils.update(testWorkout({ id: 'w3', name: 'Edited' }))
   useWorkoutLogStore.getState().reset()
-  const signIn = (id: string) =>
-    sessionEvents.emit('signedIn', { user: { id } } as unknown as SocialAuthDto)
+  const signIn = (id: string) => {
+    useUserStore.getState().setUser({ id })
+    queuedChanges.restore?.(id)
+  }
   signIn('bob')
   expect(history()).toEqual([])
   signIn('ann')

@@ -1,38 +1,26 @@
-// Runs in the browser: a store with a long history, kept as the app keeps its own.
-import { createStore } from 'zustand/vanilla'
-import type { WorkoutDto } from '#/api'
+// Runs in the browser: the app's history and queue, on the browser's real database.
 import { storage } from '#/platform/storage'
-import { persist } from '#/services/storage/persisted'
-import { randomId } from '#/utils/ids'
-import { range } from '#/utils/lists'
-import { longHistory } from '../history'
 import { duration } from '../results'
 
-const exerciseIds = range(300).map(randomId)
-const store = createStore<{ history: WorkoutDto[] }>(() => ({ history: [] }))
+type Saving = typeof import('./saving')
+let app: Saving
 
 export const restore = () =>
   duration(async () => {
     await storage.ready()
-    persist(store, { name: 'history-storage' })
+    app = await import('./saving')
   })
 
-export const count = () => store.getState().history.length
+export const count = () => app.count()
+export const fill = (count: number) => app.fill(count)
+export const saveOne = () => app.saveOne()
+export const quickestSave = () => app.quickestSave()
+export const rest = () => app.untilStored()
 
-export function write(count: number) {
-  const history = longHistory(count, exerciseIds)
-  return duration(() => store.setState({ history }))
-}
-
-export function add() {
-  const [workout] = longHistory(1, exerciseIds)
-  return duration(() => store.setState(({ history }) => ({ history: [workout!, ...history] })))
-}
-
-export function addAndReload() {
+export function saveAndReload() {
   // Later, so that whoever asked for it gets an answer from this page.
   setTimeout(() => {
-    add()
+    void app.saveOne()
     location.reload()
   })
 }

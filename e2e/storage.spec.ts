@@ -1,0 +1,56 @@
+import { randomId } from '#/utils/ids'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { readStorage, writeSnapshot } from './browserStorage'
+import { expect, test } from './fixtures'
+
+const failures = {
+  opened: () => {
+    IDBFactory.prototype.open = () => {
+      throw new Error('No database here')
+    }
+  },
+  written: () => {
+    IDBObjectStore.prototype.put = () => {
+      throw new Error('No database here')
+    }
+  },
+}
+
+for (const [what, breakDatabase] of Object.entries(failures)) {
+  test(`the user is told when the database can't be ${what}`, async ({ page, consoleErrors }) => {
+    consoleErrors.allow(/No database here/)
+    await page.addInitScript(breakDatabase)
+    await page.goto('/')
+    await expect(page.getByText('Nothing is being saved on this device')).toBeVisible()
+    await page.getByRole('button', { name: 'OK' }).click()
+    await expect(page.getByTestId('google-auth-button')).toBeVisible()
+  })
+}
+
+test("an unsent workout outlives a damaged queue, and a stranger's stays here", async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/wrong shape/, /status of 404/)
+  const me = await signIn()
+  const workout = testWorkout({ id: randomId() })
+  const routine = { id: randomId(), name: 'Not mine', createdAt: 1, exercises: [] }
+  const snapshots = {
+    'api-queue-storage': { version: 1, state: { queue: null, failedOperations: [null] } },
+    // As one text, from before every workout had its own.
+    'history-storage': { version: 0, state: { history: [workout], progresses: [] } },
+    'routine-storage': { version: 0, owner: 'a stranger', state: { routines: [routine] } },
+  }
+  await page.goto('/health')
+  for (const [name, snapshot] of Object.entries(snapshots)) {
+    await writeSnapshot(page, name, JSON.stringify(snapshot))
+  }
+
+  await page.goto('/')
+  await expect.poll(() => me.api.workouts.workoutGet()).toMatchObject([{ id: workout.id }])
+  const stored = await readStorage(page)
+  expect(stored[`history-storage/${workout.id}`]).toContain(workout.name)
+  expect(Object.values(stored).join()).not.toContain(routine.name)
+  expect(await me.api.routines.routineGet()).toEqual([])
+})

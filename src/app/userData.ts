@@ -1,0 +1,71 @@
+import { useCoachNavStateStore } from '#/auth/coachView'
+import { emptied, KEPT, type UserData } from '#/auth/userData'
+import { useUserStore } from '#/auth/userStore'
+import type { StoreName } from '#/services/storage/storeNames'
+import { forgetAdminAnalytics } from '#/state/admin/adminAnalytics'
+import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
+import { useChatStore } from '#/state/chat/chatStore'
+import { clearDraftMessageStorage } from '#/state/chat/drafts'
+import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
+import { usePupilStore } from '#/state/coach/pupilStore'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { useTrainerStore } from '#/state/coach/trainerStore'
+import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import {
+  useEditWorkoutProgramStore,
+  useNewWorkoutProgramStore,
+} from '#/state/plans/draft/draftStores'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
+import { useCommentStore } from '#/state/posts/commentStore'
+import { usePostStore } from '#/state/posts/postStore'
+import { useProfilesStore } from '#/state/profiles/profileStore'
+import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { queuedChanges } from '#/workout/queue/queuedChanges'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { openWorkouts } from '#/workout/state/stores'
+
+/** The session itself ends before any of these. */
+type Persisted = Exclude<StoreName, 'auth-storage'>
+
+/**
+ * What becomes of each store when the user leaves: those that persist under the name of their
+ * snapshot, those that live in memory under any other.
+ */
+export const userData: Record<Persisted, UserData> & Record<string, UserData> = {
+  'workout-storage': openWorkouts,
+  'history-storage': emptied(useWorkoutLogStore),
+  'exercise-storage': emptied(useExerciseStore),
+  'routine-storage': emptied(useRoutineStore),
+  'user-workout-plan-storage': emptied(usePlanSessionStore),
+  'workout-program-storage': emptied(useWorkoutPlanApiStore),
+  'workout-program-creator-storage': emptied(useNewWorkoutProgramStore),
+  'pupil-workout-plan-session-storage': emptied(usePupilPlanSessionsStore),
+  'api-queue-storage': queuedChanges,
+  'coach-nav-storage': emptied(useCoachNavStateStore),
+  'user-storage': emptied(useUserStore),
+  'training-band-storage': emptied(useTrainingBandStore),
+  'profiles-storage': emptied(useProfilesStore),
+  'user-notifications-storage': emptied(useUserNotificationsStore),
+  'notification-storage': emptied(useNotificationStore),
+  'post-storage': emptied(usePostStore),
+  'comment-storage': emptied(useCommentStore),
+  'measurement-storage': emptied(useMeasurementStore),
+  'pupil-storage': emptied(usePupilStore),
+  'trainer-storage': emptied(useTrainerStore),
+  'program-folder-storage': emptied(useCoachProgramFolders),
+  'chat-storage': emptied(useChatStore),
+  editedPlan: emptied(useEditWorkoutProgramStore),
+  pupilWorkouts: emptied(usePupilWorkoutLog),
+  pupilWeights: emptied(usePupilWeightMeasurementStore),
+  adminAnalytics: { reset: forgetAdminAnalytics },
+  drafts: { reset: clearDraftMessageStorage },
+
+  'featured-routine-storage': KEPT,
+  'workout-local-settings-storage': KEPT,
+}

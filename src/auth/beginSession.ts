@@ -1,0 +1,29 @@
+import { setOwner } from '#/services/storage/owners'
+import type { AuthAction } from './authReducer'
+import { useAuthStore } from './authStore'
+import { endSession, signedInUser } from './session'
+import { openUserData, resetUserData } from './userData'
+import { getCurrentUserId, type User, useUserStore } from './userStore'
+
+/**
+ * The token is stored last, as a sign-out removes it first: wherever the app is killed, a token on
+ * the device means that the stores hold nobody else's data.
+ */
+export function beginSession(user: Partial<User> & { id: string }, storeToken: AuthAction) {
+  endSession()
+  useAuthStore.dispatch({ type: '@auth/RESET' })
+  resetUserData({ userId: getCurrentUserId(), isForced: true })
+  setOwner(user.id)
+  useUserStore.getState().setUser(user)
+  useAuthStore.dispatch(storeToken)
+  openUserData(user.id)
+}
+
+/** At the start of the app. Without a token nothing is reset: a locked phone may just not give it. */
+export function resumeSession() {
+  const id = signedInUser()
+  if (!id) return
+  setOwner(id)
+  openUserData(id)
+  if (getCurrentUserId() !== id) useUserStore.getState().setUser({ id })
+}

@@ -1,0 +1,30 @@
+export interface Identified {
+  id: string
+}
+
+/**
+ * What tells two versions of a list apart. Records are replaced, never changed, so the thousands
+ * before and after an edit cost one comparison each.
+ */
+export function listChanges<T extends Identified>(before: readonly T[], after: readonly T[]) {
+  let start = 0
+  let [endBefore, endAfter] = [before.length, after.length]
+  const shorter = Math.min(endBefore, endAfter)
+  while (start < shorter && before[start] === after[start]) start++
+  for (
+    let left = shorter - start;
+    left > 0 && before[endBefore - 1] === after[endAfter - 1];
+    left--
+  ) {
+    endBefore--
+    endAfter--
+  }
+
+  const left = new Map(before.slice(start, endBefore).map((old) => [old.id, old]))
+  const written = after.slice(start, endAfter).filter((record) => {
+    const old = left.get(record.id)
+    left.delete(record.id)
+    return old !== record
+  })
+  return { written, removedIds: [...left.keys()] }
+}

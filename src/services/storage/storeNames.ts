@@ -1,0 +1,30 @@
+/**
+ * The snapshot of every store that persists. A name added here needs its line in app/userData.ts,
+ * which says what becomes of the store when the user leaves.
+ */
+export type StoreName =
+  | 'api-queue-storage'
+  | 'auth-storage'
+  | 'chat-storage'
+  | 'coach-nav-storage'
+  | 'comment-storage'
+  | 'exercise-storage'
+  | 'featured-routine-storage'
+  | 'history-storage'
+  | 'measurement-storage'
+  | 'notification-storage'
+  | 'post-storage'
+  | 'profiles-storage'
+  | 'program-folder-storage'
+  | 'pupil-storage'
+  | 'pupil-workout-plan-session-storage'
+  | 'routine-storage'
+  | 'trainer-storage'
+  | 'training-band-storage'
+  | 'user-notifications-storage'
+  | 'user-storage'
+  | 'user-workout-plan-storage'
+  | 'workout-local-settings-storage'
+  | 'workout-program-creator-storage'
+  | 'workout-program-storage'
+  | 'workout-storage'

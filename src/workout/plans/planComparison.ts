@@ -1,0 +1,38 @@
+interface Row {
+  exerciseId: string
+  sets: readonly unknown[]
+}
+
+interface Day {
+  exercises: readonly Row[]
+}
+
+/** The same exercises in the same order, each with as many sets. */
+export function compareProgramDay(first: Day, second: Day): boolean {
+  return (
+    haveSameExercises(first.exercises, second.exercises) &&
+    first.exercises.every(({ sets }, index) => sets.length === second.exercises[index]?.sets.length)
+  )
+}
+
+/** In what a logged workout departs from the plan; empty if it was done as planned. */
+export function compareWorkoutLogWithProgramDay(
+  { workoutExercises }: { workoutExercises: readonly Row[] },
+  { exercises }: Day,
+) {
+  const hasOtherSets = workoutExercises.some((done) => {
+    const planned = exercises.find(({ exerciseId }) => exerciseId === done.exerciseId)
+    return planned && planned.sets.length !== done.sets.length
+  })
+  const differences: ('different_exercises' | 'different_sets')[] = []
+  if (!haveSameExercises(workoutExercises, exercises)) differences.push('different_exercises')
+  if (hasOtherSets) differences.push('different_sets')
+  return differences
+}
+
+function haveSameExercises(first: readonly Row[], second: readonly Row[]) {
+  return (
+    first.length === second.length &&
+    first.every(({ exerciseId }, index) => exerciseId === second[index]?.exerciseId)
+  )
+}

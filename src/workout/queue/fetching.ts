@@ -1,0 +1,67 @@
+import { sessionSignal } from '#/auth/session'
+import { SyncUtils } from '../history/syncUtils'
+import { unsentItems, useQueueStore } from './queueStore'
+import { type Shelf, shelves } from './shelves'
+import type { Entity, QueuedRecords } from './types'
+
+/** A request for records that is under way. */
+interface Question {
+  /** The records of which the device has newer word than the answer can have. */
+  overtaken: Set<string>
+  /** A list that was asked for later has arrived. */
+  isOutdated: boolean
+}
+
+/**
+ * Connects a store with the queue, and gives it the two ways in which the backend's copies may
+ * enter it. No clock has a say: an answer counts for every record that nothing has happened to
+ * on this device since the question.
+ */
+export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRecords[Each]>) {
+  type Entry = QueuedRecords[Each]
+  Object.assign(shelves, { [entity]: shelf })
+  /** Oldest first. */
+  const open: Question[] = []
+
+  async function ask<Answer>(
+    request: () => Promise<Answer>,
+    take: (answer: Answer, overtaken: Set<string>, earlier: Question[]) => void,
+  ) {
+    const session = sessionSignal()
+    const question: Question = { overtaken: new Set(), isOutdated: false }
+    const watchQueue = () => {
+      for (const { operation } of unsentItems()) {
+        if (operation.entity === entity) question.overtaken.add(operation.payload.id)
+      }
+    }
+    watchQueue()
+    const stopWatching = useQueueStore.subscribe(watchQueue)
+    open.push(question)
+    try {
+      const answer = await request()
+      session.throwIfAborted()
+      const earlier = open.slice(0, open.indexOf(question))
+      if (!question.isOutdated) take(answer, question.overtaken, earlier)
+      return answer
+    } finally {
+      stopWatching()
+      open.splice(open.indexOf(question), 1)
+    }
+  }
+
+  return {
+    /** For a request that answers all of the user's records. */
+    fetchAll: (request: () => Promise<Entry[]>) =>
+      ask(request, (records, overtaken, earlier) => {
+        shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
+        for (const question of earlier) question.isOutdated = true
+      }),
+
+    fetchOne: (request: () => Promise<Entry>) =>
+      ask(request, (record, overtaken, earlier) => {
+        if (overtaken.has(record.id)) return
+        shelf.put(record, record.id)
+        for (const question of earlier) question.overtaken.add(record.id)
+      }),
+  }
+}

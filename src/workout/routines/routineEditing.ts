@@ -1,0 +1,45 @@
+import type { RoutineDto, RoutineSetDto } from '#/api'
+import { routineTargets } from '../creation/routineTargets'
+import { createRoutineFromWorkout } from '../creation/toRoutine'
+import type { WorkoutStore } from '../state/stores'
+
+/**
+ * For each editor, the stored sets behind its own, by key. A cell holds one number where the
+ * routine may hold a range, such as 8 to 12 repetitions.
+ */
+const origins = new WeakMap<WorkoutStore, Map<string, RoutineSetDto | undefined>>()
+
+/** Throws if an exercise of the routine is not on the device. */
+export function loadIntoEditor(editor: WorkoutStore, routine: RoutineDto) {
+  editor.dispatch({ type: '@workout/LOAD_ROUTINE', payload: routine })
+  const keys = setKeys(editor).flat()
+  const sets = routine.exercises.flatMap(({ sets }) => sets)
+  origins.set(editor, new Map(keys.map((key, place) => [key, sets[place]])))
+}
+
+/** What the editor shows, with the repetitions and rests that nobody changed as they were stored. */
+export function routineInEditor(editor: WorkoutStore): RoutineDto {
+  const routine = createRoutineFromWorkout(editor.getState().workout)
+  const stored = setKeys(editor).map((keys) => keys.map((key) => origins.get(editor)?.get(key)))
+  return {
+    ...routine,
+    exercises: routine.exercises.map((row, rowPlace) => ({
+      ...row,
+      sets: row.sets.map((set, place) => withUnchanged(set, stored[rowPlace]?.[place])),
+    })),
+  }
+}
+
+function withUnchanged(set: RoutineSetDto, stored?: RoutineSetDto): RoutineSetDto {
+  if (!stored) return set
+  const [now, before] = [routineTargets(set), routineTargets(stored)]
+  const { reps, minReps, maxReps, timer, minRestTimeMs, maxRestTimeMs } = stored
+  return {
+    ...set,
+    ...(now.reps === before.reps && { reps, minReps, maxReps }),
+    ...(now.timer === before.timer && { timer, minRestTimeMs, maxRestTimeMs }),
+  }
+}
+
+const setKeys = (editor: WorkoutStore) =>
+  editor.getState().workout.exercises.map(({ sets }) => sets.map(({ key }) => key))

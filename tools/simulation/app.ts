@@ -1,0 +1,40 @@
+// The app without its screens. Bundled, and run anew at every start of a device.
+import './installWorld'
+import type { SocialAuthDto } from '#/api'
+import { userData } from '#/app/userData'
+import { beginSession, resumeSession } from '#/auth/beginSession'
+import { signedInUser } from '#/auth/session'
+import { logout } from '#/auth/signOut'
+import { setUserData } from '#/auth/userData'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { unsentItems, useQueueStore } from '#/workout/queue/queueStore'
+import type { Entity, QueuedRecord } from '#/workout/queue/types'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { writeRecord } from '#/workout/write/writeRecord'
+
+setUserData(userData)
+resumeSession()
+
+export const app = {
+  user: () => signedInUser(),
+  signIn: (payload: SocialAuthDto) =>
+    beginSession(payload.user, { type: '@auth/USER_AUTHORIZE_SUC', payload }),
+  signOut: (isForced: boolean) => logout({ revoke: false, isForced }),
+  write: writeRecord,
+  unsent: () => unsentItems().length,
+  send: () => useQueueStore.getState().processQueue(),
+  fetchWorkout: (id: string) => useWorkoutLogStore.getState().fetchSingle(id),
+  fetch: {
+    workout: () => useWorkoutLogStore.getState().fetchAll(),
+    routine: () => useRoutineStore.getState().fetchAll(),
+    'program-session': () => usePlanSessionStore.getState().fetchSessionsAsync(),
+  },
+  shown: (): Record<Entity, QueuedRecord[]> => ({
+    workout: useWorkoutLogStore.getState().history,
+    routine: useRoutineStore.getState().routines,
+    'program-session': Object.values(usePlanSessionStore.getState().workoutPlanSessions).flat(),
+  }),
+}
+
+export type App = typeof app

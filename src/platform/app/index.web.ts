@@ -29,5 +29,6 @@ export const app: App = {
     picture.remove()
   },
   setStatusBar() {},
+  setStatusBarScheme() {},
   silenceWarnings() {},
 }

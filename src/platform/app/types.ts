@@ -15,6 +15,8 @@ export interface App {
   exit(): boolean
   hideLaunchScreen(options: { fade: boolean }): void
   setStatusBar(isVisible: boolean): void
+  /** Light content for a dark app. Android only: iOS follows its headers. */
+  setStatusBarScheme(scheme: ColorScheme): void
   silenceWarnings(): void
   /** Tells screen readers how to pronounce the page. */
   setLanguage(code: string): void

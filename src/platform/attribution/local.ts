@@ -17,7 +17,7 @@ export const localAttribution: Attribution = {
   configure() {},
   onOpen(listener) {
     let isListening = true
-    links.getInitialURL().then((uri) => {
+    void links.getInitialURL().then((uri) => {
       if (!isListening || isStartTold) return
       isStartTold = true
       listener(opening(uri))

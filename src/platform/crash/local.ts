@@ -27,7 +27,7 @@ export const localCrash: Crash = {
   start() {},
   wrapRoot: (view) => view,
   capture(failure) {
-    if (failure instanceof Response) recordResponse(failure)
+    if (failure instanceof Response) void recordResponse(failure)
     else record(failure)
   },
   addBreadcrumb({ message = '', data, ...labels }) {

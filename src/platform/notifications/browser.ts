@@ -1,5 +1,6 @@
 import { crash } from '#/platform/crash'
 import type { Maybe, Off } from '../common'
+import { registerWorker } from '../updates/serviceWorker'
 import type { Note } from './types'
 
 /** A note in the browser's tray, and whether a push message brought it. */
@@ -8,26 +9,8 @@ export interface Shown {
   isPush: boolean
 }
 
-let registration: Promise<Maybe<ServiceWorkerRegistration>> | undefined
-
 /** Only a service worker can show notes that outlive the page; null where there is none. */
-function worker() {
-  registration ??= register()
-  return registration
-}
-
-async function register() {
-  // Missing on addresses without encryption, such as another machine's in the local network.
-  if (!('serviceWorker' in navigator && 'Notification' in window)) return null
-  try {
-    await navigator.serviceWorker.register('/notifications.js')
-    return await navigator.serviceWorker.ready
-  } catch (failure) {
-    crash.capture(failure)
-    registration = undefined
-    return null
-  }
-}
+const worker = async () => ('Notification' in window ? registerWorker() : null)
 
 export async function showNote(shown: Shown): Promise<boolean> {
   const tray = await worker()
@@ -41,6 +24,8 @@ export async function showNote(shown: Shown): Promise<boolean> {
   }
   if (title) options.body = body
   try {
+    // At the first visit it may still be installing.
+    await navigator.serviceWorker.ready
     await tray.showNotification(title ?? body ?? '', options)
     return true
   } catch (failure) {

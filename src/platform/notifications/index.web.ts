@@ -31,7 +31,7 @@ function ring() {
   // Saved first, so that another window of the app finds nothing left to show.
   saveSchedule(moveOn(schedule, now))
   for (const { note, at } of schedule) {
-    if (at <= now) notifications.show(note)
+    if (at <= now) void notifications.show(note)
   }
 }
 

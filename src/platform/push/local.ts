@@ -31,7 +31,7 @@ export function createLocalPush(
     const { messageId, notification, data } = message
     if (!notification || notification.android?.channelId === SILENT_CHANNEL) return
     const { title, body, android } = notification
-    show({ id: messageId, title, body, data, android: { channelId: android?.channelId } })
+    void show({ id: messageId, title, body, data, android: { channelId: android?.channelId } })
   }
 
   return {

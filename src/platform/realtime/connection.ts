@@ -30,6 +30,7 @@ export function createConnection(): RealtimeConnection {
       const channel = client().subscribe(channelName)
       if (!isNew) return
       channel.bind_global((eventName: string, data: unknown, metadata?: { user_id?: string }) => {
+        if (eventName === 'pusher:subscription_succeeded') options?.onSubscribed?.(channelName)
         if (eventName.startsWith('pusher:')) return
         options?.onEvent({
           channelName,
@@ -52,7 +53,7 @@ export function createConnection(): RealtimeConnection {
 }
 
 function openClient({ key, cluster, host, authorize, attempts, onState }: RealtimeOptions): Pusher {
-  const [wsHost, port] = host?.split(':') ?? []
+  const [wsHost, port] = host?.split(/:(?=\d+$)/) ?? []
   const client = new Pusher(key, {
     cluster,
     enabledTransports: ['ws', 'wss'],

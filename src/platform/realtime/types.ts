@@ -26,6 +26,8 @@ export interface RealtimeOptions extends RealtimeServer {
   /** How often in a row connecting may fail before only `connect` tries again. */
   attempts: number
   onEvent(event: RealtimeEvent): void
+  /** The channel delivers from now on: after `subscribe`, and again after every interruption. */
+  onSubscribed?(channelName: string): void
   /** States in upper case, such as "CONNECTED". */
   onState?(current: string, previous: string): void
 }

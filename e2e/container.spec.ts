@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test'
+import { randomId } from '#/utils/ids'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { emptyWorkout } from '#/workout/state/initialState'
+import { readStorage, writeSnapshot } from './browserStorage'
+import { type Account, expect, signUp, test } from './fixtures'
+
+const NOTIFICATIONS = '/classic/profile/notifications'
+
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+
+const newWorkout = () => testWorkout({ id: randomId(), name: 'In the basement', records: [] })
+
+async function commentOn(author: Account) {
+  const workout = await author.api.workouts.v2WorkoutPost(newWorkout())
+  const post = await author.api.posts.postsWorkoutIdPost(workout.id)
+  const friend = await signUp()
+  await friend.api.comments.postsPostIdCommentsPost(post.id, 'Strong!')
+}
+
+test('a workout saved without a network reaches the backend and a second browser', async ({
+  page,
+  context,
+  signIn,
+  openBrowser,
+}) => {
+  // Three starts of the app, and the wait for the next probe of the backend.
+  test.slow()
+  const me = await signIn()
+  let isCut = true
+  await context.route('**/*', (route) =>
+    isCut && ['fetch', 'xhr'].includes(route.request().resourceType())
+      ? route.abort()
+      : route.continue(),
+  )
+  await page.goto('/')
+  await expectScreen(page, 'TrenvoScreen')
+  const operation = { type: 'create', entity: 'workout', payload: newWorkout() }
+  const state = { queue: [{ key: 'saved', operation, retries: 0, userId: me.id }] }
+  await writeSnapshot(page, 'api-queue-storage', JSON.stringify({ version: 1, state }))
+
+  const refreshFails = page.waitForEvent('requestfailed', (sent) => sent.url().includes('refresh'))
+  await page.reload()
+  await refreshFails
+  expect(await me.api.workouts.workoutGet()).toEqual([])
+
+  isCut = false
+  await expect.poll(() => me.api.workouts.workoutGet(), { timeout: 20_000 }).toHaveLength(1)
+
+  const other = await openBrowser(me)
+  await other.goto('/classic/logs')
+  await expect.poll(async () => JSON.stringify(await readStorage(other))).toContain('basement')
+})
+
+test('a comment arrives as a notification, which stays read and stays deleted', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const isListening = page
+    .waitForEvent('websocket')
+    .then((socket) =>
+      socket.waitForEvent('framereceived', ({ payload }) => payload.includes('succeeded')),
+    )
+  await page.goto(NOTIFICATIONS)
+  await expect(page.getByText('No notifications')).toBeVisible()
+  await isListening
+
+  await commentOn(me)
+  const row = page.getByRole('button', { name: /commented/ })
+  const badge = page.getByTestId('tab-profile-button').getByText('1')
+  await expect(row).toBeVisible()
+  await expect(badge).toBeVisible()
+
+  await page.getByRole('button', { name: 'More options' }).click()
+  await page.getByRole('menuitem', { name: 'Mark all as read' }).click()
+  await expect(badge).toBeHidden()
+  await page.getByRole('button', { name: 'Mark as unread' }).press('Enter')
+  await expect(badge).toBeVisible()
+
+  await page.getByRole('button', { name: 'Delete' }).press('Enter')
+  await expect(row).toBeHidden()
+  const kept = async () => (await me.api.notifications.notificationGet()).orderedNotificationIds
+  await expect.poll(kept).toEqual([])
+})
+
+test('a list is refreshed by mouse and by keyboard', async ({ page, signIn }) => {
+  const me = await signIn()
+  // No pushes, so that only a fetch can bring news.
+  await page.routeWebSocket(/./, () => {})
+  await commentOn(me)
+  await page.goto(NOTIFICATIONS)
+  const rows = page.getByRole('button', { name: /commented/ })
+  await expect(rows).toHaveCount(1)
+
+  await commentOn(me)
+  await rows.hover()
+  await page.mouse.down()
+  const { x, y, width } = (await rows.boundingBox())!
+  await page.mouse.move(x + width / 2, y + 200, { steps: 8 })
+  await page.mouse.up()
+  await expect(rows).toHaveCount(2)
+  await expectScreen(page, 'Notifications')
+
+  await commentOn(me)
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await expect(rows).toHaveCount(3)
+})
+
+test('a screen that throws shows the crash screen, and the running workout outlives it', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  test.slow()
+  consoleErrors.allow(/Objects are not valid as a React child|Minified React error #31/)
+  await commentOn(await signIn())
+  await page.goto('/')
+  await expectScreen(page, 'TrenvoScreen')
+  const workout = { ...emptyWorkout, name: 'Heavy day', startedAt: Date.now() }
+  const running = { version: 0, state: { inProgress: true, workout } }
+  await writeSnapshot(page, 'workout-storage', JSON.stringify(running))
+  await page.route('**/Notification', async (route) => {
+    const json = await (await route.fetch()).json()
+    json.commentNotifications[0].content = { cannot: 'be drawn' }
+    await route.fulfill({ json })
+  })
+  await page.goto(NOTIFICATIONS)
+
+  const crash = page.getByTestId('crash-screen')
+  await expect(crash).toContainText('Math Exception')
+  await expect(crash).not.toContainText('Reload app')
+  await crash.getByRole('button', { name: 'Reload app' }).click({ timeout: 20_000 })
+  await expectScreen(page, 'TrenvoScreen')
+  await page.goto('/classic/training/new-workout')
+  await expect(page.getByRole('heading', { name: 'Heavy day' })).toBeVisible()
+})

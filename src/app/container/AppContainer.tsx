@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { registerNotifications } from '#/features/notifications/pushRouting'
+import { RootStackNavigation } from '../navigation/RootStackNavigation'
+import { followAppState } from './appState'
+import { observeBackend } from './backendToasts'
+import { keepDataInSync } from './dataStartUp'
+import { signalEndOfRest } from './restSignal'
+import { followRoutineShortcut } from './routineShortcut'
+import { checkVersion } from './versionCheck'
+
+/** Draws the screens, and keeps running what none of them owns. */
+export function AppContainer() {
+  useEffect(observeBackend, [])
+  useEffect(checkVersion, [])
+  useEffect(registerNotifications, [])
+  useEffect(signalEndOfRest, [])
+  useEffect(followRoutineShortcut, [])
+  useEffect(followAppState, [])
+  useEffect(keepDataInSync, [])
+
+  return <RootStackNavigation />
+}

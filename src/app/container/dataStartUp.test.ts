@@ -1,0 +1,100 @@
+import { afterEach, expect, it, vi } from 'vitest'
+import { useAuthStore } from '#/auth/authStore'
+import { logout } from '#/auth/signOut'
+import { setUserData } from '#/auth/userData'
+import { setNetState } from '#/platform/network/standIn'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { startTestSession } from '#/state/testSession'
+import { randomId } from '#/utils/ids'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { useQueueStore } from '#/workout/queue/queueStore'
+import { userData } from '../userData'
+import { keepDataInSync } from './dataStartUp'
+
+const { requests, signUp, signIn, cut, hold } = await startTestSession()
+setUserData(userData)
+vi.spyOn(errorReporter, 'capture').mockImplementation(() => {})
+
+const setOnline = (isOnline: boolean) => setNetState({ connected: isOnline, reachable: isOnline })
+const count = (pattern: RegExp) => requests.filter((request) => pattern.test(request)).length
+const asked = (pattern: RegExp) => expect.poll(() => count(pattern), { timeout: 5000 }).not.toBe(0)
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50))
+const REFRESH = /token\/refresh/
+const SAVE = /^POST \/v2\/Workout/i
+const HISTORY = /^GET \/Workout$/i
+
+let stop = () => {}
+
+async function start() {
+  const person = await signUp()
+  const { user } = await person.account.accountOnboardingPut({ fullName: 'Jonas' })
+  signIn({ ...person, auth: { ...person.auth, user } })
+  stop = keepDataInSync()
+}
+
+function saveWorkout() {
+  const payload = testWorkout({ id: randomId(), records: [] })
+  useQueueStore.getState().addOperationToQueue({ type: 'create', entity: 'workout', payload })
+}
+
+afterEach(async () => {
+  stop()
+  await logout({ revoke: false })
+})
+
+it('catches up when the network returns after a start without one', async () => {
+  setOnline(false)
+  cut(REFRESH)
+  await start()
+  saveWorkout()
+  await aMoment()
+  expect(count(/./)).toBe(1)
+
+  const refresh = hold(REFRESH)
+  setOnline(true)
+  await refresh.handled
+  expect(count(SAVE)).toBe(0)
+  refresh.release()
+  await asked(SAVE)
+  await asked(HISTORY)
+  expect(count(REFRESH)).toBe(2)
+})
+
+it('holds the queue back during the offline simulation', async () => {
+  setOnline(true)
+  globalMMKV.set(MMKVKeys.OFFLINE_SIMULATION, true)
+  await start()
+  saveWorkout()
+  await asked(HISTORY)
+  expect(count(SAVE)).toBe(0)
+  globalMMKV.delete(MMKVKeys.OFFLINE_SIMULATION)
+  await asked(SAVE)
+})
+
+it('without the library, leaves out only what names exercises', async () => {
+  cut(/^GET \/Exercise\?/i)
+  await start()
+  await asked(/TrainingBand/i)
+  await asked(/^PUT \/device\/info/)
+  expect(count(HISTORY)).toBe(0)
+})
+
+it('stops trying for a user who has left', async () => {
+  setOnline(false)
+  cut(REFRESH)
+  await start()
+  await aMoment()
+  useAuthStore.dispatch({ type: '@auth/RESET' })
+  setOnline(true)
+  await aMoment()
+  expect(count(/./)).toBe(1)
+})
+
+it('links the device to each user who signs in', async () => {
+  await start()
+  await asked(/^PUT \/device\/info/)
+  await logout({ revoke: false })
+  signIn(await signUp())
+  await asked(/^PUT \/device\/info/)
+})

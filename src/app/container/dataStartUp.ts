@@ -1,0 +1,102 @@
+import { refreshToken, signedInUser } from '#/auth/session'
+import { useUserStore } from '#/auth/userStore'
+import { network } from '#/platform/network'
+import { push } from '#/platform/push'
+import { timers } from '#/platform/timers'
+import { DeviceUtils, registerMAID, updateVersion } from '#/services/deviceUtils'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { onPhaseChange } from '../navigation/phase'
+import { isOnline, keepQueueRunning } from './queueTrigger'
+import { fetchLibrary, startUpFetches } from './startUpFetches'
+
+/** For a request that was lost although the network seems to be there. */
+const RETRY_DELAY = 15_000
+
+/** Fetches and sends the data of whoever is signed in, from now on. */
+export function keepDataInSync() {
+  let startedFor: string | undefined
+  let run = new AbortController()
+
+  function follow() {
+    const userId = signedInUser()
+    const { passedOnboarding } = useUserStore.getState().user
+    const next = userId && `${userId} ${passedOnboarding}`
+    if (next === startedFor) return
+    startedFor = next
+    run.abort()
+    run = new AbortController()
+    if (!userId) return
+    if (passedOnboarding) startOnboarded(userId, run.signal).catch(errorReporter.capture)
+    else startNewcomer(userId)
+  }
+
+  follow()
+  const stop = onPhaseChange(follow)
+  return () => {
+    stop()
+    run.abort()
+  }
+}
+
+function startNewcomer(userId: string) {
+  introduceDevice(userId)
+  void useUserStore.getState().fetchUser()
+}
+
+async function startOnboarded(userId: string, ended: AbortSignal) {
+  if (!(await renewToken(ended)) || ended.aborted) return
+  ended.addEventListener('abort', keepQueueRunning())
+  const library = fetchLibrary()
+  const fetches = startUpFetches.map((fetch) => attempt(() => fetch(library)))
+  push.connect(userId)
+  introduceDevice(userId)
+  void attempt(registerMAID)
+
+  // The token is compared with the one in the user's record, which is among the fetches.
+  const [mayNotify] = await Promise.all([LocalNotifications.requestPermission(), ...fetches])
+  if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
+}
+
+function introduceDevice(userId: string) {
+  void attempt(updateVersion)
+  void attempt(() => DeviceUtils.assignUserId(userId))
+}
+
+/** Keeps trying as long as the backend is out of reach. */
+async function renewToken(ended: AbortSignal): Promise<boolean> {
+  while (!ended.aborted) {
+    try {
+      await refreshToken()
+      return true
+    } catch (failure) {
+      if (failure instanceof Response && failure.status < 500) break
+      await nextChance(ended)
+    }
+  }
+  return false
+}
+
+function nextChance(ended: AbortSignal) {
+  return new Promise<void>((resolve) => {
+    function look() {
+      if (!isOnline() && !ended.aborted) return
+      stopListening()
+      timers.clear(timer)
+      ended.removeEventListener('abort', look)
+      resolve()
+    }
+    const stopListening = network.onChange(look)
+    const timer = timers.setTimeout(look, RETRY_DELAY)
+    ended.addEventListener('abort', look)
+  })
+}
+
+async function attempt(step: () => unknown) {
+  try {
+    await step()
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}

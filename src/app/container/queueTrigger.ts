@@ -1,0 +1,28 @@
+import { network } from '#/platform/network'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { useQueueStore } from '#/workout/queue/queueStore'
+import { all } from './subscriptions'
+
+export function isOnline() {
+  const { connected, reachable } = network.state()
+  return connected && reachable
+}
+
+/** Starts the queue whenever it can run. */
+export function keepQueueRunning() {
+  function run() {
+    if (!isOnline() || globalMMKV.getBoolean(MMKVKeys.OFFLINE_SIMULATION)) return
+    useQueueStore.getState().processQueue().catch(errorReporter.capture)
+  }
+
+  run()
+  return all(
+    useQueueStore.subscribe(({ queue }, previous) => {
+      // Not at once: whoever has changed the queue is still in the middle of it.
+      if (queue !== previous.queue) queueMicrotask(run)
+    }),
+    network.onChange(run),
+    globalMMKV.onChange(run),
+  )
+}

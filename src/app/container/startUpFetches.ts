@@ -1,0 +1,50 @@
+import { RoleUtils } from '#/auth/authStore'
+import { useUserStore } from '#/auth/userStore'
+import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { useChatStore } from '#/state/chat/chatStore'
+import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
+import { fetchPupilsWithRecords } from '#/state/coach/pupilRecords'
+import { useTrainerStore } from '#/state/coach/trainerStore'
+import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { fetchWorkoutSettings } from '#/workout/trainingSettings'
+
+/** `library` settles with the exercise library: what names exercises waits for it. */
+type Fetch = (library: Promise<unknown>) => unknown
+
+/**
+ * What is brought up to date for an onboarded user, at every start and sign-in. All run side by
+ * side, and one that fails is reported and holds up no other.
+ */
+export const startUpFetches: Fetch[] = [
+  fetchWorkoutSettings,
+  () => useUserStore.getState().fetchUser(),
+  (library) => library.then(() => useRoutineStore.getState().fetchAll()),
+  (library) => library.then(() => useWorkoutLogStore.getState().fetchAll()),
+  (library) => library.then(fetchPlansWithRecords),
+  () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
+  () => useRoutineStore.getState().fetchFolders(),
+  () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
+  () => useChatStore.getState().fetchChatsAsync(),
+  () => useUserNotificationsStore.getState().fetch(),
+  () => usePlanSessionStore.getState().fetchSessionsAsync(),
+  () => useMeasurementStore.getState().fetchWeightMeasurements(),
+  () => useMeasurementStore.getState().fetchBodyMeasurement(),
+  () => useTrainingBandStore.getState().fetchBands(),
+  () => useTrainerStore.getState().fetchTrainersAsync(),
+  // Without the library too: the pupils' workouts then ask for their own exercises.
+  (library) => RoleUtils.isCoach() && Promise.allSettled([library]).then(fetchPupilsWithRecords),
+  () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
+]
+
+export function fetchLibrary() {
+  const { fetchAsync, fetchMappingAsync } = useExerciseStore.getState()
+  return Promise.all([fetchAsync(), fetchMappingAsync()])
+}

@@ -1,0 +1,92 @@
+import { MessageStatus, type TrainerPupilNotificationDto } from '#/api'
+import { signedInUser } from '#/auth/session'
+import { notifications } from '#/platform/notifications'
+import type { Note } from '#/platform/notifications/types'
+import { push } from '#/platform/push'
+import { Consts } from '#/services/constants'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { useChatStore } from '#/state/chat/chatStore'
+import { receiveMessage } from '#/state/chat/pusherUtils'
+import { usePupilStore } from '#/state/coach/pupilStore'
+import { useTrainerStore } from '#/state/coach/trainerStore'
+import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import { useProfilesStore } from '#/state/profiles/profileStore'
+import {
+  type ChatPush,
+  type Pushed,
+  parseChatNotification,
+  parseUserNotification,
+} from './notificationUtils'
+
+const { NEW_MESSAGE, UPDATE_MESSAGE } = Consts.chatEventNames
+
+/** Brings the stores up to date with a push. `isRead`: the user has tapped it. */
+export async function handleNotification(pushed: Pushed, isRead = false) {
+  if (!signedInUser()) return
+  const chatPush = parseChatNotification(pushed)
+  if (chatPush) return handleChatNotification(chatPush)
+
+  const record = parseUserNotification(pushed)
+  if (!record) return
+  const feed = useUserNotificationsStore.getState()
+  feed.addOrUpdateNotification(record)
+  const hasEnded = pushed.data?.['entity-behavior'] === 'delete'
+  await Promise.all([
+    isRead && feed.markAsRead(record.id),
+    record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),
+  ])
+}
+
+/** Handles and shows the pushes that arrive while the app is in front. */
+export function registerNotifications() {
+  return push.onMessage((message) => {
+    if (!signedInUser()) return
+    handleNotification(message).catch(errorReporter.capture)
+    const { messageId: id, notification, data } = message
+    const channelId = notification?.android?.channelId
+    if (!notification || channelId === LocalNotifications.silentChannelId) return
+    const { title, body } = notification
+    void LocalNotifications.displayNotification({ id, title, body, data, android: { channelId } })
+  })
+}
+
+/** For a chat that is opened: takes in what only the tray has, and removes it there. Never rejects. */
+export async function clearChatNotifications(channelName: string) {
+  try {
+    await dismissShown((note) => {
+      const chatPush = parseChatNotification(note)
+      if (chatPush?.event.channelName !== channelName) return false
+      handleChatNotification(chatPush).catch(errorReporter.capture)
+      return true
+    })
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+async function handleChatNotification({ message, event }: ChatPush) {
+  useProfilesStore.getState().getOrFetchAsync(message.senderId).catch(errorReporter.capture)
+  if (event.eventName === NEW_MESSAGE) return receiveMessage(message)
+  if (event.eventName !== UPDATE_MESSAGE) return
+  useChatStore.getState().updateMessage(message)
+  if (message.status !== MessageStatus.Deleted) return
+  await dismissShown((note) => parseChatNotification(note)?.message.id === message.id)
+}
+
+async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boolean) {
+  const { trainerPupilId, trainerPupil: relation } = record
+  const sides = { [relation.pupilId]: useTrainerStore, [relation.trainerId]: usePupilStore }
+  const store = sides[signedInUser() ?? '']?.getState()
+  if (!hasEnded) return store?.addOrUpdate(relation)
+  store?.remove(trainerPupilId)
+  await dismissShown((note) => {
+    const shown = parseUserNotification(note)
+    return shown?.notificationType === 'TrainerPupil' && shown.trainerPupilId === trainerPupilId
+  })
+}
+
+async function dismissShown(isMeant: (note: Note) => boolean) {
+  const ids = (await notifications.displayed()).filter(isMeant).map(({ id }) => id)
+  if (ids.length > 0) await LocalNotifications.cancelDisplayedNotifications(ids)
+}

@@ -1,0 +1,1 @@
+export { chatCompletions as ai } from './chatCompletions'

@@ -1,0 +1,10 @@
+import { captureRef } from 'react-native-view-shot'
+import type { Capture } from './types'
+
+export const capture: Capture = {
+  async view(ref) {
+    const path = await captureRef(ref, { format: 'png' })
+    // iOS answers a bare path, which the share sheet doesn't take for a file.
+    return path.startsWith('/') ? `file://${path}` : path
+  },
+}

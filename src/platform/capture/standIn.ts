@@ -1,0 +1,5 @@
+import type { Capture } from './types'
+
+export const capture: Capture = {
+  view: () => Promise.reject(new Error('Nothing is drawn here')),
+}

@@ -1,0 +1,1 @@
+export { liveActivity } from './standIn'

@@ -1,0 +1,6 @@
+import type { Shortcuts } from './types'
+
+export const shortcuts: Shortcuts = {
+  present() {},
+  onInvoke: () => () => {},
+}

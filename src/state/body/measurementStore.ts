@@ -1,0 +1,143 @@
+import { create } from 'zustand'
+import { Api, type BodyMeasurementDto, MeasureMuscleGroup, type WeightMeasurementDto } from '#/api'
+import { analytics } from '#/platform/analytics'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { persist } from '#/services/storage/persisted'
+import { orderByDescending } from '#/utils/lists'
+import { changeRecord, orUndo, withChangesSince, withoutRecord, withRecord } from '../records'
+import { isValidMeasure, isValidWeightEntry } from './validation'
+import { congratulationFor } from './weightService'
+
+export interface MeasureBodyPartSetting {
+  name: MeasureMuscleGroup
+  visible: boolean
+}
+
+interface NewWeight {
+  weight: number
+  goal: number | null
+  bodyfat?: number | null
+  date?: number
+}
+
+interface MeasurementStore {
+  /** In kilograms, newest first. */
+  weightHistory: WeightMeasurementDto[]
+  /** All sites mixed, in centimetres, newest first. */
+  measurementHistory: BodyMeasurementDto[]
+  /** Every site once, in the user's order. */
+  measureBodyParts: MeasureBodyPartSetting[]
+  /** Never rejects. */
+  fetchWeightMeasurements(): Promise<void>
+  addWeight(entry: NewWeight): Promise<void>
+  /** Shows at once and goes back on a failure, as the deletions do. The date can't be changed. */
+  updateWeight(entry: Omit<WeightMeasurementDto, 'createdAt'>): Promise<void>
+  deleteWeight(entry: WeightMeasurementDto): Promise<void>
+  setWeightLocally(entries: WeightMeasurementDto[]): void
+  /** Never rejects. */
+  fetchBodyMeasurement(): Promise<void>
+  addBodyMeasurement(bodyPart: MeasureMuscleGroup, circumference: number): Promise<void>
+  deleteBodyMeasurement(id: string): Promise<void>
+  /** Hides a site that is given as visible, and the other way round. */
+  handleMeasurementSettings(setting: MeasureBodyPartSetting): void
+  reorderBodyMeasurements(settings: MeasureBodyPartSetting[]): void
+  reset(): void
+}
+
+const nothingMeasured = {
+  weightHistory: [],
+  measurementHistory: [],
+  measureBodyParts: Object.values(MeasureMuscleGroup).map((name) => ({ name, visible: true })),
+}
+
+type Change<Entry> = (entries: Entry[]) => Entry[]
+
+export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
+  const changeWeights = (next: Change<WeightMeasurementDto>) =>
+    set({ weightHistory: newestFirst(next(get().weightHistory)) })
+  const changeMeasurements = (next: Change<BodyMeasurementDto>) =>
+    set({ measurementHistory: newestFirst(next(get().measurementHistory)) })
+  const putWeight = (entry?: WeightMeasurementDto) =>
+    entry && changeWeights((entries) => withRecord(entries, entry, 'first'))
+  const putMeasurement = (entry?: BodyMeasurementDto) =>
+    entry && changeMeasurements((entries) => withRecord(entries, entry, 'first'))
+
+  return {
+    ...nothingMeasured,
+
+    async fetchWeightMeasurements() {
+      const asked = get().weightHistory
+      const fetched = await Api.Weight.weightMeasurementGet().catch(errorReporter.capture)
+      if (fetched) changeWeights((now) => withChangesSince(fetched, { asked, now }))
+    },
+
+    async addWeight({ date = Date.now(), ...values }) {
+      if (!isValidWeightEntry(values)) throw new RangeError('Not a body weight')
+      const added = await Api.Weight.weightMeasurementPost({ ...values, createdAt: new Date(date) })
+      const congratulation = congratulationFor(added, withoutRecord(get().weightHistory, added.id))
+      if (congratulation) void LocalNotifications.displayNotificationById(congratulation)
+      putWeight(added)
+      analytics.logEvent('add_weight')
+    },
+
+    async updateWeight({ id, weight, goal, bodyfat }) {
+      const values = { weight, goal, bodyfat }
+      if (!isValidWeightEntry(values)) throw new RangeError('Not a body weight')
+      const before = get().weightHistory.find((entry) => entry.id === id)
+      putWeight(before && { ...before, ...values })
+      await orUndo(Api.Weight.weightMeasurementPut({ id, ...values }), () =>
+        changeWeights((entries) => changeRecord(entries, id, (held) => before ?? held)),
+      )
+      analytics.logEvent('update_weight')
+    },
+
+    async deleteWeight(entry) {
+      changeWeights((entries) => withoutRecord(entries, entry.id))
+      await orUndo(Api.Weight.weightMeasurementDelete(entry.id), () => putWeight(entry))
+      analytics.logEvent('delete_weight')
+    },
+
+    setWeightLocally: (entries) => changeWeights(() => entries),
+
+    async fetchBodyMeasurement() {
+      const asked = get().measurementHistory
+      const fetched = await Api.Measurement.bodyMeasurementGet().catch(errorReporter.capture)
+      if (fetched) changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
+    },
+
+    async addBodyMeasurement(bodyPart, circumference) {
+      if (!isValidMeasure(circumference)) throw new RangeError('Not a circumference')
+      putMeasurement(await Api.Measurement.bodyMeasurementPost({ bodyPart, circumference }))
+      analytics.logEvent('add_body_measurement')
+    },
+
+    async deleteBodyMeasurement(id) {
+      const before = get().measurementHistory.find((entry) => entry.id === id)
+      changeMeasurements((entries) => withoutRecord(entries, id))
+      await orUndo(Api.Measurement.bodyMeasurementDelete(id), () => putMeasurement(before))
+    },
+
+    handleMeasurementSettings: ({ name, visible }) =>
+      set(({ measureBodyParts }) => ({
+        measureBodyParts: measureBodyParts.map((site) =>
+          site.name === name ? { name, visible: !visible } : site,
+        ),
+      })),
+
+    reorderBodyMeasurements: (measureBodyParts) => set({ measureBodyParts }),
+    reset: () => set(nothingMeasured),
+  }
+})
+
+persist(useMeasurementStore, {
+  name: 'measurement-storage',
+  shapes: {
+    weightHistory: [{ id: '', createdAt: 0, weight: 0 }],
+    measurementHistory: [{ id: '', createdAt: 0, circumference: 0 }],
+  },
+})
+
+function newestFirst<Entry extends { createdAt: number }>(entries: Entry[]) {
+  return orderByDescending(entries, ({ createdAt }) => createdAt)
+}

@@ -1,0 +1,33 @@
+import { useCallback } from 'react'
+import { useMeasurementStore } from './measurementStore'
+import { getOverviewMessage } from './overviewMessage'
+import { usePupilWeightMeasurementStore } from './pupilWeightStore'
+import { WeightService } from './weightService'
+
+export function useBodyWeight() {
+  const weightHistory = useMeasurementStore((store) => store.weightHistory)
+  return {
+    weightHistory,
+    getCurrentProgress: () => WeightService.getCurrentProgress(weightHistory),
+  }
+}
+
+export function useBodyMeasurements() {
+  const measurementHistory = useMeasurementStore((store) => store.measurementHistory)
+  const measureBodyParts = useMeasurementStore((store) => store.measureBodyParts)
+  return {
+    measurementHistory,
+    /** Draws anew at every call, so keep its result for as long as this stays the same function. */
+    getOverviewMessage: useCallback(
+      () => getOverviewMessage({ measurementHistory, measureBodyParts }),
+      [measurementHistory, measureBodyParts],
+    ),
+  }
+}
+
+/** The newest weight of the pupil, or without one of the user. The user's never stands in. */
+export function useWeightHelpers(pupilId?: string) {
+  const own = useMeasurementStore(({ weightHistory }) => weightHistory[0])
+  const pupils = usePupilWeightMeasurementStore(({ pages }) => pages[pupilId ?? '']?.items[0])
+  return { lastWeight: pupilId ? pupils : own }
+}

@@ -1,0 +1,69 @@
+import { expect, it } from 'vitest'
+import { congratulationFor, WeightService } from './weightService'
+
+type Row = [weight: number, goal: number | null]
+
+/** From rows that are oldest first to a history, which is newest first. */
+const history = (...rows: Row[]) =>
+  rows.map(([weight, goal], day) => ({ id: `${day}`, createdAt: day, weight, goal })).reverse()
+
+it.each<{ name: string; rows: Row[]; increase: string; goalAchieved: boolean }>([
+  { name: 'the first entry', rows: [[75, 75]], increase: 'EQUAL', goalAchieved: false },
+  {
+    name: 'landing on the goal',
+    rows: [
+      [80, 75],
+      [75, 75],
+    ],
+    increase: 'DOWN',
+    goalAchieved: true,
+  },
+  {
+    name: 'passing it upwards',
+    rows: [
+      [74, 75],
+      [76, 75],
+    ],
+    increase: 'UP',
+    goalAchieved: true,
+  },
+  {
+    name: 'a changed goal',
+    rows: [
+      [80, 75],
+      [74, 74],
+    ],
+    increase: 'DOWN',
+    goalAchieved: false,
+  },
+  {
+    name: 'forty grams',
+    rows: [
+      [80.04, null],
+      [80, null],
+    ],
+    increase: 'EQUAL',
+    goalAchieved: false,
+  },
+])('compares $name', ({ rows, increase, goalAchieved }) => {
+  const [current, previous] = history(...rows)
+  expect(WeightService.compare(current!, previous)).toMatchObject({ increase, goalAchieved })
+})
+
+it.each([
+  { goals: [], start: 0, end: 0 },
+  { goals: [70, 70, 65, 65], start: 1, end: 13 },
+  { goals: [70, 70, null, 65], start: 0, end: 12 },
+])('counts progress from the last change of the goals $goals', ({ goals, ...progress }) => {
+  const entries = history(...goals.map((goal, day): Row => [80 - day, goal]))
+  expect(WeightService.getCurrentProgress(entries)).toEqual(progress)
+})
+
+it('takes turns with its congratulations', () => {
+  const swinging = [76, 74, 76, 74, 76, 74, 76].map((weight): Row => [weight, 75])
+  const ids = swinging.map((_, last) => {
+    const [added, ...earlier] = history(...swinging.slice(0, last + 1))
+    return congratulationFor(added!, earlier)
+  })
+  expect(ids).toEqual([undefined, '320', '320', '321', '322', '323', '320'])
+})

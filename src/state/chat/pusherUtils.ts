@@ -1,0 +1,74 @@
+import { Api } from '#/api'
+import { getCurrentUserId } from '#/auth/userStore'
+import { realtime } from '#/platform/realtime'
+import type { RealtimeEvent, RealtimeServer } from '#/platform/realtime/types'
+import { EnvConfig } from '#/services/config'
+import { Consts } from '#/services/constants'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { logger } from '#/services/logging/logger'
+import { parseRecord } from '#/services/storage/useStored'
+import { Emitter } from '#/utils/emitter'
+import { useChatStore } from './chatStore'
+import type { IncomingMessage } from './messages'
+
+const { NEW_MESSAGE, UPDATE_MESSAGE } = Consts.chatEventNames
+
+export const realtimeServer: RealtimeServer = {
+  key: EnvConfig.PUSHER.API_KEY,
+  cluster: EnvConfig.PUSHER.CLUSTER,
+  host: EnvConfig.PUSHER.HOST,
+  async authorize(channelName, socketId) {
+    const answer = await Api.Chat.chatPusherAuthPost(channelName, socketId)
+    return {
+      auth: answer.auth ?? undefined,
+      channel_data: answer.channelData ?? undefined,
+      shared_secret: answer.sharedSecret ?? undefined,
+    }
+  },
+}
+
+let starting: Promise<void> | undefined
+
+export const pusherUtils = {
+  pusher: realtime,
+  /** With the name of a channel that delivers from now on: at first, and after every interruption. */
+  events: new Emitter<{ subscribed: string }>(),
+
+  /** Callers share one start; after a failed one the next call tries again. */
+  init(): Promise<void> {
+    starting ??= start().catch((failure) => {
+      starting = undefined
+      throw failure
+    })
+    return starting
+  },
+}
+
+async function start() {
+  await realtime.init({
+    ...realtimeServer,
+    attempts: 5,
+    onEvent,
+    onSubscribed: (channelName) => pusherUtils.events.emit('subscribed', channelName),
+  })
+  logger.log('[💬 Pusher]: Pusher initialized')
+}
+
+function onEvent({ eventName, data }: RealtimeEvent) {
+  const message = parseRecord<IncomingMessage>(data)
+  // Never the data: it holds what people write to each other.
+  logger.log('[💬 Pusher]: onEvent:', eventName, message?.id)
+  if (!message) return
+  if (eventName === UPDATE_MESSAGE) useChatStore.getState().updateMessage(message)
+  if (eventName === NEW_MESSAGE && message.senderId !== getCurrentUserId()) {
+    void receiveMessage(message)
+  }
+}
+
+/** Stores another user's message and tells its sender that it has arrived. Never rejects. */
+export async function receiveMessage(message: IncomingMessage) {
+  await Promise.all([
+    useChatStore.getState().appendMessage(message),
+    Api.Chat.chatChatIdMessageMessageIdDeliveredPut(message.chatId, message.id),
+  ]).catch(errorReporter.capture)
+}

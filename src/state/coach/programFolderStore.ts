@@ -1,0 +1,56 @@
+import { create } from 'zustand'
+import { Api, type FolderDto } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { Toast } from '#/services/feedback/toast'
+import { persist } from '#/services/storage/persisted'
+import { changeRecord, withoutRecord, withRecord } from '../records'
+
+interface CoachProgramFolders {
+  folders: FolderDto[]
+  fetchFolders(): Promise<FolderDto[]>
+  /** Gives nothing when the name is taken, and says so in a toast. */
+  createFolder(name: string): Promise<FolderDto | undefined>
+  updateFolder(folder: FolderDto): Promise<FolderDto>
+  deleteFolder(id: string): Promise<void>
+  reset(): void
+}
+
+/** The folders into which a coach sorts plans. */
+export const useCoachProgramFolders = create<CoachProgramFolders>()((set, get) => ({
+  folders: [],
+
+  async fetchFolders() {
+    const folders = await Api.WorkoutProgram.workoutProgramFoldersGet()
+    set({ folders })
+    return folders
+  },
+
+  async createFolder(name) {
+    if (get().folders.some((folder) => folder.name === name)) {
+      Toast.error({ text: i18n.t('alerts.folder_already_exists') })
+      return undefined
+    }
+    const created = await withSpinner(Api.WorkoutProgram.workoutProgramFolderPost({ name }))
+    set({ folders: withRecord(get().folders, created, 'first') })
+    return created
+  },
+
+  async updateFolder(folder) {
+    const updated = await withSpinner(Api.WorkoutProgram.workoutProgramFolderPut(folder))
+    set({ folders: changeRecord(get().folders, updated.id, () => updated) })
+    return updated
+  },
+
+  async deleteFolder(id) {
+    await withSpinner(Api.WorkoutProgram.workoutProgramFolderDelete({ id }))
+    set({ folders: withoutRecord(get().folders, id) })
+  },
+
+  reset: () => set({ folders: [] }),
+}))
+
+persist(useCoachProgramFolders, {
+  name: 'program-folder-storage',
+  shapes: { folders: [{ id: '', name: '' }] },
+})

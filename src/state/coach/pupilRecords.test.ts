@@ -1,0 +1,80 @@
+import { beforeEach, expect, it } from 'vitest'
+import { range } from '#/utils/lists'
+import type { Person } from '../../../server/testing/backend'
+import { workout } from '../../../server/testing/fixtures'
+import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
+import { startTestSession } from '../testSession'
+import { fetchPupilsWithRecords, fetchPupilWeights, fetchPupilWorkouts } from './pupilRecords'
+import { usePupilStore } from './pupilStore'
+import { getUserOrPupilLog, pupilLastWorkoutSelector, usePupilWorkoutLog } from './pupilWorkoutLog'
+
+const { signUp, signIn, cut, hold, requests } = await startTestSession()
+const pupils = usePupilStore.getState
+const log = usePupilWorkoutLog.getState
+const weights = usePupilWeightMeasurementStore.getState
+let coach: Person
+let pupilId: string
+
+const createPupil = (pupilName: string) =>
+  pupils().createPupilAsync({ trainerPupilInfo: { pupilName }, userInfo: {} })
+
+beforeEach(async () => {
+  coach = await signUp('coach_free')
+  signIn(coach)
+  pupils().reset()
+  pupilId = (await createPupil('Ida')).pupilId
+})
+
+it('asks at the start only for open records, and for few pupils at a time', async () => {
+  const undecided = await signUp()
+  await undecided.account.accountOnboardingPut({})
+  await pupils().invitePupilAsync(undecided.id)
+  for (const number of range(5)) await createPupil(`Pupil ${number}`)
+  const asked = () => requests.filter((request) => request.includes('/v2/workout'))
+
+  const answers = [hold(/v2\/workout/), hold(/v2\/workout/)]
+  const starting = fetchPupilsWithRecords()
+  await Promise.all(answers.map(({ handled }) => handled))
+  expect(asked()).toHaveLength(2)
+  for (const answer of answers) answer.release()
+  await starting
+  expect(asked()).toHaveLength(6)
+  expect(asked().join()).not.toContain(undecided.id)
+})
+
+it('reaches every weight once, past a failure, a doubled call and a deletion', async () => {
+  for (const day of range(25)) {
+    const entry = { weight: 60 + day, createdAt: new Date(2025, 0, day + 1) }
+    await coach.weights.weightMeasurementPost(entry, pupilId)
+  }
+  const held = () => weights().getOrDefault(pupilId).items
+  cut(/browse/)
+  await fetchPupilWeights(pupilId)
+  await Promise.all([fetchPupilWeights(pupilId), fetchPupilWeights(pupilId)])
+  expect(held()).toHaveLength(10)
+  await weights().delete(pupilId, held()[0]!.id)
+  while (weights().hasMoreData(pupilId)) await fetchPupilWeights(pupilId)
+  expect(held().map(({ weight }) => weight - 60)).toEqual(range(24).reverse())
+})
+
+it('holds a saved workout once, and takes the one that ended last as the last', async () => {
+  const long = workout({}, { startedAt: 1_000_000, durationInMinutes: 120 })
+  const short = workout({}, { startedAt: 2_000_000, durationInMinutes: 10 })
+  await coach.workouts.v2WorkoutPost(short, pupilId)
+  log().add(pupilId, await coach.workouts.v2WorkoutPost(long, pupilId))
+  await fetchPupilWorkouts(pupilId)
+  expect(getUserOrPupilLog(pupilId).map(({ id }) => id)).toEqual([short.id, long.id])
+  expect(pupilLastWorkoutSelector(pupilId)(log())?.id).toBe(long.id)
+})
+
+it('keeps nothing of a pupil whose relation ends, not even a page that is under way', async () => {
+  await coach.workouts.v2WorkoutPost(workout({}), pupilId)
+  await fetchPupilWeights(pupilId)
+  const answer = hold(/v2\/workout/)
+  const fetching = fetchPupilWorkouts(pupilId)
+  await answer.handled
+  await pupils().deletePupilAsync(pupilId)
+  answer.release()
+  await fetching
+  expect([log().pages, weights().pages]).toEqual([{}, {}])
+})

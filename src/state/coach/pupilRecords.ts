@@ -1,0 +1,51 @@
+import { orderBy, range } from '#/utils/lists'
+import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
+import { pupilRelationSelector, usePupilStore } from './pupilStore'
+import { PupilUtils } from './pupilUtils'
+import { usePupilWorkoutLog } from './pupilWorkoutLog'
+
+/** Two requests each: a browser's six connections must keep room for what the user does. */
+const PUPILS_AT_A_TIME = 2
+
+const stores = [usePupilWorkoutLog, usePupilWeightMeasurementStore]
+
+/** The next page, if the pupil's records are open to the coach. Never rejects. */
+export async function fetchPupilWorkouts(pupilId: string) {
+  if (isOpen(pupilId)) await usePupilWorkoutLog.getState().fetch(pupilId)
+}
+
+/** The next page, if the pupil's records are open to the coach. Never rejects. */
+export async function fetchPupilWeights(pupilId: string) {
+  if (isOpen(pupilId)) await usePupilWeightMeasurementStore.getState().fetch(pupilId)
+}
+
+/** Loads the first workouts and weights that a pupil doesn't have yet. Never rejects. */
+export async function fetchFirstPupilPages(pupilId: string) {
+  if (!isOpen(pupilId)) return
+  const unloaded = stores.filter((store) => store.getState().getOrDefault(pupilId).currentPage < 2)
+  await Promise.all(unloaded.map((store) => store.getState().fetch(pupilId)))
+}
+
+/** A coach's start: the pupils, then the first pages of each, the archived ones last. */
+export async function fetchPupilsWithRecords() {
+  const coops = await usePupilStore.getState().fetchPupilsAsync()
+  // One iterator for all loops, so that each pupil is taken by exactly one of them.
+  const waiting = orderBy(coops, ({ isArchived }) => Number(isArchived)).values()
+  await Promise.all(
+    range(PUPILS_AT_A_TIME).map(async () => {
+      for (const { pupilId } of waiting) await fetchFirstPupilPages(pupilId)
+    }),
+  )
+}
+
+function isOpen(pupilId: string) {
+  return PupilUtils.hasOpenRecords(pupilRelationSelector(pupilId)(usePupilStore.getState()))
+}
+
+// When a relation ends, the coach loses sight of what was loaded too.
+usePupilStore.subscribe(() => {
+  for (const store of stores) {
+    const { pages, forget } = store.getState()
+    for (const pupilId of Object.keys(pages)) if (!isOpen(pupilId)) forget(pupilId)
+  }
+})

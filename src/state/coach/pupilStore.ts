@@ -1,0 +1,112 @@
+import { create } from 'zustand'
+import {
+  Api,
+  type CooperationDto,
+  type CreatePupilCommand,
+  TrainerInvitationStatus,
+  type UpdatePupilCommand,
+} from '#/api'
+import { Role } from '#/auth/roles'
+import { persist } from '#/services/storage/persisted'
+import { oncePerObject } from '#/utils/oncePerObject'
+import { changeRecord } from '../records'
+import { type Relations, relations } from './relations'
+
+interface PupilStore extends Relations {
+  fetchPupilsAsync(): Promise<CooperationDto[]>
+  createPupilAsync(command: CreatePupilCommand): Promise<CooperationDto>
+  updatePupilAsync(pupilId: string, command: UpdatePupilCommand): Promise<CooperationDto>
+  invitePupilAsync(pupilId: string): Promise<CooperationDto>
+  acceptPupilRequestAsync(coop: CooperationDto): Promise<void>
+  archivePupilAsync(pupilId: string): Promise<void>
+  restorePupilAsync(pupilId: string): Promise<void>
+  resendInvitationAsync(relationId: string): Promise<void>
+  /** Ends a cooperation, or withdraws an invitation. */
+  deletePupilAsync(pupilId: string): Promise<void>
+}
+
+/** The relations in which the user is the coach. The list changes after the backend has agreed. */
+export const usePupilStore = create<PupilStore>()((set, get) => {
+  // A push about a new relation can arrive before the answer that creates it.
+  function keep(coop: CooperationDto) {
+    get().addOrUpdate(coop)
+    return coop
+  }
+
+  const setStatus = (id: string, invitationStatus: TrainerInvitationStatus) =>
+    set({ coops: changeRecord(get().coops, id, (coop) => ({ ...coop, invitationStatus })) })
+
+  return {
+    ...relations(set),
+
+    async fetchPupilsAsync() {
+      const coops = await Api.Cooperation.trainerPupilGet()
+      set({ coops })
+      return coops
+    },
+
+    createPupilAsync: (command) => Api.Cooperation.trainerPost(command).then(keep),
+
+    updatePupilAsync: (pupilId, command) =>
+      Api.Cooperation.trainerPupilPupilIdPut(pupilId, command).then(keep),
+
+    invitePupilAsync: (pupilId) => Api.Cooperation.trainerPupilInvitePost({ pupilId }).then(keep),
+
+    async acceptPupilRequestAsync({ id }) {
+      await Api.Cooperation.trainerTrainerRequestCoopIdAcceptPut(id)
+      setStatus(id, TrainerInvitationStatus.InvitationAccepted)
+    },
+
+    async archivePupilAsync(pupilId) {
+      keep(await Api.Cooperation.trainerPupilPupilIdArchivePut(pupilId))
+    },
+
+    async restorePupilAsync(pupilId) {
+      keep(await Api.Cooperation.trainerPupilPupilIdUnarchivePut(pupilId))
+    },
+
+    async resendInvitationAsync(relationId) {
+      await Api.Cooperation.trainerInvitationRelationIdResendPut(relationId)
+      setStatus(relationId, TrainerInvitationStatus.InvitationSent)
+    },
+
+    async deletePupilAsync(pupilId) {
+      await Api.Cooperation.trainerPupilPupilIdDelete(pupilId)
+      set({ coops: get().coops.filter(({ pupil }) => pupil.id !== pupilId) })
+    },
+  }
+})
+
+persist(usePupilStore, {
+  name: 'pupil-storage',
+  shapes: { coops: [{ id: '', pupil: {} }] },
+})
+
+type WithCoops = Pick<Relations, 'coops'>
+
+/** A selector that makes a list must give the same one again, or its screen never stops drawing. */
+function fromCoops<Result>(work: (coops: CooperationDto[]) => Result) {
+  const once = oncePerObject(work)
+  return ({ coops }: WithCoops) => once(coops)
+}
+
+export const isDemoAccount = ({ role }: { role: string }) => role === Role.Demo
+
+export const activePupilsSelector = fromCoops((coops) => coops.filter((coop) => !coop.isArchived))
+
+export const filterRealActivePupilSelector = fromCoops((coops) =>
+  coops.filter(({ isArchived, pupil }) => !isArchived && !isDemoAccount(pupil)),
+)
+
+/** The pupils who have an account. */
+export const registeredPupilSelector = fromCoops((coops) =>
+  coops.map(({ pupil }) => pupil).filter(({ passedOnboarding }) => passedOnboarding),
+)
+
+export const isAnyArchivedPupilsSelector = ({ coops }: WithCoops) =>
+  coops.some(({ isArchived }) => isArchived)
+
+export const pupilRelationSelector =
+  (pupilId: string) =>
+  ({ coops }: WithCoops) =>
+    coops.find((coop) => coop.pupilId === pupilId)

@@ -1,0 +1,113 @@
+import { Api } from '#/api'
+import { imageToFormParam } from '#/auth/imageActions'
+import type { Photo } from '#/platform/photos/types'
+import { logger } from '#/services/logging/logger'
+import { COMMENTS_PER_PAGE, findComment, useCommentStore } from './commentStore'
+import { setLike } from './likes'
+import { usePostStore } from './postStore'
+
+const posts = usePostStore.getState
+const comments = useCommentStore.getState
+
+/** Every request about posts, comments and likes. Each rejects when its request fails. */
+export const PostUtils = {
+  async fetchFeedPosts() {
+    const feed = await Api.Posts.postsFeedGet()
+    posts().setFeedPosts(feed)
+    return feed
+  },
+
+  async fetchUserPosts(userId: string) {
+    const fetched = await Api.Posts.postsUserUserIdGet(userId)
+    posts().setUserPosts(userId, fetched)
+  },
+
+  async createPost(workoutId: string, image?: Photo) {
+    const post = await Api.Posts.postsWorkoutIdPost(workoutId)
+    posts().insert(post)
+    if (!image) return
+    const imageUri = await Api.Posts.postsPostIdImagePut(post.id, imageToFormParam(image))
+    posts().updatePost(post.id, () => ({ imageUri }))
+  },
+
+  async removePost(postId: string) {
+    await Api.Posts.postsPostIdDelete(postId)
+    posts().remove(postId)
+  },
+
+  /** Leaves only this page in the store. */
+  fetchComments: (postId: string, page = 1) => loadComments(postId, page, comments().setAll),
+
+  async browseComments(postId: string, toNextPage: boolean) {
+    const { currentPage, totalPages } = comments().comments[postId] ?? {}
+    const page = Math.max((currentPage ?? 0) + Number(toNextPage), 1)
+    if (totalPages && page > totalPages) return logger.debug('No more pages to load')
+    await loadComments(postId, page, comments().append)
+  },
+
+  async addComment(postId: string, text: string) {
+    const comment = await Api.PostComment.postsPostIdCommentsPost(postId, text)
+    // A page that came first has brought it, and counted it.
+    if (!findComment(postId, comment.id)) countComments(postId, 1)
+    comments().insert(postId, comment)
+  },
+
+  async deleteComment(postId: string, commentId: string) {
+    await Api.PostComment.postsPostIdCommentsCommentIdDelete(commentId, postId)
+    if (findComment(postId, commentId)) countComments(postId, -1)
+    comments().remove(postId, commentId)
+  },
+
+  likePost: (postId: string) => setPostLike(postId, true),
+  unlikePost: (postId: string) => setPostLike(postId, false),
+  likeComment: (postId: string, commentId: string) => setCommentLike({ postId, commentId }, true),
+  unlikeComment: (postId: string, commentId: string) =>
+    setCommentLike({ postId, commentId }, false),
+}
+
+type KeepPage = ReturnType<typeof comments>['append']
+
+async function loadComments(postId: string, page: number, keep: KeepPage) {
+  const answer = await Api.PostComment.postsPostIdCommentsGet(
+    postId,
+    undefined,
+    undefined,
+    page,
+    COMMENTS_PER_PAGE,
+  )
+  keep(postId, answer)
+  posts().updatePost(postId, () => ({ commentsCount: answer.totalResults ?? 0 }))
+}
+
+function countComments(postId: string, difference: number) {
+  posts().updatePost(postId, (post) => ({ commentsCount: post.commentsCount + difference }))
+}
+
+function setPostLike(id: string, isLiked: boolean) {
+  return setLike(
+    {
+      id,
+      likes: posts().posts[id]?.likes,
+      show: (fields) => posts().updatePost(id, () => fields),
+      send: () =>
+        isLiked ? Api.Posts.postsPostIdLikesPost(id) : Api.Posts.postsPostIdLikesDelete(id),
+    },
+    isLiked,
+  )
+}
+
+function setCommentLike(target: { postId: string; commentId: string }, isLiked: boolean) {
+  const { postId, commentId } = target
+  return setLike(
+    {
+      id: commentId,
+      likes: findComment(postId, commentId)?.likes,
+      show: (fields) => comments().updateComment(postId, commentId, fields),
+      send: () =>
+        isLiked
+          ? Api.PostComment.postsPostIdCommentsCommentIdLikesPost(commentId, postId)
+          : Api.PostComment.postsPostIdCommentsCommentIdLikesDelete(commentId, postId),
+    },
+    isLiked,
+  )
+}

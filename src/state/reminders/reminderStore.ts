@@ -1,0 +1,110 @@
+import { create } from 'zustand'
+import {
+  Api,
+  NotificationPeriod,
+  type NotificationSettingsDto,
+  NotificationSettingsType,
+  type PushSettingsDto,
+} from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { dialogs } from '#/platform/dialogs'
+import { push } from '#/platform/push'
+import { getOSType } from '#/services/deviceUtils'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { persist } from '#/services/storage/persisted'
+import { TriggerService } from '#/workout/triggers'
+import { mapNotificationIdToSettingsType } from '#/workout/wire/reminderMapping'
+import { reminderTrigger } from './reminderTimes'
+
+const settingNames = {
+  [NOTIFICATION.WEIGHT_REMINDER]: 'weight',
+  [NOTIFICATION.MEASUREMENT_REMINDER]: 'measurement',
+} as const
+
+export type ReminderId = keyof typeof settingNames
+
+export const getSettingsForId = (id: ReminderId, settings: NotificationSettingsDto) =>
+  settings[settingNames[id]]
+
+/** None of the actions rejects: a choice counts on this device even if the backend misses it. */
+interface NotificationStore {
+  settings: NotificationSettingsDto
+  /** Schedules nothing and sends nothing. */
+  setNotificationSettings(settings: NotificationSettingsDto): void
+  updateNotificationPeriodSettings(setting: PushSettingsDto, id: ReminderId): Promise<void>
+  updateRestTimerPushSettings(isEnabled: boolean): Promise<void>
+  /** Tells the backend where pushes go. */
+  updateDeviceToken(): Promise<void>
+  reset(): void
+}
+
+const noon = new Date().setHours(12, 0, 0, 0)
+const every = (period: NotificationPeriod) => ({ enabled: true, period, date: noon })
+
+const defaults: NotificationSettingsDto = {
+  measurement: every(NotificationPeriod.MONTHLY),
+  trainingReminder: every(NotificationPeriod.WEEKLY),
+  weight: every(NotificationPeriod.WEEKLY),
+  restTimerEnabled: true,
+}
+
+/** When the user wants to be reminded of weighing and measuring. */
+export const useNotificationStore = create<NotificationStore>()((set, get) => ({
+  settings: defaults,
+
+  setNotificationSettings: (settings) => set({ settings }),
+
+  async updateNotificationPeriodSettings(setting, id) {
+    const { enabled, period, date } = setting
+    set({ settings: { ...get().settings, [settingNames[id]]: setting } })
+    try {
+      if (enabled) void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
+      else void LocalNotifications.cancelLocalTriggers(id)
+      const type = mapNotificationIdToSettingsType(id)
+      await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
+    } catch (failure) {
+      errorReporter.capture(failure)
+    }
+  },
+
+  async updateRestTimerPushSettings(isEnabled) {
+    if (!isEnabled) {
+      void LocalNotifications.cancelLocalTriggers(NOTIFICATION.REST_TIMER)
+      TriggerService.cancelTrigger(NOTIFICATION.REST_TIMER)
+    }
+    set({ settings: { ...get().settings, restTimerEnabled: isEnabled } })
+    try {
+      const type = NotificationSettingsType.REST_TIMER_ENABLED
+      await Api.Account.accountNotificationPut(type, isEnabled)
+    } catch (failure) {
+      dialogs.alert(JSON.stringify(failure))
+    }
+  },
+
+  async updateDeviceToken() {
+    try {
+      const deviceToken = await push.getToken()
+      if (!deviceToken || deviceToken === useUserStore.getState().user.deviceToken) return
+      const address = { deviceToken, osType: getOSType() }
+      await Api.Notification.notificationTokenPost(address)
+      useUserStore.getState().setUser(address)
+    } catch (failure) {
+      errorReporter.capture(failure)
+    }
+  },
+
+  reset: () => set({ settings: defaults }),
+}))
+
+persist(useNotificationStore, { name: 'notification-storage' })
+
+/** At sign-in: the account's reminders become this device's. */
+export function adoptReminders(settings: NotificationSettingsDto) {
+  const { setNotificationSettings, updateNotificationPeriodSettings } =
+    useNotificationStore.getState()
+  setNotificationSettings(settings)
+  void updateNotificationPeriodSettings(settings.measurement, NOTIFICATION.MEASUREMENT_REMINDER)
+  void updateNotificationPeriodSettings(settings.weight, NOTIFICATION.WEIGHT_REMINDER)
+}

@@ -1,0 +1,34 @@
+import dayjs from 'dayjs'
+import { NotificationPeriod, type PushSettingsDto } from '#/api'
+import type { Trigger } from '#/platform/notifications/types'
+
+const { DAILY, WEEKLY, MONTHLY } = NotificationPeriod
+
+/** The periods on offer, in their order. */
+export const PushIntervals = [MONTHLY, WEEKLY, DAILY]
+
+const periods = {
+  [DAILY]: { unit: 'day', repeat: 'daily' },
+  [WEEKLY]: { unit: 'week', repeat: 'weekly' },
+  [MONTHLY]: { unit: 'month', repeat: 'monthly' },
+} as const
+
+/** Phones leave out the months that lack a monthly reminder's day. */
+const LAST_DAY_OF_EVERY_MONTH = 28
+
+/** One period after today, at the time of day of `date`. */
+export function addTimeOffset(date: number | Date, period: NotificationPeriod, now = Date.now()) {
+  const time = dayjs(date)
+  return dayjs(now)
+    .add(1, periods[period].unit)
+    .startOf('day')
+    .hour(time.hour())
+    .minute(time.minute())
+    .toDate()
+}
+
+export function reminderTrigger({ date, period }: PushSettingsDto, now = Date.now()): Trigger {
+  const first = addTimeOffset(date, period, now)
+  if (period === MONTHLY) first.setDate(Math.min(first.getDate(), LAST_DAY_OF_EVERY_MONTH))
+  return { at: first.getTime(), repeat: periods[period].repeat }
+}

@@ -1,0 +1,115 @@
+import { useMemo } from 'react'
+import { View } from 'react-native'
+import type { ExerciseDto } from '#/api'
+import { CurveContext, PeriodContext } from '#/features/charts/exercise/contexts'
+import { MultipleChart } from '#/features/charts/exercise/historyCharts'
+import { CHART_PERIODS, periodStart } from '#/features/charts/periods'
+import { SetDetailsComponent } from '#/features/workoutLog/details/SetDetailsComponent'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
+import {
+  createStyleSheet,
+  EmptyListPlaceholder,
+  EmptyPlaceholder,
+  Radius,
+  ScreenSectionList,
+  Spacing,
+  useStyles,
+} from '#/ui'
+import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useIsLogOf } from '../useIsLogOf'
+import { ChartMenu } from './ChartMenu'
+import { useChartSettings } from './useChartSettings'
+import { WorkoutTitle } from './WorkoutTitle'
+
+export default function ExerciseChartScreen({ route }: ScreenProps<'ExerciseChart'>) {
+  const { id, pupilId } = route.params
+  const { t } = useLocalize()
+  const exercise = useExerciseStore(({ exercises }) => exercises[id])
+  if (!exercise) return <EmptyListPlaceholder title={t('exercise.not_found')} />
+  return <History exercise={exercise} pupilId={pupilId} />
+}
+
+function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: string }) {
+  const { t } = useLocalize()
+  const styles = useStyles(sheet)
+  const navigation = useStackNavigation()
+  const settings = useChartSettings(exercise, pupilId)
+  const log = useUserOrPupilLog(pupilId)
+  const isOfExercise = useIsLogOf(exercise.id)
+  const { period } = settings
+  useHeader({
+    headerBackTitle: t('common.button.back'),
+    headerRight: () => <ChartMenu settings={settings} />,
+  })
+
+  const sections = useMemo(
+    () =>
+      log.flatMap((workout) => {
+        const data = workout.workoutExercises.filter(isOfExercise)
+        return data.length > 0 ? { key: workout.id, workout, data } : []
+      }),
+    [log, isOfExercise],
+  )
+  const historyData = useMemo(() => {
+    const start = periodStart(period)
+    return sections
+      .filter(({ workout }) => workout.startedAt > start)
+      .map(({ workout, data }) => ({
+        startedAt: workout.startedAt,
+        exercises: data.map(({ sets }) => ({ exerciseId: exercise.id, sets })),
+      }))
+      .reverse()
+  }, [sections, period, exercise.id])
+
+  const openWorkout = (workoutId: string) =>
+    navigation.push('WorkoutDetails', { workoutId, workoutIds: log.map(({ id }) => id) })
+
+  return (
+    <ScreenSectionList
+      stickySectionHeadersEnabled
+      sections={sections}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={
+        <View testID="history-chart" style={styles.chart}>
+          <SegmentedControl
+            values={CHART_PERIODS}
+            selectedIndex={CHART_PERIODS.indexOf(period)}
+            onValueChange={settings.setPeriod}
+          />
+          <CurveContext value={settings.curveType}>
+            <PeriodContext value={period}>
+              <MultipleChart {...{ historyData, pupilId }} visibleCharts={settings.visible} />
+            </PeriodContext>
+          </CurveContext>
+        </View>
+      }
+      ListEmptyComponent={<EmptyPlaceholder style={styles.empty} />}
+      renderSectionHeader={({ section: { workout } }) => (
+        <WorkoutTitle
+          workout={workout}
+          onPress={pupilId ? undefined : () => openWorkout(workout.id)}
+        />
+      )}
+      renderItem={({ item }) => (
+        <SetDetailsComponent exercise={exercise} workoutExercise={item} style={styles.sets} />
+      )}
+    />
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  chart: { gap: Spacing.Base, padding: Spacing.Horizontal },
+  empty: { paddingVertical: 48 },
+  sets: {
+    marginBottom: 12,
+    marginHorizontal: Spacing.Horizontal,
+    padding: Spacing.Base,
+    borderRadius: Radius.Medium,
+    backgroundColor: colors.BackgroundSecondary,
+  },
+}))

@@ -1,0 +1,181 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { ExerciseDto } from '#/api'
+import { useRole } from '#/auth/authStore'
+import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { Consts } from '#/services/constants'
+import { logger } from '#/services/logging/logger'
+import {
+  EmptyListPlaceholder,
+  Header,
+  ImageWithPreview,
+  icons,
+  ScreenScrollView,
+  ScreenSpinner,
+  Spacing,
+  Text,
+  useTheme,
+} from '#/ui'
+import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { FullVisualization } from '#/visualization/Visualization'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseDescription, getExerciseName } from '#/workout/exercises/names'
+import { ExerciseActions } from './ExerciseActions'
+import { ExerciseFacts } from './ExerciseFacts'
+import { ExerciseRecord } from './ExerciseRecord'
+import { formatDay } from './formatDay'
+
+export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetails'>) {
+  const { route, navigation } = props
+  const { id, pupilId, onAdd } = route.params
+  const { t } = useLocalize()
+  const { colors, Mixins } = useTheme()
+  const { exercise, isLoading } = useExercise(id)
+
+  const openChart = () => navigation.navigate('ExerciseChart', { id, pupilId })
+
+  function add() {
+    if (!navigation.isFocused()) return
+    navigation.goBack()
+    onAdd?.()
+  }
+
+  useHeader({
+    headerRight: () =>
+      onAdd ? (
+        <Header.Button
+          isPreferred
+          title={t('common.button.add')}
+          disabled={!exercise}
+          onPress={add}
+        />
+      ) : (
+        <Header.Icon
+          {...icons.chart}
+          aria-label={t('exercise.show_exercise_statistics')}
+          disabled={!exercise}
+          onPress={openChart}
+        />
+      ),
+  })
+
+  if (isLoading) return <ScreenSpinner />
+  if (!exercise) return <EmptyListPlaceholder title={t('exercise.not_found')} />
+
+  const description = getExerciseDescription(exercise)
+  return (
+    <ScreenScrollView disableBottomTabHeight>
+      <View style={styles.top}>
+        <Text variant="title1" role="heading">
+          {getExerciseName(exercise)}
+        </Text>
+        {exercise.isVerified && (
+          <Text variant="footnote" weight="500" color="secondary">
+            {t('exercise_details.trenvo_library')}
+          </Text>
+        )}
+        {description ? (
+          <Text variant="subhead" color="inactive">
+            {description}
+          </Text>
+        ) : null}
+        {exercise.image && (
+          <ImageWithPreview
+            alt=""
+            image={exercise.image}
+            resizeMode="contain"
+            style={styles.image}
+          />
+        )}
+        <View style={[Mixins.border.top, styles.divider]} />
+        <ExerciseFacts exercise={exercise} />
+        <FullVisualization
+          height={350}
+          involvement={exercise.exerciseMuscles}
+          style={{ fillColor: colors.Gray(6), contours: colors.Gray(6) }}
+        />
+        {!pupilId && <ExerciseRecord exercise={exercise} />}
+      </View>
+      <ExerciseActions exercise={exercise} onHistoryPress={openChart} />
+      <Alternatives exercise={exercise} pupilId={pupilId} />
+      <Footer exercise={exercise} />
+    </ScreenScrollView>
+  )
+}
+
+/** From the library on the device, else from the backend. */
+function useExercise(id: string) {
+  const exercise = useExerciseStore(({ exercises }) => exercises[id])
+  const [askedId, setAskedId] = useState<string>()
+  const isMissing = !exercise
+
+  useEffect(() => {
+    if (!isMissing) return
+    const { getOrFetchAsync } = useExerciseStore.getState()
+    void getOrFetchAsync(id)
+      .catch(logger.warn)
+      .then(() => setAskedId(id))
+  }, [id, isMissing])
+
+  return { exercise, isLoading: isMissing && askedId !== id }
+}
+
+function Alternatives({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: string }) {
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const exercises = useExerciseStore((store) => store.exercises)
+  if (!exercise.alternativeExerciseIds?.length) return null
+  const others = exercise.alternativeExerciseIds.flatMap((id) =>
+    id === exercise.id ? [] : (exercises[id] ?? []),
+  )
+  return (
+    <>
+      <LargeHeaderRow hideSeparator title={t('exercise.alternative_exercises')} />
+      {others.map((other, index) => (
+        <ExerciseListItem
+          key={other.id}
+          exercise={other}
+          first={index === 0}
+          onPress={({ id }) => navigation.push('ExerciseDetails', { id, pupilId })}
+        />
+      ))}
+    </>
+  )
+}
+
+function Footer({ exercise }: { exercise: ExerciseDto }) {
+  const { isVerified, createdAt, usedCount } = exercise
+  const { t } = useLocalize()
+  const { isAdmin } = useRole()
+  const { border } = useTheme().Mixins
+  const { bottom } = useSafeAreaInsets()
+  const lines = [
+    getExerciseName(exercise),
+    isVerified && t('exercise.this_exercise_is_created_by', { name: Consts.appName }),
+    !isVerified && createdAt && `${t('common.created_at')}: ${formatDay(createdAt)}`,
+    isAdmin && usedCount && `${t('exercise_details.used_times', { count: usedCount })}.`,
+  ]
+  return (
+    <View style={[border.top, styles.footer, { marginBottom: bottom }]}>
+      <Text variant="footnote" color="inactive">
+        {lines.filter(Boolean).join('\n')}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { gap: Spacing.Base, paddingTop: Spacing.Large, paddingHorizontal: Spacing.Horizontal },
+  image: { height: 250 },
+  divider: { marginVertical: Spacing.Base },
+  footer: {
+    marginTop: Spacing.Large,
+    marginHorizontal: Spacing.Horizontal,
+    paddingVertical: Spacing.Large,
+  },
+})

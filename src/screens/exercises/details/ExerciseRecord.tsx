@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import type { ExerciseDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Spacing, Text, useTheme } from '#/ui'
+import { max } from '#/utils/lists'
+import { useCalculator } from '#/workout/arithmetic/useCalculator'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { useIsLogOf } from '../useIsLogOf'
+import { formatDay } from './formatDay'
+
+/** The user's newest record, which is the one that stands. */
+export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
+  const { t } = useLocalize()
+  const { border } = useTheme().Mixins
+  const { printUnits } = useUnits()
+  const { calculateRepMax } = useCalculator()
+  const isOfExercise = useIsLogOf(exercise.id)
+  const record = useWorkoutLogStore(({ progresses }) =>
+    max(progresses.filter(isOfExercise), ({ createdAt }) => createdAt),
+  )
+  if (!record) return null
+
+  const { set, createdAt } = record
+  return (
+    <View style={[border.vertical, styles.section]}>
+      <Text variant="title3" role="heading">
+        {t('exercise.record')}
+      </Text>
+      <View style={styles.line}>
+        <Text variant="callout" weight="600" color="secondary" tabular>
+          {set.reps} x {printUnits(set.weight)} ~ 1RM {printUnits(calculateRepMax(set, exercise))}
+        </Text>
+        <Text variant="footnote" color="inactive">
+          {formatDay(createdAt)}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 4, marginTop: Spacing.Base, paddingVertical: 12 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacing.Base,
+  },
+})

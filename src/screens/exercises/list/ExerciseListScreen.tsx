@@ -1,0 +1,182 @@
+import { useHeaderHeight } from '@react-navigation/elements'
+import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { createStore } from 'zustand'
+import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
+import { useExerciseListFilters } from '#/features/exercises/listFilters'
+import { useHeaderSearch } from '#/features/search/useHeaderSearch'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import type { ExerciseListParams } from '#/navigation/params/exercises'
+import { isIOS, isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { EmptyPlaceholder, icons, readableWidth, ScreenSpinner } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
+import { AlphabeticalScrollPicker } from './AlphabeticalScrollPicker'
+import { ExerciseBottomFilter } from './ExerciseBottomFilter'
+import { FilterTags } from './FilterTags'
+import { FloatingButton } from './FloatingButton'
+import { PICKER_WIDTH } from './measures'
+import { SectionTitle } from './SectionTitle'
+import { useChoice } from './useChoice'
+import { type ListEntry, useListContent } from './useListContent'
+
+const PLAIN_LIBRARY: ExerciseListParams = {}
+const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100, minimumViewTime: 0 }
+/** After a search the best matches must show, not what was in sight before. */
+const FREE_POSITION = { disabled: true }
+
+const isTitle = (entry: ListEntry | undefined) => typeof entry === 'string'
+const keyOf = (entry: ListEntry) => (isTitle(entry) ? entry : entry.id)
+const kindOf = (entry: ListEntry) => (isTitle(entry) ? 'title' : 'exercise')
+const initialOf = (entry: ListEntry) =>
+  isTitle(entry) ? entry : getExerciseName(entry).charAt(0).toLocaleUpperCase()
+
+/** The library, and the picker for every screen that needs an exercise. */
+export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'>) {
+  const params = route.params ?? PLAIN_LIBRARY
+  const { t, locale } = useLocalize()
+  const list = useRef<FlashListRef<ListEntry>>(null)
+  const headerHeight = useHeaderHeight()
+  const [letter] = useState(() => createStore<string | undefined>(() => undefined))
+  const [isFilling, setFilling] = useState(false)
+  const search = useHeaderSearch({
+    placeholder: t('exercise.search_exercises'),
+    autoCapitalize: locale === 'en' ? 'words' : 'sentences',
+    hideNavigationBar: true,
+    hideWhenScrolling: params.disableDetails,
+  })
+  const choice = useChoice(params)
+  const { entries, question, sortBy } = useListContent(
+    search.text,
+    choice.selectedIds,
+    params.filter,
+  )
+  const hasLetters = sortBy === 'alphabetically'
+  // On iOS the list reaches under the header.
+  const covered = isIOS ? headerHeight : 0
+  useFiltersWhileOpen()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is read from its top
+  useLayoutEffect(() => {
+    list.current?.scrollToOffset({ offset: -covered, animated: false })
+  }, [question])
+
+  function refresh() {
+    const { exercises, fetchAsync } = useExerciseStore.getState()
+    setFilling(Object.keys(exercises).length === 0)
+    return fetchAsync().finally(() => setFilling(false))
+  }
+
+  function jumpTo(title: string) {
+    const viewOffset = isIOS ? -covered - 10 : 0
+    void list.current?.scrollToIndex({ index: entries.indexOf(title), animated: false, viewOffset })
+  }
+
+  function renderEntry({ item, index }: ListRenderItemInfo<ListEntry>) {
+    if (isTitle(item)) return <SectionTitle title={item} isLetter={hasLetters} />
+    const isSelected = choice.selectedIds.includes(item.id)
+    return (
+      <ExerciseListItem
+        exercise={item}
+        first={index === 0 || isTitle(entries[index - 1])}
+        selected={isSelected || (params.multiselect ? false : undefined)}
+        onPress={choice.choose}
+        onInfoPress={choice.showDetails}
+      />
+    )
+  }
+
+  if (isFilling) return <ScreenSpinner />
+  return (
+    <>
+      {search.field}
+      <View style={styles.body}>
+        {/* Not a `ScreenFlatList`: these rows hold no state, and reusing them keeps typing quick. */}
+        <FlashList
+          ref={list}
+          data={entries}
+          renderItem={renderEntry}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          stickyHeaderIndices={
+            hasLetters ? undefined : entries.flatMap((entry, at) => (isTitle(entry) ? at : []))
+          }
+          maintainVisibleContentPosition={FREE_POSITION}
+          viewabilityConfig={FULLY_VISIBLE}
+          onViewableItemsChanged={({ viewableItems }) => {
+            const telling = viewableItems.slice(0, 3).at(-1)?.item
+            if (telling) letter.setState(initialOf(telling))
+          }}
+          showsVerticalScrollIndicator={!hasLetters}
+          contentInsetAdjustmentBehavior="automatic"
+          // A browser would also take the focus from the search when a result moves the list.
+          keyboardDismissMode={isWeb ? 'none' : 'on-drag'}
+          onTouchMove={isWeb ? systemKeyboard.dismiss : undefined}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<PullToRefresh onRefresh={refresh} />}
+          contentContainerStyle={[
+            readableWidth,
+            styles.content,
+            hasLetters && styles.besideLetters,
+          ]}
+          ListHeaderComponent={FilterTags}
+          ListEmptyComponent={
+            <EmptyPlaceholder title={t('exercise.not_found')} style={styles.empty} />
+          }
+          ListFooterComponent={
+            <Row.Group variant="primary">
+              <Row.Button
+                hideArrow
+                isPreferred
+                icon={icons.plus}
+                title={t('exercise.add_new_exercise')}
+                onPress={() => choice.create(search.text)}
+              />
+            </Row.Group>
+          }
+        />
+        <View style={styles.overlay}>
+          <View style={[readableWidth, styles.controls]}>
+            {hasLetters && (
+              <AlphabeticalScrollPicker
+                activeLetters={entries.filter(isTitle)}
+                value={letter}
+                onChange={jumpTo}
+              />
+            )}
+            {params.multiselect && (
+              <FloatingButton
+                count={choice.selected.length}
+                isSuperset={params.superset}
+                onPress={choice.submit}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+      <ExerciseBottomFilter />
+    </>
+  )
+}
+
+/** The filters end with the list, unless an administrator keeps them. */
+function useFiltersWhileOpen() {
+  const { keepFilters, clearFilters } = useExerciseListFilters()
+  const [isKept] = useState(keepFilters)
+  useEffect(() => (isKept ? undefined : clearFilters), [isKept, clearFilters])
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  // Clear of the floating button.
+  content: { paddingBottom: 72 },
+  besideLetters: { paddingEnd: PICKER_WIDTH },
+  empty: { paddingTop: 48, paddingBottom: 24 },
+  overlay: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+  controls: { flex: 1, pointerEvents: 'box-none' },
+})

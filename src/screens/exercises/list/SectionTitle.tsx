@@ -1,0 +1,29 @@
+import { View } from 'react-native'
+import { createStyleSheet, readableWidth, Spacing, Text, useStyles } from '#/ui'
+
+/** Opaque and as wide as the rows, for when it sticks above them. */
+export function SectionTitle({ title, isLetter }: { title: string; isLetter: boolean }) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={[readableWidth, styles.section]}>
+      <Text
+        role="heading"
+        size={isLetter ? 24 : 20}
+        weight={isLetter ? 'bold' : '600'}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+    </View>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  section: {
+    paddingTop: 10,
+    paddingBottom: 6,
+    paddingHorizontal: Spacing.Horizontal,
+    backgroundColor: colors.Background,
+  },
+  title: { textAlign: 'end' },
+}))

@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test'
+import type { RoutineDto } from '#/api'
+import { randomId } from '#/utils/ids'
+import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
+import { pickExercises } from './exerciseSteps'
+import { type Account, expect, test } from './fixtures'
+import { cell, loadLibrary, typeKeys } from './workoutSteps'
+
+const LIST = '/classic/training/routine-list'
+const BENCH = 'Barbell Bench Press'
+
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name, { timeout: 20_000 })
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const folder = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
+const saved = async ({ api }: Account) => (await api.routines.routineGet())[0]
+
+/** From the header's menu, or from that of a folder. */
+async function choose(page: Page, entry: string, within = page.locator('body')) {
+  await within.getByRole('button', { name: 'More options' }).first().click()
+  await page.getByRole('menuitem', { name: entry }).click()
+}
+
+async function answer(page: Page, text: string) {
+  await page.getByRole('alertdialog').getByRole('textbox').fill(text)
+  await press(page, 'OK')
+}
+
+async function addRoutine(me: Account, fields?: Partial<RoutineDto>) {
+  const bench = (await loadLibrary(me))(BENCH)
+  const exercises = [testRoutineRow(bench.id, [{ maxReps: 8, weight: 60 }])]
+  return me.api.routines.v2RoutinePost(testRoutine({ id: randomId(), exercises, ...fields }))
+}
+
+test('a routine is made offline, put in a folder and started', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  // The app takes a while to notice that the backend is there again.
+  test.slow()
+  const me = await signIn()
+  const gym = await me.api.routines.routineFolderPost({ name: 'Gym' })
+  await page.goto(LIST)
+  await expect(folder(page, 'Gym')).toContainText('Empty Folder')
+  await choose(page, 'Create Routine')
+  await press(page, 'Add Exercise')
+  await pickExercises(page, [BENCH])
+
+  let isCut = true
+  await context.route('**/*', (route) =>
+    isCut && ['fetch', 'xhr'].includes(route.request().resourceType())
+      ? route.abort()
+      : route.continue(),
+  )
+  await page.getByPlaceholder('Routine name').fill('Push')
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '80⏎5')
+  await press(page, 'Save')
+  await folder(page, 'No folder').getByText('Push').click()
+  await choose(page, 'Move to Folder')
+  await page.getByRole('checkbox', { name: 'Gym' }).click()
+  await expectScreen(page, 'RoutineDetails')
+  await expect(page.getByText('80 kg')).toBeVisible()
+  expect(await saved(me)).toBeUndefined()
+
+  await page.getByTestId('start-routine').click()
+  await expectScreen(page, 'NewWorkout')
+  await expect(cell(page, 'weight', 0, 0)).toContainText('80')
+
+  isCut = false
+  await expect
+    .poll(() => saved(me), { timeout: 30_000 })
+    .toMatchObject({
+      name: 'Push',
+      routineGroupId: gym.id,
+      exercises: [{ sets: [{ maxReps: 5, weight: 80 }] }],
+    })
+})
+
+test('opening and saving a routine changes none of its targets and rests', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const sets = [
+    { minReps: 8, maxReps: 12, minRestTimeMs: 60_000, maxRestTimeMs: 90_000, weight: 82.5 },
+    { maxReps: 5, maxRestTimeMs: 120_000 },
+  ]
+  const exercises = [testRoutineRow((await loadLibrary(me))(BENCH).id, sets)]
+  const before = await addRoutine(me, { exercises })
+  await page.goto(`/classic/training/routine/${before.id}`)
+  await choose(page, 'Edit')
+  await expect(cell(page, 'reps', 0, 0)).toContainText('12')
+  await press(page, 'Save')
+
+  await expectScreen(page, 'RoutineDetails')
+  await expect.poll(async () => (await saved(me))?.updatedAt).not.toBe(before.updatedAt)
+  const after = await saved(me)
+  expect(after?.exercises).toEqual(before.exercises)
+  expect(after?.createdAt).toBe(before.createdAt)
+})
+
+test('a new routine is checked before saving, and outlasts closing but not discarding', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto(LIST)
+  const name = page.getByPlaceholder('Routine name')
+  await press(page, 'Create Routine')
+  await name.fill('Legs')
+  await press(page, 'Save')
+  await expect(page.getByRole('alertdialog')).toContainText('Exercise is missing')
+  await press(page, 'Close')
+  await press(page, 'Cancel')
+
+  await press(page, 'Create Routine')
+  await expect(name).toHaveValue('Legs')
+  await press(page, 'Discard')
+  await page.getByRole('dialog').getByRole('button', { name: 'Discard' }).click()
+  await press(page, 'Create Routine')
+  await expect(name).toHaveValue('')
+})
+
+test('folders are made, renamed and deleted; routines cloned and deleted', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  await addRoutine(me)
+  await page.goto(LIST)
+  await choose(page, 'Create new Folder')
+  await answer(page, 'Gym')
+  await choose(page, 'Rename Folder', folder(page, 'Gym'))
+  await answer(page, ' ')
+  await choose(page, 'Rename Folder', folder(page, 'Gym'))
+  await answer(page, 'Club')
+
+  await page.getByText('Push').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Clone' }).click()
+  await page.getByPlaceholder('Routine name').fill('Heavy')
+  await press(page, 'Select Folder')
+  await page.getByRole('checkbox', { name: 'Club' }).click()
+  await press(page, 'Save')
+  await expect(folder(page, 'Club')).toContainText('Heavy')
+
+  await choose(page, 'Delete Folder', folder(page, 'Club'))
+  await press(page, 'Delete')
+  await folder(page, 'No folder').getByText('Heavy').click()
+  await choose(page, 'Delete')
+  await press(page, 'Delete')
+  await expectScreen(page, 'RoutineList')
+  await expect.poll(() => me.api.routines.routineGet()).toMatchObject([{ name: 'Push' }])
+})
+
+test('the editor stays closed while an exercise of the routine cannot be had', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const routine = await addRoutine(me)
+  await page.route(/\/exercise/i, (route) =>
+    route.request().resourceType() === 'fetch' ? route.abort() : route.continue(),
+  )
+  await page.goto(`/classic/training/routine/${routine.id}`)
+  await choose(page, 'Edit')
+  await expect(page.getByText('Exercise not found')).toBeVisible()
+  await expectScreen(page, 'RoutineDetails')
+})
+
+test('a featured routine is found and started', async ({ page, signIn }) => {
+  const me = await signIn()
+  const { routine } = (await me.api.featuredRoutines.featuredRoutineGet())[0]!
+  await page.goto('/classic/training/featured-routine-list')
+  await press(page, 'Search')
+  await page.getByPlaceholder('Search').fill(routine.name.toUpperCase())
+  await expect(page.getByRole('button', { name: 'NEW' })).toHaveCount(1)
+  await page.getByText(routine.name).click()
+  await press(page, 'Start Workout')
+  await expectScreen(page, 'NewWorkout')
+  await expect(page.getByRole('heading', { name: routine.name })).toBeVisible()
+  await expect(cell(page, 'reps', 0, 0)).toBeVisible()
+})

@@ -1,0 +1,46 @@
+import { View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
+import { createStyleSheet, icons, Spacing, Text, ThemedIcon, useStyles } from '#/ui'
+import { PressableCard } from '#/ui/components/cards/PressableCard'
+
+interface Props {
+  /** What a press does. */
+  description: string
+  onPress: () => void
+}
+
+/** Stands in a folder's carousel until there is something in it. */
+export function EmptyDirectoryCard({ description, onPress }: Props) {
+  const { t } = useLocalize()
+  const styles = useStyles(sheet)
+  return (
+    <PressableCard
+      testID="my-routine-item"
+      rootStyle={styles.card}
+      style={styles.surface}
+      onPress={onPress}
+    >
+      <Text weight="bold">{t('folder.empty_folder')}</Text>
+      <View style={styles.offer}>
+        <ThemedIcon {...icons.plus} size={20} />
+        <Text variant="subhead" style={styles.description}>
+          {description}
+        </Text>
+      </View>
+    </PressableCard>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  card: {
+    width: isWeb ? 250 : 200,
+    height: isWeb ? 200 : 160,
+    flexGrow: 0,
+    borderWidth: 1.2,
+    borderColor: colors.Inactive,
+  },
+  surface: { alignItems: 'center', justifyContent: 'center', gap: 2 * Spacing.Base },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  description: { flexShrink: 1 },
+}))

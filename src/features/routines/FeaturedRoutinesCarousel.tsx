@@ -1,0 +1,38 @@
+import { View } from 'react-native'
+import type { FeaturedRoutineDto } from '#/api'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import { FeaturedRoutineCard } from './FeaturedRoutineCard'
+
+const CARD_WIDTH = 220
+
+interface Props {
+  data: readonly FeaturedRoutineDto[]
+  title: string
+  onShowAllPress?: () => void
+}
+
+export function FeaturedRoutinesCarousel({ data, title, onShowAllPress }: Props) {
+  const navigation = useStackNavigation()
+  if (data.length === 0) return null
+  return (
+    <View>
+      <SectionHeader
+        title={title}
+        rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
+      />
+      <FlatListCarousel
+        itemWidth={CARD_WIDTH}
+        data={data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <FeaturedRoutineCard
+            item={item}
+            width={CARD_WIDTH}
+            onPress={() => navigation.navigate('FeaturedRoutine', { id: item.id })}
+          />
+        )}
+      />
+    </View>
+  )
+}

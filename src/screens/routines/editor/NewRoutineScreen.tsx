@@ -1,0 +1,25 @@
+import { useLayoutEffect } from 'react'
+import type { RoutineDto } from '#/api'
+import type { ScreenProps } from '#/navigation/params/all'
+import { loadIntoEditor } from '#/workout/routines/routineEditing'
+import { useNewRoutineStore } from '#/workout/state/stores'
+import { RoutineUtils } from '#/workout/write/routineUtils'
+import { RoutineForm } from './RoutineForm'
+
+/** What is neither saved nor discarded stays, and is there again the next time. */
+export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
+  const { routine, groupId } = route.params ?? {}
+
+  useLayoutEffect(() => {
+    if (routine) loadIntoEditor(useNewRoutineStore, routine)
+    if (!groupId) return
+    useNewRoutineStore.dispatch({ type: '@workout/CHANGE_ROUTINE_FOLDER', folderId: groupId })
+  }, [routine, groupId])
+
+  return <RoutineForm editor={useNewRoutineStore} onSave={create} />
+}
+
+function create(routine: RoutineDto) {
+  RoutineUtils.create(routine)
+  useNewRoutineStore.dispatch({ type: '@workout/RESET' })
+}

@@ -1,0 +1,53 @@
+import { RoutineActions } from '#/features/routines/routineActions'
+import { useGroupedRoutines } from '#/features/routines/useGroupedRoutines'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useNameSearch } from '#/navigation/useNameSearch'
+import { isWeb } from '#/platform/flags'
+import {
+  EmptyListPlaceholder,
+  Header,
+  ScreenFlatList,
+  SectionSpacer,
+  WrappedContextMenu,
+} from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { listMenu } from './folderMenus'
+import { RoutineGroupCarousel } from './RoutineGroupCarousel'
+
+const headerRight = () => (
+  <WrappedContextMenu dropdownMenuMode actions={listMenu()}>
+    <Header.Options />
+  </WrappedContextMenu>
+)
+
+export default function RoutineListScreen() {
+  const { t } = useLocalize()
+  const query = useNameSearch()
+  const groups = useGroupedRoutines(query, true)
+  useHeader({ headerRight })
+
+  return (
+    <ScreenFlatList
+      data={groups}
+      keyExtractor={({ id }) => id ?? 'ungrouped'}
+      renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
+      // A browser also scrolls when a search shortens the list, which would end the typing.
+      keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+      refreshControl={<PullToRefresh onRefresh={useRoutineStore.getState().fetchAll} />}
+      ItemSeparatorComponent={SectionSpacer}
+      ListEmptyComponent={
+        <EmptyListPlaceholder
+          noQueryData={query !== ''}
+          title={t('routine.no_routines')}
+          subtitle={t('routine.no_routines_description')}
+          button={{
+            title: t('routine.create_routine'),
+            onPress: () => RoutineActions.createNewRoutine(),
+          }}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs'
+import { i18n } from '#/localization/i18n'
+import { distinct, max, min, orderBy } from '#/utils/lists'
+import type { ChartPoint, Line } from './types'
+
+export const formatNumber = (value: number) =>
+  value.toLocaleString(i18n.locale, { maximumFractionDigits: 2 })
+
+export function describePoint({ x, y }: ChartPoint, format = formatNumber): string {
+  return `${dayjs(x).format('LL')}: ${format(y)}`
+}
+
+/** What a screen reader says: each line's first, lowest, highest and last point. */
+export function describeLines(lines: readonly Line[]): string {
+  const texts = lines.map(({ title, data, formatLabel }) => {
+    const notable = [min, max]
+      .flatMap((extreme) => [extreme(data, ({ x }) => x), extreme(data, ({ y }) => y)])
+      .filter((point) => point !== undefined)
+    const course = orderBy(distinct(notable), ({ x }) => x)
+      .map((point) => describePoint(point, formatLabel))
+      .join('; ')
+    return [title, course || i18n.t('common.no_data')].filter(Boolean).join('. ')
+  })
+  return texts.join('. ') || i18n.t('common.no_data')
+}

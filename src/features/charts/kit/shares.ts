@@ -1,0 +1,8 @@
+/** Whole percent from 0 to 100; of nothing there is no share. */
+export function percentOf(
+  part: number | null | undefined,
+  whole: number | null | undefined,
+): number {
+  if (!part || !whole) return 0
+  return Math.min(100, Math.max(0, Math.floor((part * 100) / whole)))
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { Gender, Muscle } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
+import { Colors, ScreenDivider, Spacing, Text, TurnFrontBackButton, useTheme } from '#/ui'
+import { VisualizationBack, VisualizationFront } from '#/visualization/Visualization'
+import { GetMuscleGroup, type MuscleGroup } from '#/workout/muscles/muscleGroups'
+import type { PerformedWorkoutExercise } from './performed'
+
+const ON_LIGHT = {
+  fillColor: Colors.GRAY_LIGHT_4,
+  contours: Colors.GRAY_LIGHT_4,
+  inactiveMuscleColor: Colors.GRAY_LIGHT_1,
+}
+
+interface Props {
+  workoutExercises: readonly PerformedWorkoutExercise[]
+  onMuscleGroupPress: (group: MuscleGroup) => void
+  gender?: Gender | null
+}
+
+/** A figure whose muscles are coloured by the volume that they have had. */
+export function BodyVisualizationAnalytics({
+  workoutExercises,
+  onMuscleGroupPress,
+  gender,
+}: Props) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { height } = useWindowDimensions()
+  const [isFront, setFront] = useState(true)
+  const Figure = isFront ? VisualizationFront : VisualizationBack
+
+  function press(muscle: Muscle) {
+    const group = GetMuscleGroup(muscle)
+    if (group) onMuscleGroupPress(group)
+  }
+
+  return (
+    <View style={!isIOS && styles.belowHeader}>
+      <Text.HeaderNote>{t('analytics.weekly_muscle_volume').toUpperCase()}</Text.HeaderNote>
+      {isIOS && <ScreenDivider />}
+      <View style={styles.stage}>
+        <Figure
+          height={height * 0.6}
+          involvement={workoutExercises}
+          gender={gender}
+          style={colors.isDark ? { fillColor: colors.Gray(6), contours: colors.Gray(6) } : ON_LIGHT}
+          onPress={press}
+        />
+        <View style={styles.turn}>
+          <TurnFrontBackButton onPress={() => setFront(!isFront)} />
+        </View>
+      </View>
+      <ScreenDivider />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  belowHeader: { marginTop: 12 },
+  stage: { alignItems: 'center', marginVertical: Spacing.Large },
+  turn: { position: 'absolute', start: 20, bottom: 0 },
+})

@@ -1,0 +1,105 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { BodyPart, WorkoutDto } from '#/api'
+import { BodyVisualizationAnalytics } from '#/features/charts/muscles/BodyVisualizationAnalytics'
+import { useVisualizationData } from '#/features/charts/muscles/useVisualizationData'
+import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
+import { useToday } from '#/features/charts/useToday'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { ScreenScrollView, Spacing } from '#/ui'
+import { sum } from '#/utils/lists'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { ComparisonCard, FLAME } from './ComparisonCard'
+import { PeriodCard } from './PeriodCard'
+import { periodBounds } from './periodSums'
+import { useLastMonths } from './useLastMonths'
+import { rowsOfBodyPart, trainedBodyParts } from './volumes'
+
+export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>) {
+  const { t } = useLocalize()
+  const { unit, getCurrentUnit } = useUnits()
+  const history = useWorkoutLogStore((store) => store.history)
+  const calculator = useCalculatorOf()
+  const today = useToday()
+  const lastWeek = useVisualizationData()
+  const { months, compare } = useLastMonths()
+
+  const bodyParts = useMemo(() => trainedBodyParts(history, calculator), [history, calculator])
+  const lastWeeks = useMemo(() => {
+    const { startPeriod } = periodBounds('Weekly', today)
+    return history.filter(({ startedAt }) => startedAt > startPeriod)
+  }, [history, today])
+
+  const volumeOf = (workouts: WorkoutDto[]) =>
+    getCurrentUnit(sum(workouts, calculator.calculateWorkoutVolume), 0)
+
+  const volumesOf = (bodyPart: BodyPart) =>
+    lastWeeks.flatMap((workout) =>
+      rowsOfBodyPart(workout, bodyPart, calculator).map((row) => ({
+        startedAt: workout.startedAt,
+        value: getCurrentUnit(calculator.calculateExerciseVolume(row)),
+      })),
+    )
+
+  const counting = {
+    today,
+    subject: t('logs.trainings', { count: 10 }),
+    unitOf: (count: number) => t('logs.trainings', { count }),
+  }
+
+  return (
+    <ScreenScrollView testID="analytics">
+      <BodyVisualizationAnalytics
+        workoutExercises={lastWeek}
+        onMuscleGroupPress={(muscleGroup) =>
+          navigation.navigate('AnalyticsPerformedExercises', { muscleGroup })
+        }
+      />
+      <View style={styles.section}>
+        <ComparisonCard
+          header={t('common.summary')}
+          title={t('workout.workout_volume')}
+          icon={FLAME}
+          {...compare(volumeOf(months.current), volumeOf(months.prev))}
+          onPress={() => navigation.navigate('TrainingVolume')}
+        />
+      </View>
+      {bodyParts.map((bodypart, index) => (
+        <View key={bodypart} style={index === 0 && styles.section}>
+          <PeriodCard
+            header={index === 0 ? t('workout.workout_volume') : undefined}
+            title={t(`enums.body_part.${bodypart}`)}
+            icon={FLAME}
+            data={volumesOf(bodypart)}
+            period="Weekly"
+            today={today}
+            subject={t('analytics.volumes')}
+            unitOf={() => unit}
+            onPress={() => navigation.navigate('BodyPartVolume', { bodypart })}
+          />
+        </View>
+      ))}
+      <View style={styles.section}>
+        <PeriodCard
+          {...counting}
+          header={t('workout.sum_of_workouts')}
+          title={t('calendar.weekly')}
+          period="Weekly"
+          data={lastWeeks}
+        />
+        <PeriodCard
+          {...counting}
+          title={t('calendar.monthly')}
+          period="Monthly"
+          data={[...months.current, ...months.prev]}
+        />
+      </View>
+    </ScreenScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: Spacing.Base },
+})

@@ -1,0 +1,115 @@
+import { useLayoutEffect, useMemo, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BodyPart, type WorkoutExerciseDto } from '#/api'
+import { BaseChart } from '#/features/charts/BaseChart'
+import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import {
+  ScreenDivider,
+  ScreenSectionList,
+  type SectionListHandle,
+  Spacing,
+  Text,
+  ThemedTouchable,
+  useTheme,
+} from '#/ui'
+import { toTitleCase } from '#/utils/texts'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { getExerciseName } from '#/workout/exercises/names'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { type BodyPartSection, bodyPartHistory } from './volumes'
+
+export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<'BodyPartVolume'>) {
+  const { bodypart } = route.params
+  const { t, moment } = useLocalize()
+  const { colors } = useTheme()
+  const { printUnits, getCurrentUnit } = useUnits()
+  const history = useWorkoutLogStore((store) => store.history)
+  const calculator = useCalculatorOf()
+  const list = useRef<SectionListHandle<BodyPartSection>>(null)
+
+  const sections = bodyPartHistory(history, bodypart, calculator)
+  const points = useMemo(
+    () =>
+      sections.map(({ workout, volume }) => ({ x: workout.startedAt, y: getCurrentUnit(volume) })),
+    [sections, getCurrentUnit],
+  )
+
+  // An address may name anything.
+  const title = t(bodypart in BodyPart ? `enums.body_part.${bodypart}` : 'overview.bodypart')
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  function showWorkout(workoutId: string) {
+    const params = { workoutId, workoutIds: history.map(({ id }) => id) }
+    navigation.push('Modal', { screen: 'WorkoutDetails', params })
+  }
+
+  const printSets = ({ sets }: WorkoutExerciseDto) =>
+    sets.map(({ reps, weight }) => `${reps ?? 0}x${printUnits(weight, false)}`).join(', ')
+
+  return (
+    <ScreenSectionList
+      ref={list}
+      sections={sections}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={
+        <View style={styles.chart}>
+          <BaseChart
+            data={points}
+            onCirclePress={(sectionIndex) =>
+              list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 })
+            }
+          />
+        </View>
+      }
+      renderSectionHeader={({ section: { workout } }) => (
+        <ThemedTouchable
+          testID="body-part-workout"
+          onPress={() => showWorkout(workout.id)}
+          style={[styles.header, { backgroundColor: colors.Background }]}
+        >
+          <Text variant="headline">{workout.name}</Text>
+          <Text variant="footnote" color="inactive">
+            {toTitleCase(moment(workout.startedAt).format('LL'))}
+          </Text>
+        </ThemedTouchable>
+      )}
+      renderItem={({ item }) => (
+        <>
+          <View style={styles.row}>
+            <Text variant="callout" color="inactive" tabular style={styles.sequence}>
+              {item.sequence}
+            </Text>
+            <View style={styles.texts}>
+              <Text variant="callout">
+                {getExerciseName(calculator.exercises[item.exerciseId])}
+              </Text>
+              <Text variant="footnote" color="inactive" tabular style={styles.sets}>
+                {printSets(item)}
+              </Text>
+            </View>
+          </View>
+          <ScreenDivider />
+        </>
+      )}
+      renderSectionFooter={({ section }) => (
+        <Text variant="subhead" weight="600" color="primary" tabular style={styles.footer}>
+          {t('exercise.volume')}: {printUnits(section.volume)}
+        </Text>
+      )}
+    />
+  )
+}
+
+const line = { paddingHorizontal: Spacing.Horizontal, paddingVertical: Spacing.Base }
+
+const styles = StyleSheet.create({
+  chart: line,
+  header: line,
+  row: { ...line, flexDirection: 'row', gap: Spacing.Base },
+  sequence: { minWidth: 15 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  sets: { writingDirection: 'ltr' },
+  footer: { ...line, paddingBottom: Spacing.Large },
+})

@@ -1,0 +1,54 @@
+import { useLayoutEffect, useMemo } from 'react'
+import { useUserStore } from '#/auth/userStore'
+import { worksGroup } from '#/features/charts/muscles/performed'
+import { useVisualizationData } from '#/features/charts/muscles/useVisualizationData'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { DividerSeparator, EmptyListPlaceholder, ScreenDivider, ScreenFlatList } from '#/ui'
+import { calculateMuscleInvolvementForMuscleGroup } from '#/workout/muscles/involvement'
+import { BodySchema } from '#/workout/muscles/muscleGroups'
+import { PerformedExerciseRow } from './PerformedExerciseRow'
+
+type Props = ScreenProps<'AnalyticsPerformedExercises'>
+
+/** What has worked a muscle group in the last seven days. */
+export default function PerformedExercisesScreen({ route, navigation }: Props) {
+  const { muscleGroup, pupilId } = route.params
+  const { t } = useLocalize()
+  const user = useUserStore((store) => store.user)
+  const pupil = usePupilStore(pupilRelationSelector(pupilId ?? ''))?.pupil
+  const gender = (pupilId ? pupil : user)?.gender
+  const lastWeek = useVisualizationData(pupilId)
+  const rows = useMemo(
+    () => lastWeek.filter((row) => worksGroup(row, muscleGroup)),
+    [lastWeek, muscleGroup],
+  )
+
+  // An address may name anything.
+  const title = t(
+    muscleGroup in BodySchema ? `enums.muscle_group.${muscleGroup}` : 'analytics.header',
+  )
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  return (
+    <ScreenFlatList
+      data={rows}
+      keyExtractor={({ id }) => id}
+      scrollEnabled={rows.length > 0}
+      ListHeaderComponent={rows.length > 0 ? ScreenDivider : null}
+      ItemSeparatorComponent={DividerSeparator}
+      ListEmptyComponent={<EmptyListPlaceholder />}
+      renderItem={({ item }) => (
+        <PerformedExerciseRow
+          row={item}
+          share={calculateMuscleInvolvementForMuscleGroup(
+            gender,
+            muscleGroup,
+            item.exercise?.exerciseMuscles,
+          )}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,271 @@
+import type { Locator, Page } from '@playwright/test'
+import { sampleBands } from '../server/startingData/sample/body'
+import { workout } from '../server/testing/fixtures'
+import { pickExercises } from './exerciseSteps'
+import { expect, signUp, test } from './fixtures'
+import { watchRedraws } from './redraws'
+import {
+  cell,
+  exerciseRow,
+  loadLibrary,
+  openExerciseOptions,
+  RUNNING_WORKOUT,
+  resumeSampleWorkout,
+  resumeWorkout,
+  setRow,
+  tapKeys,
+  typeKeys,
+} from './workoutSteps'
+
+test.use({ viewport: { width: 360, height: 740 }, actionTimeout: 15_000 })
+test.describe.configure({ timeout: 90_000 })
+
+const BENCH = 'Barbell Bench Press'
+
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true })
+
+const expectFocus = (input: Locator) => expect(input).toHaveAttribute('aria-current', 'true')
+
+/** Towards the start it uncovers "Delete", towards the end it opens the options. */
+async function swipe(page: Page, row: Locator, by: number) {
+  await row.scrollIntoViewIfNeeded()
+  const { y } = (await row.boundingBox())!
+  await page.mouse.move(180 - by / 2, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(180 + by / 2, y + 20, { steps: 8 })
+  await page.mouse.up()
+}
+
+async function add(page: Page, kind: 'exercise' | 'superset', names: string[]) {
+  await page.getByTestId(`add-${kind}-button`).click()
+  await pickExercises(page, names)
+}
+
+test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
+  const me = await signIn()
+  const find = await loadLibrary(me)
+  const last = workout({ [find(BENCH).id]: [[80, 5]] }, { startedAt: Date.now() - 86_400_000 })
+  last.workoutExercises[0]!.metric = 'ONE_REP_MAX'
+  await me.api.workouts.v2WorkoutPost(last)
+  for (const band of sampleBands) await me.api.bands.trainingBandPost(band)
+  await resumeWorkout(page, [])
+
+  await add(page, 'exercise', [BENCH])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '80⏎5')
+  await page.getByTestId('add-set-button').click()
+  await expectFocus(cell(page, 'weight', 0, 1))
+  await expect(page.getByRole('img', { name: /New record/ })).toHaveCount(0)
+  await tapKeys(page, '+⏎⏎')
+  await expect(setRow(page, 0, 1).getByRole('img', { name: /New record/ })).toBeVisible()
+
+  await add(page, 'superset', ['Dumbbell Bench Press', 'Band Pull-Apart'])
+  await exerciseRow(page, 2).getByTestId('add-set-button').click()
+  await add(page, 'exercise', ['Plank'])
+  const band = (name: string) =>
+    page.getByTestId('workout-keyboard').getByLabel(name, { exact: true })
+  await cell(page, 'weight', 1, 0).click()
+  await tapKeys(page, '22.5⏎10⏎')
+  await band('10 kg').click()
+  await band('5 kg').click()
+  await tapKeys(page, '⏎15⏎')
+  await expectFocus(cell(page, 'weight', 1, 1))
+  await tapKeys(page, '24⏎8⏎')
+  await band('20 kg').click()
+  await tapKeys(page, '⏎12⏎130⏎')
+
+  await expect(page.getByTestId(/-input-e/)).toHaveText(
+    '80 5 81.25 5 22.5 10 24 8 15 15 20 12 01:30'.split(' '),
+  )
+  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(7)
+})
+
+test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {
+  const me = await signUp()
+  await me.api.user.userPut({ weightUnit: 'LB' })
+  for (const band of sampleBands) await me.api.bands.trainingBandPost(band)
+  await resumeSampleWorkout(page, await signIn(me))
+
+  await cell(page, 'weight', 0, 0).press('Enter')
+  await typeKeys(page, '62.5⌫5⏎8⏎225⏎3⏎')
+  // A digit chooses a band, the heaviest first.
+  await typeKeys(page, '50⏎10⏎23⏎15⏎55⏎9⏎1⏎12⏎45⏎100⏎')
+
+  await expect(page.getByTestId(/-input-e/)).toHaveText(
+    '62.5 8 225 3 50 10 55 9 33.07 15 44.09 12 00:45 01:00'.split(' '),
+  )
+})
+
+test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => {
+  const find = await loadLibrary(await signIn())
+  await resumeWorkout(page, [{ exercise: find(BENCH), sets: [{}, { timer: 180_000 }] }])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '62.5⏎1')
+  await page.reload()
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('62.5')
+
+  await cell(page, 'reps', 0, 0).click()
+  await tapKeys(page, '0⏎')
+  await expect(page.getByTestId('rest-clock')).toHaveText(/2:5[0-7]/)
+  await page.reload()
+  await expect(cell(page, 'reps', 0, 0)).toHaveText('10')
+  await expect(button(page, 'Set 1: Done')).toBeVisible()
+  await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
+})
+
+test('the cell that is typed in is never under the keyboard', async ({ page, signIn }) => {
+  await resumeSampleWorkout(page, await signIn())
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '⏎'.repeat(13))
+  const last = cell(page, 'time', 3, 1)
+  await expectFocus(last)
+  const timerTop = async () => (await page.getByTestId('rest-timer').boundingBox())!.y
+  await expect(async () => {
+    const { y, height } = (await last.boundingBox())!
+    expect(y).toBeGreaterThan(64)
+    expect(y + height).toBeLessThan(await timerTop())
+  }).toPass()
+})
+
+test('a key redraws its own row, and the rest only its timer', async ({ page, signIn }) => {
+  const redrawsDuring = await watchRedraws(page)
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  const sets = [{}, { timer: 180_000 }, {}]
+  await resumeWorkout(page, [
+    { exercise, sets },
+    { exercise, sets },
+  ])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '60⏎8⏎6')
+  const rowsOf = (redraws: object) => Object.keys(redraws).filter((place) => /-row-/.test(place))
+
+  const byKey = await redrawsDuring(() => tapKeys(page, '5'))
+  expect(rowsOf(byKey).sort()).toEqual(['exercise-row-e0', 'set-row-e0-s1'])
+  // Only the list of the set rows runs, not the titles and buttons around it.
+  expect(byKey['exercise-row-e0']).toBeLessThan(10)
+
+  const clock = page.getByTestId('rest-clock')
+  const byClock = await redrawsDuring(async () =>
+    expect(clock).not.toHaveText((await clock.textContent())!),
+  )
+  expect(rowsOf(byClock)).toEqual([])
+  expect(byClock['rest-timer']).toBeGreaterThan(0)
+})
+
+test('columns are traded, and the keyboard finds its way through them', async ({
+  page,
+  signIn,
+}) => {
+  const find = await loadLibrary(await signIn())
+  const goal = { weight: '50', reps: '10' }
+  await resumeWorkout(page, [{ exercise: find(BENCH), sets: [{ goal }, {}, {}] }])
+
+  await button(page, 'SET').click()
+  await page.getByRole('switch').click()
+  await setRow(page, 0, 0).getByRole('checkbox').click()
+  await expect(setRow(page, 0, 0).getByRole('checkbox')).toBeChecked()
+
+  await page.getByTestId('workout-exercise-intensity').click()
+  await page.getByRole('switch').click()
+  await page.getByRole('checkbox', { name: 'RPE' }).click()
+  await cell(page, 'weight', 0, 1).click()
+  await typeKeys(page, '55⏎8⏎9⏎')
+  await expect(button(setRow(page, 0, 1), 'RPE: 9')).toBeVisible()
+  await expectFocus(cell(page, 'weight', 0, 2))
+
+  await page.getByTestId('workout-exercise-metrics').click()
+  await page.getByTestId('TOTAL_VOLUME').click()
+  await expect(page.getByTestId('metric-cell')).toHaveText(['500', '440', '0'])
+})
+
+test('sets and exercises are changed by swiping', async ({ page, signIn }) => {
+  const me = await signIn()
+  const find = await loadLibrary(me)
+  const json = await me.api.exercises.exerciseGet()
+  json.find(({ id }) => id === find(BENCH).id)!.alternativeExerciseIds = [
+    'unknown',
+    find('Dumbbell Bench Press').id,
+  ]
+  await page.route('/Exercise?*', (route) => route.fulfill({ json }))
+  await resumeWorkout(page, [
+    { exercise: find(BENCH), sets: [{ weight: '60' }, { weight: '70' }] },
+    { exercise: find('Plank'), sets: 1 },
+  ])
+  await swipe(page, setRow(page, 0, 1), 200)
+  await button(page, 'Add Set above').click()
+  await expect(cell(page, 'weight', 0, 2)).toHaveText('70')
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await swipe(page, setRow(page, 0, 0), -200)
+  await button(setRow(page, 0, 0), 'Delete').click()
+  await expect(page.getByTestId(/weight-input/)).toHaveText(['0', '70'])
+
+  await swipe(page, exerciseRow(page, 0), 200)
+  await page.getByTestId('replace_with_an_alternative_exercise').click()
+  await button(page.getByTestId('alternative-exercises-list'), /^Dumbbell Bench Press/).click()
+  await expect(exerciseRow(page, 0)).toContainText('Dumbbell Bench Press')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await openExerciseOptions(page, 0)
+  await button(page, 'Delete Exercise').click()
+  await expect(exerciseRow(page, 0)).toContainText('Plank')
+})
+
+test('an earlier workout gives targets and previous results', async ({ page, signIn }) => {
+  const find = await loadLibrary(await signIn({ history: true }))
+  await resumeWorkout(page, [{ exercise: find(BENCH), sets: 1 }])
+  const newest = page.getByTestId('logged-exercise').first()
+
+  await page.getByTestId('workout-exercise-current-results').click()
+  await button(page, 'Set target').click()
+  await newest.click()
+  await button(page, /^yes$/i).click()
+  await expect(cell(page, 'weight', 0, 1)).not.toHaveText('0')
+
+  await page.getByTestId('workout-exercise-previous-results').click()
+  await button(page, 'Change results').click()
+  await newest.click()
+  await button(setRow(page, 0, 1), /^Previous Result: \d/).click()
+  await expect(button(setRow(page, 0, 1), /: Done$/)).toBeVisible()
+})
+
+test('a superset is dragged as one', async ({ page, signIn }) => {
+  await resumeSampleWorkout(page, await signIn())
+  await button(page, 'Reorder Exercises').click()
+  await page.getByTestId('drag-handle').nth(1).hover()
+  const { x, y } = (await page.getByTestId('drag-handle').first().boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(x + 20, y, { steps: 20 })
+  await page.mouse.up()
+  await expect(exerciseRow(page, 0)).toContainText('Dumbbell Bench Press')
+  await expect(exerciseRow(page, 1)).toContainText('Band Pull-Apart')
+  await expect(exerciseRow(page, 2)).toContainText(BENCH)
+})
+
+test('a workout that was given up is gone, and so is its address', async ({ page, signIn }) => {
+  await resumeSampleWorkout(page, await signIn())
+  await page.locator('[aria-haspopup=menu][aria-label="More options"]').click()
+  await page.getByRole('menuitem', { name: 'Remove Workout' }).click()
+  await button(page.getByRole('dialog'), 'Delete').click()
+  await expect(page.locator('html')).toHaveAttribute('data-screen', 'TrenvoScreen')
+  await page.goto(RUNNING_WORKOUT)
+  await expect(page.locator('html')).toHaveAttribute('data-screen', 'TrenvoScreen')
+})
+
+test('notes open at once, and are cleared only after a question', async ({ page, signIn }) => {
+  const find = await loadLibrary(await signIn())
+  await resumeWorkout(page, [{ exercise: find(BENCH), sets: 1 }])
+  const notes = page.getByRole('textbox', { name: 'Notes' })
+  await button(page, 'Notes').click()
+  await expect(notes).toBeFocused()
+  await page.keyboard.type('Seat on 4')
+
+  await button(page, 'Clear notes').click()
+  await expect(page.getByRole('dialog')).toContainText('Seat on 4')
+  await page.keyboard.press('Escape')
+  await expect(notes).toHaveValue('Seat on 4')
+  await button(exerciseRow(page, 0), 'Clear notes').click()
+  await button(page.getByRole('dialog'), 'Clear notes').click()
+  await expect(notes).toBeHidden()
+})

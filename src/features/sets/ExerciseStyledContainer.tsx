@@ -1,0 +1,74 @@
+import type { PropsWithChildren } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Divider, Text, useStyles } from '#/ui'
+import { exContainerStylesheet } from './cellStyles'
+
+interface Props extends PropsWithChildren {
+  isSuperset?: boolean
+  supersetStarts?: boolean | null
+  /** A card. Otherwise the frame spans the width. */
+  variant?: 'rounded' | 'flat'
+  hideDivider?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The frame of an exercise. The members of a superset join into one block under its title. */
+export function ExerciseStyledContainer({ children, ...frame }: Props) {
+  return (
+    <SupersetWrapper {...frame}>
+      {frame.isSuperset && frame.supersetStarts && <SupersetTitle {...frame} />}
+      {children}
+    </SupersetWrapper>
+  )
+}
+
+export function SupersetWrapper({ isSuperset, supersetStarts, variant, style, children }: Props) {
+  const styles = useStyles(exContainerStylesheet)
+  const isRounded = variant === 'rounded'
+  const isFirst = isSuperset && supersetStarts === true
+  const isLast = isSuperset && supersetStarts === false
+  return (
+    <View
+      style={[
+        isRounded ? styles.rounded : styles.flat,
+        isRounded && (!isSuperset || isLast) && styles.apart,
+        isFirst && [styles.supersetStart, !isRounded && styles.topEdge],
+        isLast && [styles.supersetEnd, !isRounded && styles.bottomEdge],
+        isSuperset && !isFirst && !isLast && styles.supersetMiddle,
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  )
+}
+
+export function SupersetTitle({ variant, hideDivider }: Pick<Props, 'variant' | 'hideDivider'>) {
+  const { t } = useLocalize()
+  const styles = useStyles(exContainerStylesheet)
+  return (
+    <View>
+      <Text
+        variant="subhead"
+        weight="600"
+        color="secondary"
+        style={[styles.supersetTitle, !hideDivider && styles.indented]}
+      >
+        {t('workout.superset').toUpperCase()}
+      </Text>
+      {variant === 'rounded' && !hideDivider && <Divider />}
+    </View>
+  )
+}
+
+/** One frame around all the members of a superset. */
+export function SupersetStyledContainer({ children }: PropsWithChildren) {
+  const styles = useStyles(exContainerStylesheet)
+  return (
+    <View style={[styles.supersetStart, styles.topEdge, styles.bottomEdge]}>
+      <SupersetTitle />
+      {children}
+    </View>
+  )
+}

@@ -1,0 +1,61 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import type { SetType } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
+import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { cellStyles, ROW_PADDING } from './cellStyles'
+import { SetSequenceContextMenu } from './SetSequenceContextMenu'
+
+interface Props {
+  sequence: string | number
+  currentType: SetType
+  onSetTypeChange: (type: SetType) => void
+  isDone?: boolean
+  /** The column, where it is not that of the workout panel. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The label of a set, which opens the menu of its types. */
+export function SetSequenceWithMenu(props: Props) {
+  const { sequence, currentType, onSetTypeChange, isDone, style = cellStyles.setCell } = props
+  const { t } = useLocalize()
+  const styles = useStyles(sheet)
+  const name = `${t('workout_set.set')} ${sequence}`
+  return (
+    <SetSequenceContextMenu
+      dropdownMenuMode
+      selected={currentType}
+      onSetTypeChange={onSetTypeChange}
+      style={style}
+    >
+      <OpacityTouchable
+        aria-label={isDone ? `${name}: ${t('common.button.done')}` : name}
+        hitSlop={ROW_PADDING + 4}
+      >
+        <View style={[styles.badge, isDone && styles.done]}>
+          <Text
+            tabular
+            variant="subhead"
+            weight="600"
+            numberOfLines={1}
+            color={isDone ? 'appearance' : 'inactive'}
+          >
+            {sequence}
+          </Text>
+        </View>
+      </OpacityTouchable>
+    </SetSequenceContextMenu>
+  )
+}
+
+const sheet = createStyleSheet(({ Success }) => ({
+  badge: {
+    minWidth: 26,
+    height: 26,
+    paddingHorizontal: 2,
+    borderRadius: Radius.Small,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  done: { backgroundColor: Success },
+}))

@@ -1,0 +1,51 @@
+import { memo } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { ExerciseDto, ProgramLoadIndicator, SetUnit } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Text, useStyles } from '#/ui'
+import { getUnitsHeaderWithoutWeight } from '#/workout/arithmetic/unitTexts'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { planCellStyles, setRowStyles, weRowStyles } from './cellStyles'
+import { templateColumns } from './templateColumns'
+
+interface Props extends Pick<ExerciseDto, 'weightType'> {
+  units: SetUnit[]
+  loadIndicator?: ProgramLoadIndicator | null
+}
+
+/** The titles over the `SetTemplateRow`s of an exercise. */
+export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
+  const { t } = useLocalize()
+  const { unit } = useUnits()
+  const { underlined } = useStyles(setRowStyles)
+  const { hasTempo, indicator } = templateColumns(props.units, props.loadIndicator)
+  return (
+    <View style={[weRowStyles.container, underlined]}>
+      <Title column={planCellStyles.sequence} text={t('workout_set.set')} />
+      <Title column={planCellStyles.reps} text={getUnitsHeaderWithoutWeight(props)} />
+      <Title column={planCellStyles.restTime} text={t('exercise.next_rest_time')} />
+      {hasTempo && <Title column={planCellStyles.tempo} text={t('workout_set.tempo')} />}
+      {indicator && (
+        <>
+          <Title
+            column={planCellStyles.intensity}
+            text={t(`workout_plans.load_indicator.indicator.${indicator}`)}
+          />
+          <Title column={planCellStyles.extraWeight} text={`+${unit}`} />
+        </>
+      )}
+    </View>
+  )
+})
+
+function Title({ column, text }: { column: StyleProp<ViewStyle>; text: string }) {
+  return (
+    <View style={[column, styles.column]}>
+      <Text variant="caption2" weight="600" color="inactive" numberOfLines={1}>
+        {text.toUpperCase()}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ column: { height: 28 } })

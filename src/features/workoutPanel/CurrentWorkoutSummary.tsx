@@ -1,0 +1,33 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { MusclePreview } from '#/features/workoutLog/preview/MusclePreview'
+import { PreviewSummary } from '#/features/workoutLog/preview/PreviewSummary'
+import { createStyleSheet, Radius, Spacing, useStyles } from '#/ui'
+import type { WorkoutExerciseState } from '#/workout/state/types'
+
+/** The muscles and the totals of the workout so far. */
+export const CurrentWorkoutSummary = memo(function CurrentWorkoutSummary(props: {
+  workoutExercises: WorkoutExerciseState[]
+}) {
+  const { card } = useStyles(sheet)
+  return (
+    <View style={card}>
+      <MusclePreview involvement={props.workoutExercises} height={120} isLivePreview />
+      <PreviewSummary exercises={props.workoutExercises} display="narrow" />
+    </View>
+  )
+})
+
+const sheet = createStyleSheet(({ Gray }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: Spacing.Large,
+    marginHorizontal: Spacing.Horizontal,
+    marginTop: Spacing.Large,
+    padding: 12,
+    borderRadius: Radius.Medium,
+    backgroundColor: Gray(6),
+  },
+}))

@@ -1,0 +1,139 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import Animated, { FadeOut } from 'react-native-reanimated'
+import type { ExerciseDto } from '#/api'
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { useWorkoutKeyboard } from '#/features/keyboard/grid/InputGridProvider'
+import { AddSetButton } from '#/features/sets/AddSetButton'
+import { cellStyles, weRowStyles } from '#/features/sets/cellStyles'
+import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
+import { UNTIL_DRAWN, useExerciseNotes } from '#/features/sets/ExerciseNotes'
+import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { isWeb } from '#/platform/flags'
+import { HapticFeedback } from '#/services/haptics'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { Divider, icons, ThemedIcon, useTimeout, useWorkoutExercise } from '#/ui'
+import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { rowAt } from '#/workout/state/positions'
+import type { WorkoutExerciseState } from '#/workout/state/types'
+import { isSetReadyToComplete } from '#/workout/validation/readiness'
+import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { type Columns, useColumns } from './columns'
+import { usePupilId } from './panelRoute'
+import { WorkoutExerciseSheet } from './sheets/WorkoutExerciseSheet'
+import { useOptionsSheet } from './useOptionsSheet'
+import { usePanelActions } from './usePanelActions'
+import { WorkoutExerciseHeader } from './WorkoutExerciseHeader'
+import { WorkoutSetRow } from './WorkoutSetRow'
+
+interface Props extends Omit<WorkoutExerciseState, 'key' | 'exerciseId' | 'sequence' | 'sets'> {
+  rowKey: string
+  exerciseIndex: number
+  exerciseDto: ExerciseDto
+}
+
+/** In a browser the list takes the row's place away with it, and there is nothing left to fade. */
+const LEAVING = isWeb ? undefined : FadeOut
+
+export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
+  const { rowKey, exerciseIndex, exerciseDto, isSuperset, supersetStarts } = props
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const { dispatch, getState } = useWorkoutContext()
+  const { getFocusedIndexes } = useWorkoutKeyboard()
+  const { removeExercise } = usePanelActions()
+  const pupilId = usePupilId()
+  const columns = useColumns(props.units)
+  const sheet = useOptionsSheet()
+  const moveOnSoon = useTimeout(keyboardCommands.focusNext, UNTIL_DRAWN)
+  const row = () => rowAt(getState(), exerciseIndex)
+
+  const notes = useExerciseNotes({
+    notes: props.notes,
+    onChange: (text) =>
+      dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex, notes: text }),
+    onFocus: () => keyboardCommands.scrollToRow(exerciseIndex, row().sets.length - 1),
+  })
+
+  function addSet() {
+    const last = row().sets.at(-1)
+    HapticFeedback.TriggerIos('keyboardTap')
+    dispatch({ type: '@workout/ADD_SET', exerciseIndex })
+    const isTypingHere = getFocusedIndexes().exerciseIndex === exerciseIndex
+    if (isTypingHere && last && isSetReadyToComplete(last, props)) moveOnSoon.startTimer()
+  }
+
+  const show = (screen: 'ExerciseDetails' | 'ExerciseChart') =>
+    navigation.navigate('Modal', {
+      screen,
+      params: { id: exerciseDto.id, ...(pupilId && { pupilId }) },
+    })
+
+  return (
+    <Animated.View testID={`exercise-row-e${exerciseIndex}`} exiting={LEAVING}>
+      <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>
+        <SwipeToRemove
+          itemKey={rowKey}
+          useAccordion={globalMMKV.getBoolean(MMKVKeys.DEV.EXERCISE_ROW_ACCORDION)}
+          onOpen={keyboardCommands.dismiss}
+          onLeftSwipe={sheet.open}
+          onRightSwipe={() => removeExercise(exerciseIndex)}
+        >
+          {!supersetStarts && <Divider />}
+          <ExerciseHeaderLinks
+            exerciseDto={exerciseDto}
+            onExercisePress={() => show('ExerciseDetails')}
+            onHistoryPress={() => show('ExerciseChart')}
+          >
+            <OpacityTouchable
+              testID="workout-exercise-options"
+              aria-label={t('common.more_options')}
+              yieldsToGestures
+              onPress={sheet.open}
+              style={cellStyles.iconContainer}
+            >
+              <ThemedIcon {...icons.ellipsis} size={22} />
+            </OpacityTouchable>
+          </ExerciseHeaderLinks>
+          <WorkoutExerciseHeader
+            exerciseDto={exerciseDto}
+            metric={props.metric}
+            goalDateTime={props.goalDateTime}
+            columns={columns}
+          />
+          <SetRows exerciseDto={exerciseDto} columns={columns} />
+          {notes.field}
+          <View style={weRowStyles.notesContainer}>
+            {shouldShowAddSet(props) ? (
+              <AddSetButton isSuperset={isSuperset} onPress={addSet} />
+            ) : (
+              <View />
+            )}
+            {notes.button}
+          </View>
+        </SwipeToRemove>
+      </ExerciseStyledContainer>
+      {sheet.isOpen && <WorkoutExerciseSheet exerciseDto={exerciseDto} onClose={sheet.onClose} />}
+    </Animated.View>
+  )
+})
+
+function SetRows(shared: { exerciseDto: ExerciseDto; columns: Columns }) {
+  const row = useWorkoutExercise()
+  return row.sets.map((set, setIndex) => (
+    <WorkoutSetRow
+      key={set.key}
+      {...shared}
+      setKey={set.key}
+      setVisibleSequence={getSetSequence(set, row)}
+      exerciseIndex={row.sequence - 1}
+      setIndex={setIndex}
+      metric={row.metric}
+      isSuperset={row.isSuperset}
+    />
+  ))
+}

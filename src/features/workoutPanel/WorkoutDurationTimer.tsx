@@ -1,0 +1,38 @@
+import dayjs from 'dayjs'
+import { StyleSheet, View } from 'react-native'
+import { useClockTimerRendererEffect } from '#/features/keyboard/timers/useClockTimerRendererEffect'
+import { PANEL_MARGIN } from '#/features/sets/cellStyles'
+import { isolation } from '#/features/sets/isolation'
+import { Text } from '#/ui'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+
+export function WorkoutDurationTimer() {
+  const startedAt = useWorkoutContext()(({ workout }) => workout.startedAt)
+  if (startedAt === null) return null
+  return (
+    <View style={isolation.around}>
+      <View style={[styles.line, isolation.box]}>
+        <Text.HeaderNote testID="header-subtitle" style={[styles.note, styles.date]}>
+          {dayjs(startedAt).format('dddd, D MMMM').toUpperCase()}
+        </Text.HeaderNote>
+        <Elapsed since={startedAt} />
+      </View>
+    </View>
+  )
+}
+
+function Elapsed({ since }: { since: number }) {
+  useClockTimerRendererEffect()
+  const clock = new Date(Math.max(Date.now() - since, 0)).toISOString().slice(11, 19)
+  return (
+    <Text.HeaderNote testID="header-subtitle" color="primary" size={16} tabular style={styles.note}>
+      {clock}
+    </Text.HeaderNote>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  note: { marginHorizontal: PANEL_MARGIN },
+  date: { flexShrink: 1 },
+})

@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { app } from '#/platform/app'
+import { HapticFeedback } from '#/services/haptics'
+import { Icon, Text, useTheme } from '#/ui'
+import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { Tooltip } from '#/ui/components/tooltip/Tooltip'
+
+interface Props {
+  children: string
+  /** For screen readers, where the title is cut short. */
+  label?: string
+  /** The column. */
+  styles: StyleProp<ViewStyle>
+  onPress: () => void
+  popover?: { title: string; description: string }
+  hideChevron?: boolean
+  testID?: string
+}
+
+/** "KG x" would stay together as a Latin phrase, and stand over the wrong cell. */
+const rightToLeft = (title: string) =>
+  title.includes(' x ') ? `\u200f${title.replace(' x ', ' × ')}` : title
+
+const HEIGHT = 28
+const HIT_SLOP = { top: 8, bottom: 4 }
+
+/** The title of a column. A tap changes the column, a long press explains it. */
+export function WorkoutExerciseHeaderButton(props: Props) {
+  const { children, label = children, onPress, popover, hideChevron, testID } = props
+  const { colors } = useTheme()
+  const column = [props.styles, styles.column]
+
+  function press() {
+    keyboardCommands.dismiss()
+    HapticFeedback.TriggerIos('impactLight')
+    onPress()
+  }
+
+  const button = (
+    <OpacityTouchable
+      testID={testID}
+      aria-label={label}
+      hitSlop={HIT_SLOP}
+      yieldsToGestures
+      onPress={press}
+      style={styles.button}
+    >
+      <Text variant="caption2" weight="600" color="inactive" numberOfLines={1} style={styles.title}>
+        {app.isRTL() ? rightToLeft(children) : children}
+      </Text>
+      {!hideChevron && <Icon name="chevron-down" size={11} color={colors.Inactive} />}
+    </OpacityTouchable>
+  )
+  if (!popover) return <View style={column}>{button}</View>
+  return (
+    <Tooltip actionType="longPress" showOverlay popover={popover} rootStyles={column}>
+      {button}
+    </Tooltip>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { height: HEIGHT, flexDirection: 'column', alignItems: 'stretch' },
+  button: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { flexShrink: 1, lineHeight: 16 },
+})

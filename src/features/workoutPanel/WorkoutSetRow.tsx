@@ -1,0 +1,95 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ExerciseDto, ExerciseMetric } from '#/api'
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { CELL_HEIGHT, ROW_PADDING, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
+import { isolation } from '#/features/sets/isolation'
+import { useStyles } from '#/ui'
+import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { IntensityInput } from './cells/IntensityInput'
+import { MetricCell } from './cells/MetricCell'
+import { PreviousResultCell } from './cells/PreviousResultCell'
+import { RestTimeCell } from './cells/RestTimeCell'
+import { SetResultCell } from './cells/SetResultCell'
+import { SetSequence } from './cells/SetSequence'
+import { TempoCell } from './cells/TempoCell'
+import type { Columns } from './columns'
+import { WorkoutSetSheet } from './sheets/WorkoutSetSheet'
+import { useOptionsSheet } from './useOptionsSheet'
+import { usePanelActions } from './usePanelActions'
+
+interface Props extends ExerciseSetPosition {
+  setKey: string
+  setVisibleSequence: string
+  exerciseDto: ExerciseDto
+  metric: ExerciseMetric
+  columns: Columns
+  isSuperset: boolean
+}
+
+/** Only the cells read the set, so that a key does not set the swipe up again. */
+export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
+  const { setKey, exerciseIndex, setIndex, exerciseDto, isSuperset } = props
+  const backgrounds = useStyles(setRowStyles)
+  const { removeSet } = usePanelActions()
+  const sheet = useOptionsSheet()
+  const background = isSuperset ? backgrounds.superset : backgrounds.plain
+  return (
+    <View testID={`set-row-e${exerciseIndex}-s${setIndex}`} style={isolation.around}>
+      <SwipeToRemove
+        itemKey={setKey}
+        containerStyle={[styles.row, isolation.box]}
+        onOpen={keyboardCommands.dismiss}
+        onLeftSwipe={sheet.open}
+        onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}
+      >
+        <View style={[weRowStyles.container, styles.row, background]}>
+          <Cells {...props} />
+        </View>
+      </SwipeToRemove>
+      {sheet.isOpen && (
+        <WorkoutSetSheet setIndex={setIndex} exerciseDto={exerciseDto} onClose={sheet.onClose} />
+      )}
+    </View>
+  )
+})
+
+function Cells(props: Props) {
+  const { setKey, setVisibleSequence, exerciseDto, metric, columns, isSuperset, ...at } = props
+  const set = useWorkoutContext()(({ workout }) =>
+    workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
+  )
+  if (!set) return null
+
+  const cell = { ...at, isSuperset }
+  const { inputIndex } = columns
+  const label = (
+    <SetSequence
+      {...at}
+      label={setVisibleSequence}
+      type={set.type}
+      wasDone={set.wasDone}
+      isCheckbox={columns.checkbox}
+    />
+  )
+  return (
+    <>
+      {!columns.checkbox && label}
+      {columns.previous && (
+        <PreviousResultCell {...at} prevResult={set.prevResult} exerciseDto={exerciseDto} />
+      )}
+      {columns.rest && <RestTimeCell {...cell} value={set.timer} />}
+      <SetResultCell {...cell} set={set} exerciseId={exerciseDto.id} columns={columns} />
+      {columns.intensity && (
+        <IntensityInput {...cell} inputIndex={inputIndex.intensity} rpe={set.rpe} />
+      )}
+      {columns.tempo && <TempoCell {...cell} inputIndex={inputIndex.tempo} tempo={set.tempo} />}
+      {columns.metric && <MetricCell metric={metric} set={set} exerciseDto={exerciseDto} />}
+      {columns.checkbox && label}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ row: { height: CELL_HEIGHT + 2 * ROW_PADDING } })

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text, useContentWidth } from '#/ui'
+
+interface Props extends ComponentProps<typeof Text> {
+  children: string
+  /** Of the row's width that the text may take. */
+  share: number
+}
+
+const LARGEST = 15
+const SMALLEST = 9
+/** Of a digit, in font sizes; blanks and points are narrower. */
+const DIGIT_WIDTH = 0.58
+
+/** Figures that shrink to their column. It is worked out, since browsers can't fit a text. */
+export function FittedText({ share, children, ...text }: Props) {
+  const narrow = children.match(/[ .:]/g)?.length ?? 0
+  const fitting = (useContentWidth() * share) / ((children.length - narrow / 2) * DIGIT_WIDTH)
+  const size = Math.max(SMALLEST, Math.min(LARGEST, Math.floor(fitting)))
+  return (
+    <Text tabular numberOfLines={1} ellipsizeMode="clip" size={size} style={styles.text} {...text}>
+      {children}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({ text: { writingDirection: 'ltr', lineHeight: 20 } })

@@ -1,0 +1,60 @@
+import { View } from 'react-native'
+import type { ExerciseDto, ExerciseMetric } from '#/api'
+import { cellStyles } from '#/features/sets/cellStyles'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
+import { useTheme } from '#/ui'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import type { WorkoutSetState } from '#/workout/state/types'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { usePanelCalculator } from '../panelRoute'
+import { FittedText } from './FittedText'
+import { type MetricValue, metricOf } from './results'
+
+interface Props {
+  metric: ExerciseMetric
+  set: WorkoutSetState
+  exerciseDto: ExerciseDto
+}
+
+const SHARE = 0.12
+
+export function MetricCell({ metric, set, exerciseDto: exercise }: Props) {
+  const { unit } = useUnits()
+  const calculator = usePanelCalculator()
+  const reference = useWorkoutFlag('metricDiffFromPrevious') ? set.prevResult : set.goal
+  const value = metricOf(metric, { set, reference, exercise, unit, calculator })
+  return (
+    <View testID="metric-cell" style={cellStyles.metricCell}>
+      {value && metric === 'ONE_REP_MAX' && <OneRepMaxCell setId={set.key} {...value} />}
+      {value && metric !== 'ONE_REP_MAX' && (
+        <FittedText share={SHARE} weight="500" color={value.tone}>
+          {value.text}
+        </FittedText>
+      )}
+    </View>
+  )
+}
+
+/** It lights up on the set that holds a new personal record. */
+function OneRepMaxCell({ setId, text, tone }: MetricValue & { setId: string }) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const isRecord = useWorkoutContext()(({ progresses }) =>
+    progresses.some(({ set }) => set.id === setId),
+  )
+  return (
+    <View
+      {...(isRecord && { role: 'img', 'aria-label': `${t('workout.new_record')}: ${text}` })}
+      style={[cellStyles.repMaxView, isRecord && { backgroundColor: colors.Secondary }]}
+    >
+      <FittedText
+        share={SHARE}
+        weight={isRecord ? '700' : '500'}
+        color={isRecord ? 'appearance' : tone}
+      >
+        {text}
+      </FittedText>
+    </View>
+  )
+}

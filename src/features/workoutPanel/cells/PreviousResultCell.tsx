@@ -1,0 +1,58 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import type { ExerciseDto } from '#/api'
+import { cellStyles, GOAL_SHARE } from '#/features/sets/cellStyles'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { getUnitValues } from '#/workout/arithmetic/unitTexts'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import type { PreviousResult } from '#/workout/state/types'
+import { usePanelCalculator } from '../panelRoute'
+import { usePanelActions } from '../usePanelActions'
+import { WHOLE_ROW } from './cellProps'
+import { FittedText } from './FittedText'
+import { hasResult } from './results'
+import { useEffortText } from './useEffortText'
+import { usePreviousMetric } from './usePreviousMetric'
+
+interface Props extends ExerciseSetPosition {
+  prevResult: PreviousResult | undefined
+  exerciseDto: ExerciseDto
+}
+
+/** The same set last time. A tap does it again. */
+export const PreviousResultCell = memo(function PreviousResultCell(props: Props) {
+  const { prevResult, exerciseDto, ...at } = props
+  const { t } = useLocalize()
+  const { printRepMax } = useUnits()
+  const { calculateRepMax, calculateVolume } = usePanelCalculator()
+  const { copyPrevious } = usePanelActions()
+  const [mode] = usePreviousMetric(exerciseDto.id)
+  const effort = useEffortText(prevResult?.units.includes('REPS') ? prevResult.rpe : null)
+
+  function describe(result: PreviousResult) {
+    if (mode === 'previous') return `${getUnitValues(result.units, result)}${effort ?? ''}`
+    const calculate = mode === 'e1rm' ? calculateRepMax : calculateVolume
+    return String(printRepMax(calculate(result, exerciseDto), true))
+  }
+
+  const text = prevResult && hasResult(prevResult) ? describe(prevResult) : '-'
+  const content = (
+    <FittedText share={GOAL_SHARE - 0.01} color="inactive">
+      {text}
+    </FittedText>
+  )
+  if (mode !== 'previous') return <View style={cellStyles.goalCell}>{content}</View>
+  return (
+    <OpacityTouchable
+      aria-label={`${t('tooltip.workout.previous_results_title')}: ${text}`}
+      hitSlop={WHOLE_ROW}
+      yieldsToGestures
+      onPress={() => copyPrevious(at)}
+      style={cellStyles.goalCell}
+    >
+      {content}
+    </OpacityTouchable>
+  )
+})

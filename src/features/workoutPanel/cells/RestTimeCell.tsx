@@ -1,0 +1,60 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { WorkoutInput } from '#/features/keyboard/cells/WorkoutInput'
+import { REST_STEP } from '#/features/pickers/restTimes'
+import { cellStyles } from '#/features/sets/cellStyles'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useTheme } from '#/ui'
+import { oncePerObject } from '#/utils/oncePerObject'
+import { type ExerciseSetPosition, getFirstNotCompletedExerciseSet } from '#/workout/rows/workOrder'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { usePanelActions } from '../usePanelActions'
+import { inputStyles } from './cellProps'
+
+interface Props extends ExerciseSetPosition {
+  value: number | null | undefined
+  isSuperset: boolean
+}
+
+// Every rest cell asks after every key.
+const nextSetOf = oncePerObject(getFirstNotCompletedExerciseSet)
+
+/** The rest before a set. That of the set which is up next stands out. */
+export const RestTimeCell = memo(function RestTimeCell({ value, isSuperset, ...at }: Props) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const useWorkout = useWorkoutContext()
+  const { copyRest } = usePanelActions()
+  const isNext = useWorkout(({ workout, config }) => {
+    const next = config.isEditMode ? null : nextSetOf(workout.exercises)
+    return next?.exerciseIndex === at.exerciseIndex && next.setIndex === at.setIndex
+  })
+
+  function change(text: string | null) {
+    const restTimeMs = Number.parseInt(text || '0', 10)
+    useWorkout.dispatch({ type: '@workout/SET_GOAL_TIMER', ...at, restTimeMs })
+  }
+
+  return (
+    <View style={cellStyles.restCell}>
+      <WorkoutInput
+        {...at}
+        inputIndex={0}
+        label={t('workout.rest_time')}
+        keyboardType="timer"
+        mode="seconds"
+        format="0:00"
+        minWidth={45}
+        disableTracking
+        disableTimerAndStopwatch
+        incrementBy={REST_STEP}
+        isSecondary={isSuperset}
+        value={value ? String(value) : null}
+        onChangeValue={change}
+        onCopyUp={() => copyRest(at)}
+        style={inputStyles.box}
+        fontStyle={[inputStyles.aside, isNext && { color: colors.Secondary, fontWeight: '600' }]}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,56 @@
+import { Fragment } from 'react'
+import { View } from 'react-native'
+import { cellStyles } from '#/features/sets/cellStyles'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { toTitleCase } from '#/utils/texts'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import type { WorkoutSetState } from '#/workout/state/types'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import type { Columns } from '../columns'
+import { usePanelActions } from '../usePanelActions'
+import { inputStyles } from './cellProps'
+import { isWeight } from './results'
+import { valueInputs } from './valueInputs'
+
+interface Props extends ExerciseSetPosition {
+  set: WorkoutSetState
+  exerciseId: string
+  columns: Columns
+  isSuperset: boolean
+}
+
+/** What was achieved: one cell for each unit of the exercise. */
+export function SetResultCell({ set, exerciseId, columns, isSuperset, ...at }: Props) {
+  const { t } = useLocalize()
+  const useWorkout = useWorkoutContext()
+  const { leaveCell, submitCell } = usePanelActions()
+  const showErrors = useWorkout(({ workoutState }) => workoutState.showErrors)
+  return (
+    <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
+      {columns.units.map((unit, index) => {
+        const Input = valueInputs[unit]
+        const cell = {
+          ...at,
+          inputIndex: columns.inputIndex.values + index,
+          label: toTitleCase(t(`enums.set_units.${unit}`)),
+          testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
+          isSecondary: isSuperset,
+          showErrorIfEmpty: showErrors,
+          style: inputStyles.box,
+          fontStyle: set[isWeight(unit) ? 'weight' : 'reps']
+            ? inputStyles.entered
+            : inputStyles.suggested,
+          onBlur: () => leaveCell(at, unit),
+          onSubmit: () => submitCell(at, unit),
+          onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),
+        }
+        return (
+          <Fragment key={unit}>
+            {index > 0 && <View style={cellStyles.x} />}
+            {Input && <Input set={set} exerciseId={exerciseId} at={at} cell={cell} />}
+          </Fragment>
+        )
+      })}
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import type { SetType } from '#/api'
+import { cellStyles, ROW_PADDING } from '#/features/sets/cellStyles'
+import { SetSequenceWithMenu } from '#/features/sets/SetSequenceWithMenu'
+import { MagicCheckbox } from '#/ui'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { usePanelActions } from '../usePanelActions'
+
+interface Props extends ExerciseSetPosition {
+  label: string
+  type: SetType
+  wasDone: boolean
+  isCheckbox: boolean
+}
+
+/** The label of a set: the menu of its types or, where sets are ticked by hand, its checkbox. */
+export const SetSequence = memo(function SetSequence(props: Props) {
+  const { label, type, wasDone, isCheckbox, ...at } = props
+  const useWorkout = useWorkoutContext()
+  const { toggleDone } = usePanelActions()
+  const isEditMode = useWorkout(({ config }) => config.isEditMode)
+  if (isCheckbox) {
+    return (
+      <MagicCheckbox
+        isChecked={wasDone}
+        sequence={label}
+        hitSlop={ROW_PADDING}
+        onPress={() => toggleDone(at)}
+        style={cellStyles.setCell}
+      />
+    )
+  }
+  return (
+    <SetSequenceWithMenu
+      sequence={label}
+      currentType={type}
+      isDone={wasDone && !isEditMode}
+      onSetTypeChange={(setType) =>
+        useWorkout.dispatch({ type: '@workout/SET_WORKOUT_SET_TYPE', ...at, setType })
+      }
+    />
+  )
+})

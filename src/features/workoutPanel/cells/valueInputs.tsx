@@ -1,0 +1,114 @@
+import type { ComponentType } from 'react'
+import type { SetUnit } from '#/api'
+import { WorkoutInput, type WorkoutInputProps } from '#/features/keyboard/cells/WorkoutInput'
+import { isIOS } from '#/platform/flags'
+import { useIntensityScale, useWorkoutFlag } from '#/state/preferences/workoutFlags'
+import { typedKilos, weightIn } from '#/workout/arithmetic/typedWeight'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { incrementKeyboardUtils } from '#/workout/exercises/incrementKeyboard'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import type { WorkoutSetState } from '#/workout/state/types'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { inputStyles } from './cellProps'
+import { repsPlaceholder } from './results'
+
+interface Props {
+  set: WorkoutSetState
+  exerciseId: string
+  at: ExerciseSetPosition
+  /** What the cells of all units have in common. */
+  cell: Omit<WorkoutInputProps, 'keyboardType'>
+}
+
+function WeightInput({ set, exerciseId, at, cell }: Props) {
+  const { dispatch } = useWorkoutContext()
+  const { unit } = useUnits()
+  const value = weightIn(unit, set.weight)
+  const goal = weightIn(unit, set.goal?.weight)
+
+  function change(text: string | null) {
+    const weight = text && typedKilos(unit, text)
+    dispatch({ type: '@workout/SET_WEIGHT', ...at, weight })
+  }
+
+  return (
+    <WorkoutInput
+      {...cell}
+      keyboardType={value?.includes('.') ? 'number-pad' : 'numeric'}
+      value={value}
+      placeholder={goal ?? '0'}
+      initialValue={goal}
+      maxLength={6}
+      incrementBy={() => incrementKeyboardUtils.getIncrementBy(unit, exerciseId)}
+      onChangeValue={change}
+    />
+  )
+}
+
+function RepsInput({ set, at, cell }: Props) {
+  const useWorkout = useWorkoutContext()
+  const { dispatch } = useWorkout
+  const isRoutineMode = useWorkout(({ config }) => config.isRoutineMode)
+  const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !isRoutineMode
+  const scale = useIntensityScale()
+  const placeholder = repsPlaceholder(set.goal)
+  return (
+    <WorkoutInput
+      {...cell}
+      keyboardType={hasEffortKeys ? 'number-pad-rpe' : 'number-pad'}
+      type={scale === 'RIR' ? 'rir' : 'rpe'}
+      rpe={set.rpe}
+      value={set.reps}
+      placeholder={placeholder}
+      initialValue={set.goal?.reps}
+      maxLength={2}
+      minWidth={33}
+      incrementBy={1}
+      onChangeValue={(reps) => dispatch({ type: '@workout/SET_REPS', ...at, reps })}
+      onRPEChange={(rpe) => dispatch({ type: '@workout/SET_RPE', ...at, rpe })}
+      fontStyle={!set.reps && placeholder.length > 2 ? inputStyles.range : cell.fontStyle}
+    />
+  )
+}
+
+function TimeInput({ set: { reps, goal }, at, cell }: Props) {
+  const useWorkout = useWorkoutContext()
+  const isEditMode = useWorkout(({ config }) => config.isEditMode)
+  return (
+    <WorkoutInput
+      {...cell}
+      keyboardType={isIOS ? 'timer' : 'number-timer'}
+      value={reps}
+      initialValue={reps || goal?.reps || goal?.maxReps || goal?.minReps || '0'}
+      maxLength={5}
+      disableTimerAndStopwatch={isEditMode}
+      onChangeValue={(time) =>
+        useWorkout.dispatch({ type: '@workout/SET_REPS', ...at, reps: time })
+      }
+    />
+  )
+}
+
+function BandInput({ set, at, cell }: Props) {
+  const { dispatch } = useWorkoutContext()
+  const { unit } = useUnits()
+  return (
+    <WorkoutInput
+      {...cell}
+      keyboardType="band"
+      bands={set.bandWeights}
+      value={weightIn(unit, set.weight)}
+      placeholder={weightIn(unit, set.goal?.weight)}
+      onBandChange={(selectedBands) =>
+        dispatch({ type: '@workout/SET_EXERCISE_SET_BAND', ...at, selectedBands })
+      }
+    />
+  )
+}
+
+export const valueInputs: Record<SetUnit, ComponentType<Props>> = {
+  WEIGHT: WeightInput,
+  REPS: RepsInput,
+  TIME: TimeInput,
+  BAND: BandInput,
+}

@@ -1,0 +1,26 @@
+import { useMemo } from 'react'
+import type { SetUnit } from '#/api'
+import { useWorkoutConfigContext } from '#/features/keyboard/WorkoutConfigContext'
+import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+
+export type Columns = ReturnType<typeof useColumns>
+
+/** What the title line and the set rows of an exercise show, and where the keyboard finds it. */
+export function useColumns(units: readonly SetUnit[]) {
+  const { goalVisible: previous, prevSetTimerVisible: rest } = useWorkoutConfigContext()
+  const isRoutineMode = useWorkoutContext()(({ config }) => config.isRoutineMode)
+  const hasReps = units.includes('REPS')
+  const intensity = useWorkoutFlag('showRpe') && hasReps && !isRoutineMode
+  const tempo = useWorkoutFlag('showTempo') && hasReps
+  const metric = useWorkoutFlag('showMetrics')
+  const checkbox = !useWorkoutFlag('autoApproveSets')
+
+  return useMemo(() => {
+    const values = Number(rest)
+    const afterValues = values + units.length
+    const inputIndex = { values, intensity: afterValues, tempo: afterValues + Number(intensity) }
+    const isWide = units.length === 2 && !hasReps
+    return { units, previous, rest, intensity, tempo, metric, checkbox, inputIndex, isWide }
+  }, [units, hasReps, previous, rest, intensity, tempo, metric, checkbox])
+}

@@ -1,0 +1,79 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { logger } from '#/services/logging/logger'
+import { setWorkoutFlag } from '#/state/preferences/workoutFlags'
+import { toMap } from '#/utils/lists'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { testExercise } from '#/workout/exercises/testExercise'
+import { useWorkoutStore as store } from '#/workout/state/stores'
+import { printState, testState } from '#/workout/state/testState'
+import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
+import { createPanelActions } from './panelActions'
+
+const config = { ...useWorkoutLocalSettings.getState().settings, checkProgressEnabled: true }
+const actions = createPanelActions(store, config)
+const first = { exerciseIndex: 0, setIndex: 0 }
+const library = ['bench', 'curl'].map((id) => testExercise({ id }))
+
+beforeEach(() => {
+  useExerciseStore.setState({ exercises: toMap(library, ({ id }) => id) })
+})
+
+const steps = {
+  'leaving the weight': () => actions.leaveCell(first, 'WEIGHT'),
+  'leaving the repetitions': () => actions.leaveCell(first, 'REPS'),
+  'leaving the time': () => actions.leaveCell(first, 'TIME'),
+  'submitting the weight': () => actions.submitCell(first, 'WEIGHT'),
+  'submitting the repetitions': () => actions.submitCell(first, 'REPS'),
+  'the checkbox': () => actions.toggleDone(first),
+  'a missing previous result': () => actions.copyPrevious(first),
+}
+
+it.each<[keyof typeof steps, isAutomatic: boolean, before: string, after: string]>([
+  ['leaving the weight', true, '60x', '60x'],
+  ['leaving the weight', true, '60x8', '60x8!'],
+  ['leaving the repetitions', true, '60x8', '60x8!'],
+  ['leaving the repetitions', false, '60x8', '60x8'],
+  ['leaving the time', true, 'x45000', 'x45000'],
+  ['submitting the weight', false, 'x8', '0x8'],
+  ['submitting the weight', true, 'x8', '0x8!'],
+  ['submitting the repetitions', false, '60x8', '60x8!'],
+  ['the checkbox', false, '-', '0x0!'],
+  ['the checkbox', false, '60x8!', '60x8'],
+  ['a missing previous result', true, '60x', '60x'],
+])('%s, approving by itself: %s, makes %s into %s', (step, isAutomatic, before, after) => {
+  setWorkoutFlag('autoApproveSets', isAutomatic)
+  store.setState(testState(`bench ${before}`))
+  steps[step]()
+  expect(printState(store.getState())).toEqual([`bench ${after}`])
+})
+
+it('checks no other exercise for a record after removing an only set', () => {
+  const error = vi.spyOn(logger, 'error')
+  store.setState(testState('bench 60x8', 'curl 20x8'))
+  actions.removeSet(first)
+  expect(store.getState().progresses).toEqual([])
+  actions.removeSet(first)
+  expect(error).not.toHaveBeenCalled()
+})
+
+it('hands the record on when its set is removed', () => {
+  store.setState(testState('bench 100x8 60x8'))
+  actions.removeSet(first)
+  expect(store.getState().progresses).toMatchObject([{ set: { weight: 60 } }])
+})
+
+it('keeps the notes of an exercise that was merged into another', () => {
+  store.setState(testState('old 60x8'))
+  store.dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex: 0, notes: 'Seat on 4' })
+  actions.replaceMerged(0, library[0]!)
+  expect(store.getState().workout.exercises).toMatchObject([
+    { exerciseId: 'bench', notes: 'Seat on 4' },
+  ])
+})
+
+it('copies the rest from the exercise above, if there is one', () => {
+  store.setState(testState('bench -@60 -@90', 'curl -'))
+  actions.copyRest(first)
+  actions.copyRest({ exerciseIndex: 1, setIndex: 0 })
+  expect(printState(store.getState())).toEqual(['bench -@60 -@90', 'curl -@90'])
+})

@@ -1,0 +1,122 @@
+import type { ExerciseDto, SetUnit } from '#/api'
+import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
+import { HapticFeedback } from '#/services/haptics'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { logger } from '#/services/logging/logger'
+import { isAutoApproveSetsEnabled } from '#/state/preferences/workoutFlags'
+import { hasPrevGoalValidUnits } from '#/workout/arithmetic/exerciseUnits'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { rowAt, setAt } from '#/workout/state/positions'
+import type { WorkoutStore } from '#/workout/state/stores'
+import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
+import { isSetReadyToComplete } from '#/workout/validation/readiness'
+import { hasResult, isWeight } from './cells/results'
+
+/**
+ * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
+ * keyboard is faster than the screen.
+ */
+export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConfig) {
+  const { dispatch, getState } = store
+
+  function checkProgress(exerciseIndex: number) {
+    if (!config.checkProgressEnabled) return
+    dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex })
+  }
+
+  function complete(at: ExerciseSetPosition) {
+    dispatch({ type: '@workout/SCHEDULE_TIMER', ...at, autoTimerEnabled: config.autoTimerEnabled })
+  }
+
+  function approve(at: ExerciseSetPosition, unit: SetUnit) {
+    dispatch({ type: isWeight(unit) ? '@workout/APPROVE_WEIGHT' : '@workout/APPROVE_REPS', ...at })
+  }
+
+  function completesOnLeaving(at: ExerciseSetPosition, unit: SetUnit) {
+    const state = getState()
+    const set = setAt(state, at)
+    if (unit !== 'REPS') return Boolean(set.reps && set.weight) && !set.wasDone
+    return !state.config.isRoutineMode && isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
+  }
+
+  function changeExercise(exerciseIndex: number, newExercise: ExerciseDto, pupilId?: string) {
+    dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
+    checkProgress(exerciseIndex)
+  }
+
+  return {
+    changeExercise,
+
+    leaveCell(at: ExerciseSetPosition, unit: SetUnit) {
+      try {
+        if (completesOnLeaving(at, unit)) {
+          approve(at, unit)
+          if (isAutoApproveSetsEnabled()) complete(at)
+        }
+      } catch (failure) {
+        logger.warn(
+          JSON.stringify({ at, row: getState().workout.exercises[at.exerciseIndex] }, null, 2),
+        )
+        errorReporter.capture(failure)
+      }
+      checkProgress(at.exerciseIndex)
+    },
+
+    submitCell(at: ExerciseSetPosition, unit: SetUnit) {
+      approve(at, unit)
+      if (!isWeight(unit) || isAutoApproveSetsEnabled()) complete(at)
+    },
+
+    toggleDone(at: ExerciseSetPosition) {
+      const { autoTimerEnabled } = useWorkoutLocalSettings.getState().settings
+      approve(at, 'WEIGHT')
+      approve(at, 'REPS')
+      dispatch({ type: '@workout/APPROVE_SET', ...at, autoTimerEnabled })
+      checkProgress(at.exerciseIndex)
+    },
+
+    copyPrevious(at: ExerciseSetPosition) {
+      const { exercises } = useExerciseStore.getState()
+      const canCopy =
+        hasResult(setAt(getState(), at).prevResult) &&
+        hasPrevGoalValidUnits(rowAt(getState(), at.exerciseIndex), (id) => exercises[id])
+      HapticFeedback.TriggerIos(canCopy ? 'notificationSuccess' : 'notificationError')
+      if (!canCopy) return
+      dispatch({ type: '@workout/SET_GOAL_RESULTS', ...at })
+      if (isAutoApproveSetsEnabled()) complete(at)
+      checkProgress(at.exerciseIndex)
+    },
+
+    /** A first set takes the rest of the last set of the exercise above. */
+    copyRest(at: ExerciseSetPosition) {
+      const { exercises } = getState().workout
+      const above =
+        exercises[at.exerciseIndex]?.sets[at.setIndex - 1] ??
+        exercises[at.exerciseIndex - 1]?.sets.at(-1)
+      if (above?.timer)
+        dispatch({ type: '@workout/SET_GOAL_TIMER', ...at, restTimeMs: above.timer })
+    },
+
+    removeSet(at: ExerciseSetPosition) {
+      const { key } = rowAt(getState(), at.exerciseIndex)
+      HapticFeedback.TriggerIos('keyboardTap')
+      dispatch({ type: '@workout/REMOVE_SET', ...at, setId: setAt(getState(), at).key })
+      // With its only set the exercise has gone, and another one may stand in its place.
+      const index = getState().workout.exercises.findIndex((row) => row.key === key)
+      if (index !== -1) checkProgress(index)
+    },
+
+    removeExercise(exerciseIndex: number) {
+      HapticFeedback.TriggerIos('keyboardTap')
+      dispatch({ type: '@workout/REMOVE_EXERCISE', exerciseIndex })
+    },
+
+    /** It is the same exercise under another name, so what was noted about it stays. */
+    replaceMerged(exerciseIndex: number, successor: ExerciseDto, pupilId?: string) {
+      const { notes } = rowAt(getState(), exerciseIndex)
+      changeExercise(exerciseIndex, successor, pupilId)
+      dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex, notes })
+    },
+  }
+}

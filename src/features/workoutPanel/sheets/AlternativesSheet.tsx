@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react'
+import type { ExerciseDto } from '#/api'
+import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { EmptyPlaceholder } from '#/ui'
+import { BottomSheetBase, type SheetControls } from '#/ui/components/sheets/BottomSheetBase'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+
+interface Props {
+  ids: readonly string[]
+  onSelect: (exercise: ExerciseDto) => void
+  /** It has closed without a choice. */
+  onCancel: () => void
+}
+
+export function AlternativesSheet({ ids, onSelect, onCancel }: Props) {
+  const { t } = useLocalize()
+  const sheet = useRef<SheetControls>(null)
+  const hasChosen = useRef(false)
+  // As they were at the opening: a choice changes the exercise while the sheet still slides away.
+  const [alternatives] = useState(() =>
+    ids.flatMap((id) => useExerciseStore.getState().exercises[id] ?? []),
+  )
+
+  function choose(exercise: ExerciseDto) {
+    sheet.current?.closeWith(() => {
+      hasChosen.current = true
+      onSelect(exercise)
+    })
+  }
+
+  return (
+    <BottomSheetBase
+      ref={sheet}
+      testID="alternative-exercises-list"
+      isScrollView
+      headerOptions={{ title: t('workout.replace_exercise'), shadowVisible: false }}
+      onClose={() => hasChosen.current || onCancel()}
+    >
+      {alternatives.length === 0 && <EmptyPlaceholder />}
+      {alternatives.map((exercise, index) => (
+        <ExerciseListItem
+          key={exercise.id}
+          exercise={exercise}
+          first={index === 0}
+          onPress={choose}
+        />
+      ))}
+    </BottomSheetBase>
+  )
+}

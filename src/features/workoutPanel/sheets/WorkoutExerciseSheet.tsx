@@ -1,0 +1,132 @@
+import { useState } from 'react'
+import type { ExerciseDto } from '#/api'
+import { setExerciseFilters } from '#/features/exercises/listFilters'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { icons, SectionSpacer } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { getExerciseName } from '#/workout/exercises/names'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { reorderExercises, reorderMembers } from '../reorderExercises'
+import { usePanelActions } from '../usePanelActions'
+import { usePickExercises } from '../usePickExercises'
+import { AlternativesSheet } from './AlternativesSheet'
+import { type ExerciseSheetProps, OptionsSheet } from './OptionsSheet'
+import { sheetIcons } from './sheetIcons'
+import { useExerciseOptions } from './useExerciseOptions'
+
+export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProps) {
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const store = useWorkoutContext()
+  const { changeExercise, removeExercise } = usePanelActions()
+  const { row, exerciseIndex, pupilId, dispatch, loadGoal, allRests } = useExerciseOptions()
+  const pickExercises = usePickExercises()
+  const [showsAlternatives, setShowsAlternatives] = useState(false)
+  const { id, bodyPart, weightType, alternativeExerciseIds } = exerciseDto
+
+  const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
+  const showDetails = () =>
+    navigation.navigate('Modal', { screen: 'ExerciseDetails', params: { id } })
+
+  function replace() {
+    setExerciseFilters({ bodyPart, weightType })
+    navigation.navigate('Modal', {
+      screen: 'ExerciseList',
+      params: { multiselect: false, onSelect: replaceWith },
+    })
+  }
+
+  const addAbove = () =>
+    pickExercises((picked) =>
+      dispatch({ type: '@workout/ADD_EXERCISES', ...picked, isSuperset: false, exerciseIndex }),
+    )
+  const addToSuperset = () =>
+    pickExercises((picked) =>
+      dispatch({ type: '@workout/ADD_EXERCISES_TO_SUPERSET', ...picked, exerciseIndex }),
+    )
+
+  return (
+    <OptionsSheet title={getExerciseName(exerciseDto)} rest={allRests} onClose={onClose}>
+      {({ closing, chooseRest, lower, raise }) => (
+        <>
+          <Row.Button
+            title={t('workout.exercise_details')}
+            icon={icons.info}
+            onPress={closing(showDetails)}
+          />
+          <Row.Button
+            title={t('workout.set_all_rest_timers')}
+            icon={sheetIcons.rest}
+            onPress={chooseRest}
+          />
+          <Row.Button
+            title={t('workout.set_target')}
+            icon={sheetIcons.target}
+            onPress={closing(loadGoal)}
+          />
+          <Row.Button
+            title={t('order.reorder')}
+            icon={sheetIcons.reorder}
+            onPress={closing(() => reorderExercises(store))}
+          />
+          {alternativeExerciseIds?.length !== 0 && (
+            <Row.Button
+              testID="replace_with_an_alternative_exercise"
+              title={t('workout.replace_with_an_alternative_exercise')}
+              icon={sheetIcons.alternative}
+              onPress={() => {
+                lower()
+                setShowsAlternatives(true)
+              }}
+            />
+          )}
+          <Row.Button
+            title={t('workout.replace_exercise')}
+            icon={sheetIcons.replace}
+            onPress={closing(replace)}
+          />
+          {row.isSuperset ? (
+            <>
+              <Row.Button
+                title={t('workout.add_exercise_to_superset')}
+                variant="secondary"
+                icon={icons.plus}
+                onPress={closing(addToSuperset)}
+              />
+              <Row.Button
+                title={t('order.change_superset_order')}
+                variant="secondary"
+                icon={sheetIcons.reorder}
+                onPress={closing(() => reorderMembers(store, exerciseIndex))}
+              />
+            </>
+          ) : (
+            <Row.Button
+              title={t('workout.add_exercise_above')}
+              icon={sheetIcons.above}
+              onPress={closing(addAbove)}
+            />
+          )}
+          <SectionSpacer />
+          <Row.Button
+            title={t('exercise.delete_exercise')}
+            variant="danger"
+            icon={icons.trash}
+            onPress={closing(() => removeExercise(exerciseIndex))}
+          />
+          {showsAlternatives && (
+            <AlternativesSheet
+              ids={alternativeExerciseIds ?? []}
+              onSelect={(exercise) => closing(() => replaceWith(exercise))()}
+              onCancel={() => {
+                setShowsAlternatives(false)
+                raise()
+              }}
+            />
+          )}
+        </>
+      )}
+    </OptionsSheet>
+  )
+}

@@ -1,0 +1,121 @@
+import { useLayoutEffect, useState } from 'react'
+import { type TextInputChangeEvent, View } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { isIOS } from '#/platform/flags'
+import {
+  createStyleSheet,
+  icons,
+  Radius,
+  readableWidth,
+  Spacing,
+  ThemedIcon,
+  ThemedTouchable,
+  useStyles,
+} from '#/ui'
+import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+
+interface Options {
+  placeholder: string
+  autoCapitalize?: 'none' | 'words' | 'sentences'
+  autoFocus?: boolean
+  /** While there is nothing to search. */
+  isAbsent?: boolean
+  /** iOS. */
+  hideNavigationBar?: boolean
+  /** iOS. */
+  hideWhenScrolling?: boolean
+}
+
+/**
+ * A search that is always in sight. iOS has it in the header. Elsewhere the header would hide it
+ * behind a button, so the screen draws `field` at its top.
+ */
+export function useHeaderSearch(options: Options) {
+  const { placeholder, autoCapitalize, autoFocus } = options
+  const { hideNavigationBar = false, hideWhenScrolling = false, isAbsent } = options
+  const navigation = useStackNavigation()
+  const [text, setText] = useState('')
+
+  useLayoutEffect(() => {
+    if (!isIOS) return
+    navigation.setOptions({
+      headerSearchBarOptions: isAbsent
+        ? undefined
+        : {
+            ...{ placeholder, autoCapitalize, autoFocus, hideNavigationBar, hideWhenScrolling },
+            obscureBackground: false,
+            onChangeText: ({ nativeEvent }: TextInputChangeEvent) => setText(nativeEvent.text),
+          },
+    })
+  }, [
+    navigation,
+    placeholder,
+    autoCapitalize,
+    autoFocus,
+    hideNavigationBar,
+    hideWhenScrolling,
+    isAbsent,
+  ])
+
+  return {
+    text,
+    field: !isIOS && !isAbsent && <SearchField {...options} text={text} onChange={setText} />,
+  }
+}
+
+function SearchField(props: Options & { text: string; onChange: (text: string) => void }) {
+  const { placeholder, autoCapitalize, autoFocus, text, onChange } = props
+  const { t } = useLocalize()
+  const styles = useStyles(sheet)
+  return (
+    <View style={styles.band}>
+      <View style={[readableWidth, styles.column]}>
+        <ThemedTextInput
+          {...{ placeholder, autoCapitalize, autoFocus }}
+          role="searchbox"
+          enterKeyHint="search"
+          autoCorrect={false}
+          autoComplete="off"
+          value={text}
+          onChangeText={onChange}
+          style={styles.field}
+        />
+        <ThemedIcon inactive name="search" size={18} style={styles.lens} />
+        {text ? (
+          <ThemedTouchable
+            aria-label={t('common.button.clear')}
+            onPress={() => onChange('')}
+            style={styles.clear}
+          >
+            <ThemedIcon inactive {...icons.close} size={18} />
+          </ThemedTouchable>
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const HEIGHT = 44
+
+const sheet = createStyleSheet((colors) => ({
+  band: { paddingBottom: Spacing.Base, backgroundColor: colors.BackgroundSecondary },
+  column: { justifyContent: 'center', paddingHorizontal: Spacing.Horizontal },
+  field: {
+    height: HEIGHT,
+    paddingHorizontal: HEIGHT - 4,
+    borderRadius: Radius.Medium,
+    fontSize: 16,
+    backgroundColor: colors.Gray(5),
+  },
+  lens: { position: 'absolute', start: Spacing.Horizontal + 12, pointerEvents: 'none' },
+  clear: {
+    position: 'absolute',
+    end: Spacing.Horizontal,
+    width: HEIGHT,
+    height: HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.Medium,
+  },
+}))

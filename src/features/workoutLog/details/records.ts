@@ -1,0 +1,20 @@
+import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { getUnitsWithoutWeightUnit } from '#/workout/arithmetic/exerciseUnits'
+import { getUnitValue } from '#/workout/arithmetic/unitTexts'
+
+const isRecord = (set: WorkoutSetDto) =>
+  set.isRepMaxBest || set.isVolumeBest || set.isWeightBest || set.isRepsBest
+
+/** The backend finds the records: a workout that has not been there yet has none. */
+export const rowsWithRecords = ({ workoutExercises }: WorkoutDto) =>
+  workoutExercises.filter(({ sets }) => sets.some(isRecord))
+
+/** Of a row with a record: "80 kg x 8", or "26 reps" where nothing was added to the body. */
+export function describeBestSet({ sets, units }: WorkoutExerciseDto): string {
+  const best = sets.find((set) => set.isRepMaxBest) ?? sets.find(isRecord)
+  if (!best) return ''
+  const shown = best.weight ? units : getUnitsWithoutWeightUnit(units)
+  const values = shown.map((unit) => getUnitValue(unit, best)).join(' x ')
+  return shown.length === 1 && shown[0] === 'REPS' ? `${values} ${i18n.t('exercise.reps')}` : values
+}

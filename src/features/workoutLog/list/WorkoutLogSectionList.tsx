@@ -1,0 +1,59 @@
+import { useMemo } from 'react'
+import type { WorkoutDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
+import { Divider, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { showWorkoutDetails } from '../showWorkoutDetails'
+import { WorkoutLogContextMenu } from '../WorkoutLogContextMenu'
+import { flatListOf, isMonth, type LogEntry } from './months'
+import { WorkoutLogRow } from './WorkoutLogRow'
+import { WorkoutLogRowSection } from './WorkoutLogRowSection'
+
+interface Props {
+  history: readonly WorkoutDto[]
+  /** It is empty because a search has found nothing. */
+  noQueryData?: boolean
+}
+
+const keyOf = (entry: LogEntry) => (isMonth(entry) ? `section-${entry.month}` : `item-${entry.id}`)
+const typeOf = (entry: LogEntry) => (isMonth(entry) ? 'section' : 'item')
+
+function renderEntry({ item }: { item: LogEntry }) {
+  if (isMonth(item)) return <WorkoutLogRowSection {...item} />
+  return (
+    <WorkoutLogContextMenu workout={item}>
+      <WorkoutLogRow item={item} onPress={showWorkoutDetails} />
+      <Divider />
+    </WorkoutLogContextMenu>
+  )
+}
+
+/** Workouts of the user's own history, month by month. */
+export function WorkoutLogSectionList({ history, noQueryData }: Props) {
+  const { t } = useLocalize()
+  const { entries, stickyIndices } = useMemo(() => flatListOf(history), [history])
+  return (
+    <ScreenFlatList
+      testID="workout-log-list"
+      data={entries}
+      renderItem={renderEntry}
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      stickyHeaderIndices={stickyIndices}
+      scrollEnabled={entries.length > 0}
+      // A browser also scrolls when a search shortens the list, which would end the typing.
+      keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<PullToRefresh onRefresh={useWorkoutLogStore.getState().fetchAll} />}
+      ListEmptyComponent={
+        <EmptyListPlaceholder
+          title={t('logs.no_workouts_title')}
+          subtitle={t('logs.no_workouts_description')}
+          noQueryData={noQueryData}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import type { Gender, WorkoutDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Colors, Text, useTheme } from '#/ui'
+import { FullVisualization } from '#/visualization/Visualization'
+import { useTotals } from './useTotals'
+
+const darkFigure = { fillColor: Colors.BLACK, contours: Colors.BLACK }
+const lightFigure = { fillColor: Colors.GRAY_LIGHT_4, contours: Colors.GRAY_LIGHT_2 }
+
+interface Props {
+  history: WorkoutDto
+  gender?: Gender | null
+}
+
+/** The muscles of a logged workout beside its four totals. */
+export function WorkoutMiniSummary({ history: workout, gender }: Props) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { duration, volume, sets, reps } = useTotals(workout)
+  return (
+    <View style={styles.row}>
+      <FullVisualization
+        involvement={workout.workoutExercises}
+        gender={gender}
+        height={140}
+        style={colors.isDark ? darkFigure : lightFigure}
+        containerStyle={styles.figures}
+      />
+      <View style={styles.totals}>
+        <Text variant="callout" weight="600" style={styles.centred}>
+          {t('common.summary')}
+        </Text>
+        <View style={styles.row}>
+          <MiniCard title={t('workout.duration_time')} value={duration} />
+          <MiniCard title={t('exercise.volume')} value={volume} />
+        </View>
+        <View style={styles.row}>
+          <MiniCard title={t('workout_set.sets')} value={sets} />
+          <MiniCard title={t('exercise.repetitions')} value={reps} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const MiniCard = ({ title, value }: { title: string; value: string | number }) => (
+  <View style={styles.card}>
+    <Text variant="caption1" color="inactive" numberOfLines={1} style={styles.centred}>
+      {title}
+    </Text>
+    <Text variant="subhead" weight="600" tabular style={styles.centred}>
+      {value}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  figures: { width: 120, marginTop: 0 },
+  totals: { flex: 1, justifyContent: 'space-evenly' },
+  card: { flex: 1 },
+  centred: { textAlign: 'center' },
+})

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import type { Gender, WorkoutDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { FullVisualization } from '#/visualization/Visualization'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { findParentWorkout } from '#/workout/validation/logComparison'
+import { Section } from '../Section'
+import { ExerciseSummaryComparison } from './ExerciseSummaryComparison'
+import { RecordsCard } from './RecordsCard'
+import { WorkoutSummaryHeader } from './WorkoutSummaryHeader'
+
+interface Props {
+  workout: WorkoutDto
+  gender?: Gender | null
+}
+
+/** What a workout has brought: totals, records, muscles, and how it compares with last time. */
+export function WorkoutSummary({ workout, gender }: Props) {
+  const { t } = useLocalize()
+  const parent = useWorkoutLogStore(({ history }) =>
+    // Somebody else's workout has no last time among the user's own.
+    history.some(({ id }) => id === workout.id) ? findParentWorkout(workout, history) : undefined,
+  )
+  return (
+    <View>
+      <WorkoutSummaryHeader curr={workout} />
+      <RecordsCard workout={workout} />
+      <Section title={t('visualization.header')}>
+        <FullVisualization
+          involvement={workout.workoutExercises}
+          gender={gender}
+          height={340}
+          containerStyle={styles.figures}
+        />
+      </Section>
+      <ExerciseSummaryComparison curr={workout} prev={parent} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ figures: { justifyContent: 'space-evenly', marginTop: 0 } })

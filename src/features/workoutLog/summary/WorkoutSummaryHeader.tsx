@@ -1,0 +1,48 @@
+import { View } from 'react-native'
+import type { WorkoutDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { createStyleSheet, Radius, Spacing, Text, useStyles } from '#/ui'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { useTotals } from './useTotals'
+
+/** The totals of a workout, and how many workouts there are by now. */
+export function WorkoutSummaryHeader({ curr }: { curr: WorkoutDto }) {
+  const { t, moment } = useLocalize()
+  const styles = useStyles(sheet)
+  const { duration, volume, reps } = useTotals(curr)
+  const workouts = useWorkoutLogStore(({ history }) => history.length)
+  const start = moment(curr.startedAt)
+  return (
+    <View style={styles.header}>
+      {!start.isSame(moment(), 'day') && <Text variant="headline">{start.format('LL')}</Text>}
+      <View style={styles.row}>
+        <Card title={t('workout.duration_time')} value={duration} />
+        <Card title={t('statistics.total_weight')} value={volume} />
+      </View>
+      <View style={styles.row}>
+        <Card title={t('statistics.total_reps')} value={reps} />
+        <Card title={t('workout.workouts')} value={workouts} />
+      </View>
+    </View>
+  )
+}
+
+function Card({ title, value }: { title: string; value: string | number }) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={styles.card}>
+      <Text variant="title2" tabular>
+        {value}
+      </Text>
+      <Text variant="footnote" weight="600" color="secondary">
+        {title}
+      </Text>
+    </View>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  header: { marginHorizontal: Spacing.Horizontal, marginTop: 16, gap: Spacing.Base },
+  row: { flexDirection: 'row', gap: Spacing.Base },
+  card: { flex: 1, padding: 14, borderRadius: Radius.Large, backgroundColor: colors.Gray(6) },
+}))

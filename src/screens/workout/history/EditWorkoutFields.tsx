@@ -1,0 +1,42 @@
+import { useShallow } from 'zustand/shallow'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Row } from '#/ui/components/rows/Row'
+import { useEditWorkoutStore } from '#/workout/state/stores'
+
+const { dispatch } = useEditWorkoutStore
+
+/** Name, notes and start of the workout in the editor. */
+export function EditWorkoutFields() {
+  const { t, moment } = useLocalize()
+  const [name, notes, startedAt] = useEditWorkoutStore(
+    useShallow(({ workout }) => [workout.name, workout.notes, workout.startedAt] as const),
+  )
+  const start = moment(startedAt ?? undefined)
+  return (
+    <Row.Group>
+      <Row.Input
+        placeholder={t('workout.workout_name')}
+        value={name ?? ''}
+        maxLength={2000}
+        onChangeText={(name) => dispatch({ type: '@workout/SET_WORKOUT_NAME', name })}
+      />
+      <Row.Input
+        multiline
+        placeholder={t('workout.notes')}
+        value={notes ?? ''}
+        maxLength={20_000}
+        onChangeText={(notes) => dispatch({ type: '@workout/SET_NOTES', notes })}
+      />
+      <Row.DatePicker
+        title={t('common.start_date')}
+        mode="datetime"
+        value={start.valueOf()}
+        displayedValue={start.format('lll')}
+        maximumDate={new Date()}
+        onChange={(date) =>
+          dispatch({ type: '@workout/SET_MY_TRAINING_DATE', timestamp: date.getTime() })
+        }
+      />
+    </Row.Group>
+  )
+}

@@ -1,0 +1,35 @@
+import { useMemo } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { Header, ScreenFlatList } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { CalendarMonth } from './CalendarMonth'
+import { dayKey, earliestDay, monthsBetween, workoutsByDay } from './calendar'
+
+export default function LogsCalendarScreen({ navigation }: ScreenProps<'CalendarLogs'>) {
+  const { t, moment } = useLocalize()
+  const history = useWorkoutLogStore((store) => store.history)
+  const byDay = useMemo(() => workoutsByDay(history), [history])
+  const today = moment()
+  const earliest = earliestDay(history, today)
+
+  useHeader({
+    headerRight: () => (
+      <Header.Icon
+        type="Ionicons"
+        name="list-outline"
+        aria-label={t('logs.workouts')}
+        onPress={navigation.goBack}
+      />
+    ),
+  })
+
+  return (
+    <ScreenFlatList
+      data={monthsBetween(earliest, today)}
+      keyExtractor={dayKey}
+      renderItem={({ item }) => <CalendarMonth month={item} {...{ byDay, earliest, today }} />}
+    />
+  )
+}

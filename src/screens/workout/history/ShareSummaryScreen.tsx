@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react'
+import { type HostInstance, StyleSheet, View } from 'react-native'
+import type { WorkoutDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { isIOS } from '#/platform/flags'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { BlurScrollView, Button, Header, icons, ScreenScrollView, Spacing, Text } from '#/ui'
+import { VisualizationPreview } from '#/visualization/VisualizationPreview'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { WorkoutStringBuilder } from '#/workout/export/workoutText'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { MissingWorkout } from './MissingWorkout'
+import { shareSummary } from './shareSummary'
+import { useWorkout } from './useWorkout'
+
+export default function ShareSummaryScreen({ route }: ScreenProps<'ShareSummary'>) {
+  const { workout, isOwn, isLoading } = useWorkout(route.params.workoutId, route.params.workout)
+  if (!workout) return <MissingWorkout isLoading={isLoading} />
+  const content = <SharePreview workout={workout} isOwn={isOwn} />
+  if (isIOS) return <BlurScrollView showBackdrop>{content}</BlurScrollView>
+  return <ScreenScrollView>{content}</ScreenScrollView>
+}
+
+function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean }) {
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const exercises = useExerciseStore((store) => store.exercises)
+  const weights = useMeasurementStore((store) => store.weightHistory)
+  const history = useWorkoutLogStore((store) => store.history)
+  const card = useRef<HostInstance>(null)
+  const [isSharing, setSharing] = useState(false)
+  const { workoutExercises } = workout
+  const text = new WorkoutStringBuilder(workout, exercises, weights, isOwn ? history : [])
+    .withWorkoutInfo()
+    .withRecords()
+    .withWorkout()
+    .toWorkoutString()
+
+  async function share() {
+    setSharing(true)
+    try {
+      await shareSummary({ workoutId: workout.id, card, text })
+    } catch (failure) {
+      errorReporter.capture(failure)
+      Toast.error()
+    } finally {
+      setSharing(false)
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <Button
+        title={t('common.button.share')}
+        leftIcon={icons.share}
+        loading={isSharing}
+        onPress={share}
+      />
+      <View style={styles.heading}>
+        <Text variant="title3" weight="700" role="heading" aria-level={2}>
+          {t('share_workout.preview')}
+        </Text>
+        <Header.Icon
+          type="MaterialIcons"
+          name="fullscreen"
+          aria-label={t('share_workout.full_screen')}
+          onPress={() => navigation.navigate('VisualizationPreview', { workoutExercises })}
+        />
+      </View>
+      {/* Android drops a view that draws nothing itself, and there would be none to capture. */}
+      <View ref={card} collapsable={false}>
+        <VisualizationPreview workoutExercises={workoutExercises} style={styles.card} />
+      </View>
+      <Text variant="subhead" selectable>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Spacing.Horizontal, gap: 12 },
+  card: { paddingHorizontal: 12, paddingVertical: 64 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,299 @@
+import type { Page } from '@playwright/test'
+import type { ChatDto, MessageContentType, MessageDto } from '#/api'
+import { type Account, expect, signUp, test } from './fixtures'
+
+test.use({ permissions: ['notifications'] })
+
+const field = (page: Page) => page.getByRole('textbox', { name: 'Send message' })
+const list = (page: Page) => page.getByTestId('messages')
+const said = (page: Page, text: string) => list(page).getByText(text, { exact: true })
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click()
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+
+const open = (page: Page, { id }: ChatDto) => page.goto(`/classic/messages/chat/${id}`)
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text)
+  await field(page).press('Enter')
+}
+
+const chatBetween = (one: Account, other: Account) =>
+  one.api.chats.chatCreatePost({ participantIds: [one.id, other.id] })
+
+const post = (from: Account, chat: ChatDto, content: string, type: MessageContentType = 'Text') =>
+  from.api.chats.chatChatIdSendMessagePost(chat.id, {
+    senderId: from.id,
+    content,
+    contentType: type,
+  })
+
+const stored = async ({ api }: Account, { id }: ChatDto) =>
+  (await api.chats.chatChatIdMessagesGet(id)).map(({ content }) => content)
+
+const isCoveredWithMessages = () =>
+  [100, 400, 700].every((y) => document.elementFromPoint(200, y)?.closest('[data-testid=message]'))
+
+test('two people write live, reply and withdraw', async ({ page, signIn, openBrowser }) => {
+  test.slow()
+  const [ann, bob] = [await signIn(), await signUp()]
+  await page.goto('/classic/messages')
+  await button(page, 'New Message').click()
+  await page.getByRole('searchbox').last().fill(bob.user.userName)
+  await button(page, new RegExp(bob.user.userName)).click()
+  await write(page, 'Squats today?')
+  await expect(said(page, 'Sent')).toBeVisible()
+  await expect(page).toHaveURL(/messages\/chat\/[\w-]+$/)
+
+  const other = await openBrowser(bob, { permissions: ['notifications'] })
+  await other.goto('/classic/messages')
+  await expect(other.getByTestId('unread-count')).toHaveText('1')
+  await expect(async () => {
+    // Pushes reach Bob only once his browser has registered for them.
+    await write(page, 'At six')
+    await expect(said(page, 'Delivered')).toBeVisible({ timeout: 2_000 })
+  }).toPass()
+  await other
+    .getByTestId('chat-row')
+    .filter({ hasText: `${ann.user.userName}: At six` })
+    .click()
+  await expect(said(page, 'Read')).toBeVisible()
+
+  const question = (await said(other, 'Squats today?').boundingBox())!
+  await other.mouse.move(question.x + 10, question.y + 10)
+  await other.mouse.down()
+  await other.mouse.move(question.x + 180, question.y + 10, { steps: 8 })
+  await other.mouse.up()
+  await expect(other.getByTestId('reply-box')).toContainText('Squats today?')
+  await other.keyboard.type('Yes,')
+  await other.keyboard.press('Shift+Enter')
+  await other.keyboard.type('heavy')
+  await other.keyboard.press('Enter')
+  await expect(said(page, 'Replied to you')).toBeVisible()
+  await expect(said(page, 'Yes, heavy')).toBeVisible()
+  await expect(said(other, 'Read')).toBeVisible()
+
+  const asked = page.getByTestId('message').filter({ hasNotText: 'Replied to you' })
+  await asked.getByText('Squats today?').click({ button: 'right' })
+  await choose(page, 'Undo Send')
+  // The message and its quotation.
+  await expect(said(other, 'Message deleted')).toHaveCount(2)
+  await expect(said(other, 'Squats today?')).toHaveCount(0)
+})
+
+test('what is written offline outlives a reload, and is sent once', async ({ page, signIn }) => {
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  await open(page, chat)
+  // The request hangs, so the reload finds the message still on its way.
+  await page.route('**/send-message', () => {})
+  await write(page, 'From the basement')
+  await said(page, 'From the basement').click({ button: 'right' })
+  await expect(page.getByRole('menuitem')).toHaveText([/Copy/])
+  await page.keyboard.press('Escape')
+  await page.context().setOffline(true)
+  await page.unroute('**/send-message')
+  await write(page, 'Still no signal')
+  await expect(said(page, 'Failed to send message').first()).toBeVisible()
+  await field(page).fill('Half a thought')
+  await page.context().setOffline(false)
+
+  await page.reload()
+  await expect(field(page)).toHaveValue('Half a thought')
+  await expect(said(page, 'Failed to send message')).toHaveCount(2)
+  await said(page, 'Still no signal').click({ button: 'right' })
+  await choose(page, 'Undo Send')
+  await said(page, 'From the basement').click({ button: 'right' })
+  await choose(page, 'Retry sending')
+  await expect(said(page, 'Sent')).toBeVisible()
+  expect(await stored(bob, chat)).toEqual(['From the basement'])
+})
+
+test('a first message whose chat cannot be created returns to the field', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  const bob = await signUp()
+  await page.goto('/classic/messages/new-message')
+  await page.getByRole('searchbox').last().fill(bob.user.userName)
+  await button(page, new RegExp(bob.user.userName)).click()
+  await page.route('**/chat/create', (route) => route.abort())
+  await write(page, 'Hello')
+  await expect(page.getByTestId('toastText')).toBeVisible()
+  await expect(field(page)).toHaveValue('Hello')
+})
+
+test('a workout, a routine and a plan get across and can be used', async ({
+  page,
+  signIn,
+  openBrowser,
+}) => {
+  test.slow()
+  const [ann, bob] = [await signIn({ history: true }), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  const [workout] = await ann.api.workouts.workoutGet()
+  const [routine] = await ann.api.routines.routineGet()
+  const [session] = await ann.api.planSessions.v2WorkoutProgramSessionGet()
+
+  async function share(address: string, toast: string) {
+    await page.goto(address)
+    await button(page, 'More options').first().click()
+    await choose(page, 'Send ...')
+    await button(page, bob.user.userName).click()
+    await expect(page.getByText(toast)).toBeVisible()
+  }
+  await share(`/classic/logs/workout/${workout!.id}`, 'Workout has been sent')
+  await share(`/classic/training/routine/${routine!.id}`, 'Routine has been sent')
+  await share(`/classic/training/plan/${session!.workoutPlanId}`, 'Workout program has been sent')
+  await page.route('**/send-message', (route) => route.abort())
+  await share(`/classic/training/routine/${routine!.id}`, 'Failed to send message')
+
+  const other = await openBrowser(bob)
+  async function use(card: RegExp, action: string) {
+    await open(other, chat)
+    await button(other, card).click()
+    await other.getByRole('dialog').getByRole('button', { name: 'More options' }).click()
+    await choose(other, action)
+  }
+  await use(/^Workout plan: /i, 'Save workout program')
+  await expectScreen(other, 'WorkoutPlanDetails')
+  expect(other.url()).not.toContain(session!.workoutPlanId)
+
+  await use(/^Routine: /, 'Save routine')
+  await expectScreen(other, 'NewRoutine')
+  await button(other, 'Save').click()
+  await expect
+    .poll(async () => (await bob.api.routines.routineGet()).map(({ name }) => name))
+    .toEqual([routine!.name])
+
+  await open(other, chat)
+  await button(other, /^Workout: /).click({ button: 'right' })
+  await expect(other.getByRole('menuitem')).toHaveCount(2)
+  await use(/^Workout: /, 'Repeat workout')
+  await expectScreen(other, 'NewWorkout')
+})
+
+test('a picture opens; what a link or a message claims is not trusted', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/status of 40[04]/)
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  const png = new Blob([new Uint8Array(await page.screenshot())], { type: 'image/png' })
+  await post(bob, chat, await bob.api.assets.assetImagePost(png), 'Image')
+  await post(bob, chat, 'file:///secret.png', 'Image')
+  await post(bob, chat, '../user', 'Routine')
+
+  await page.goto(`/classic/messages/chat/${chat.id}/Support/${ann.id}`)
+  await expect(button(page, bob.user.userName).first()).toBeVisible()
+  await expect(page.getByText('Support')).toHaveCount(0)
+  await expect(said(page, 'file:///secret.png')).toBeVisible()
+  await expect(said(page, 'Content not available')).toBeVisible()
+  await expect(button(page, 'Picture').locator('img')).not.toHaveJSProperty('naturalWidth', 0)
+  await button(page, 'Picture').click()
+  await expectScreen(page, 'AttachmentPreview')
+
+  await page.goto('/classic/messages/chat/unknown')
+  await expect(page.getByText('Chat not found')).toBeVisible()
+})
+
+test('a chat of 5,000 messages opens at its end and stays where it is read', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  const history = Array.from(
+    { length: 5000 },
+    (_, n): MessageDto => ({
+      id: `m${n}`,
+      chatId: chat.id,
+      senderId: n % 3 ? ann.id : bob.id,
+      timestamp: Date.now() - (5000 - n) * 600_000,
+      contentType: 'Text',
+      content: `No. ${n}${' and on'.repeat(n % 10 === 5 ? 30 : 0)}`,
+      status: 'Read',
+      replyToMessageId: n === 4999 ? 'm100' : undefined,
+    }),
+  )
+  await page.route(`**/chat/${chat.id}/messages`, (route) => route.fulfill({ json: history }))
+  await open(page, chat)
+  await expect(said(page, 'No. 4999')).toBeInViewport()
+  expect(await page.getByTestId('message').count()).toBeLessThan(100)
+
+  const top = async () => (await said(page, 'No. 4991').boundingBox())!.y
+  async function expectScrollsUp(distance: number) {
+    const wanted = (await top()) + distance
+    await page.mouse.wheel(0, -distance)
+    // A jump would come a moment after the scrolling.
+    await page.waitForTimeout(500)
+    expect(await top()).toBeCloseTo(wanted, -1)
+    return wanted
+  }
+  await said(page, 'No. 4999').hover()
+  // A finger that starts on a bubble scrolls too.
+  await expect(list(page).locator('[style*="touch-action: none"]')).toHaveCount(0)
+  const readingAt = await expectScrollsUp(300)
+
+  await post(bob, chat, 'Meanwhile')
+  await expect(said(page, 'Meanwhile')).toBeAttached()
+  await page.waitForTimeout(500)
+  expect(await top()).toBeCloseTo(readingAt, -1)
+  const statuses = async () => (await bob.api.chats.chatChatIdMessagesGet(chat.id))[0]?.status
+  await expect.poll(statuses).toBe('Delivered')
+
+  // Far up, where no row has been measured yet.
+  await page.mouse.wheel(0, -20_000)
+  await expect.poll(() => page.evaluate(isCoveredWithMessages)).toBe(true)
+
+  await page.mouse.wheel(0, 30_000)
+  await expect.poll(statuses).toBe('Read')
+  await post(bob, chat, 'And another')
+  await expect(said(page, 'And another')).toBeInViewport()
+  await expect.poll(statuses).toBe('Read')
+  await expectScrollsUp(300)
+
+  await page.mouse.wheel(0, 300)
+  await button(page, 'No. 100').click()
+  await expect(said(page, 'No. 101')).toBeInViewport()
+  await write(page, 'Back again')
+  await expect(said(page, 'Back again')).toBeInViewport()
+})
+
+test('the list searches, sets archived chats apart and works offline', async ({ page, signIn }) => {
+  const [ann, bob, cid, dan] = [await signIn(), await signUp(), await signUp(), await signUp()]
+  await post(ann, await chatBetween(ann, bob), 'To Bob')
+  await post(cid, await chatBetween(ann, cid), 'From Cid')
+  const archived = await chatBetween(ann, dan)
+  await post(dan, archived, 'From Dan')
+  // No screen archives a chat.
+  await page.route('**/chat/user-chats/*', async (route) => {
+    const json: ChatDto[] = await (await route.fetch()).json()
+    for (const entry of json.find(({ id }) => id === archived.id)!.participants)
+      entry.isChatArchived = true
+    await route.fulfill({ json })
+  })
+  const rows = page.getByTestId('chat-row').filter({ visible: true })
+
+  await page.goto('/classic/messages')
+  await expect(page.getByText(/complete.*profile/i).first()).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(rows).toHaveText([/From Cid1$/, /You: To Bob$/])
+  await expect(rows.last().getByRole('img', { name: 'Sent' })).toBeVisible()
+  await expect(rows.last()).toBeEnabled()
+  await page.context().setOffline(true)
+  // Unlike a lost network, the emulated one does not tell the page's connection.
+  await page.evaluate(`navigator.connection.dispatchEvent(new Event('change'))`)
+  await expect(page.getByText('No Internet connection')).toBeVisible()
+  await page.getByRole('searchbox').fill(bob.user.userName.toUpperCase())
+  await expect(rows).toHaveText([/To Bob/])
+  await page.context().setOffline(false)
+  await button(page, 'Archived').click()
+  await expect(rows).toHaveText([/From Dan/])
+})

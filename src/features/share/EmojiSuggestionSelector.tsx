@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native'
+import { Radius, Text, ThemedTouchable } from '#/ui'
+
+const EMOJIS = ['💪', '🔥', '🚀', '🎖️', '🏋️‍♀️', '👏', '😮', '🧐']
+
+export function EmojiSuggestionSelector({ onSelect }: { onSelect(emoji: string): void }) {
+  return (
+    <View style={styles.row}>
+      {EMOJIS.map((emoji) => (
+        <ThemedTouchable
+          key={emoji}
+          iosVariant="opacity"
+          aria-label={emoji}
+          onPress={() => onSelect(emoji)}
+          style={styles.emoji}
+        >
+          <Text size={20}>{emoji}</Text>
+        </ThemedTouchable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: -4 },
+  emoji: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.Full,
+  },
+})

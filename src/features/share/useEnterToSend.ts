@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react'
+import { isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import type { ThemedTextInputProps } from '#/ui/components/rows/ThemedTextInput'
+
+/** Beside a hardware keyboard a tablet still shows a bar of suggestions. */
+const LOWEST_KEYBOARD = 120
+
+/**
+ * Properties for a field of several lines. Enter on a hardware keyboard sends, and with Shift breaks
+ * the line. A keyboard on the screen has no Shift for it, so its Enter always breaks the line.
+ */
+export function useEnterToSend(send: () => void): ThemedTextInputProps {
+  const [isOnScreen, setOnScreen] = useState(false)
+  useEffect(
+    () => systemKeyboard.onDidShow(({ height }) => setOnScreen(height >= LOWEST_KEYBOARD)),
+    [],
+  )
+
+  if (!isWeb) return { submitBehavior: isOnScreen ? 'newline' : 'submit', onSubmitEditing: send }
+  return {
+    onKeyPress(event) {
+      // While a word is being composed, as in Japanese, Enter chooses it.
+      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent
+      if (key !== 'Enter' || shiftKey || isComposing || isOnScreen) return
+      event.preventDefault()
+      send()
+    },
+  }
+}

@@ -1,0 +1,8 @@
+import { contextMenuLongPressFix } from '#/ui'
+import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import type { TouchableProps } from '#/ui/buttons/touchableProps'
+
+/** What can be pressed in a message, which also has a menu and can be swiped. */
+export function MessageTouchable(props: TouchableProps) {
+  return <OpacityTouchable {...contextMenuLongPressFix} yieldsToGestures {...props} />
+}

@@ -1,0 +1,34 @@
+import { useCallback, useRef } from 'react'
+import type { ChatDto, MessageDto } from '#/api'
+import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
+import { type ComposerHandle, MessageComposerBase } from '#/features/share/MessageComposerBase'
+import { isIOS } from '#/platform/flags'
+import { EmptyChatContent } from './EmptyChatContent'
+import { MessageList } from './MessageList'
+import { useSendText } from './useChat'
+import { useLiveChat } from './useLiveChat'
+
+/** What the user and another one write to each other. Before the first message there is no chat. */
+export function Conversation({ chat, userId }: { chat?: ChatDto; userId: string }) {
+  const composer = useRef<ComposerHandle>(null)
+  const isInView = useLiveChat(chat)
+  const sendText = useSendText(chat, userId)
+  const reply = useCallback((message: MessageDto) => composer.current?.replyToMessage(message), [])
+
+  return (
+    <ChatKeyboardAvoidingView isUnderHeader={isIOS}>
+      {chat?.messages.length ? (
+        <MessageList messages={chat.messages} isInView={isInView} onReply={reply} />
+      ) : (
+        <EmptyChatContent profileId={userId} />
+      )}
+      <MessageComposerBase
+        ref={composer}
+        type="message"
+        placeholder="Aa"
+        draftKey={userId}
+        onSendPress={sendText}
+      />
+    </ChatKeyboardAvoidingView>
+  )
+}

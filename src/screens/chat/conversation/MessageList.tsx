@@ -1,0 +1,129 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { MessageDto } from '#/api'
+import { isIOS, isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { ChatEventEmitter } from '#/state/chat/chatEvents'
+import { ChatUtils } from '#/state/chat/chatUtils'
+import { indexById } from '#/state/records'
+import { readableWidth, Spacing } from '#/ui'
+import { MessageRow } from '../messages/MessageRow'
+import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
+import { IsAtNewestContext } from '../messages/useReshaping'
+import { useFollowing } from './useFollowing'
+import { useUprightScrolling } from './useUprightScrolling'
+
+interface Props {
+  /** Newest first. */
+  messages: MessageDto[]
+  /** What is on the screen counts as read only while the user can see the screen. */
+  isInView: boolean
+  onReply(message: MessageDto): void
+}
+
+/**
+ * Drawn upside down: it opens at the newest message without having measured the others, and rows
+ * that turn out higher than guessed grow out of sight.
+ */
+export function MessageList({ messages, isInView, onReply }: Props) {
+  const list = useRef<FlashListRef<MessageDto>>(null)
+  const headerHeight = use(HeaderHeightContext) ?? 0
+  const byId = useMemo(() => indexById(messages), [messages])
+  const { isFollowing, listProps } = useFollowing(list, messages[0])
+  useUprightScrolling(list)
+
+  const reading = useReadMarking(isInView)
+  // The list reports places, and a new message takes the place of another.
+  useEffect(() => {
+    if (isInView && messages.length > 0) list.current?.recomputeViewableItems()
+  }, [isInView, messages])
+
+  useQuotePresses(({ id }) => {
+    const index = messages.findIndex((message) => message.id === id)
+    if (index < 0) return
+    const target = { index, animated: true, viewPosition: 0.5 }
+    list.current?.scrollToIndex(target).catch(errorReporter.capture)
+  })
+
+  return (
+    <Animated.View style={[styles.frame, FADING_IN]}>
+      <IsAtNewestContext value={isFollowing}>
+        <FlashList
+          ref={list}
+          testID="messages"
+          inverted
+          data={messages}
+          keyExtractor={({ id }) => id}
+          getItemType={kindOf}
+          renderItem={({ item, index }) => (
+            <MessageRow
+              // A row that is used again must not turn from one message into another before the eyes.
+              key={item.id}
+              message={item}
+              replyMessage={byId.get(item.replyToMessageId ?? '')}
+              onReply={onReply}
+              {...calculateMessageStyleProps(item, index, messages)}
+            />
+          )}
+          drawDistance={800}
+          {...listProps}
+          viewabilityConfigCallbackPairs={reading}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode={isWeb ? 'none' : 'interactive'}
+          contentContainerStyle={{
+            ...readableWidth,
+            paddingBottom: isIOS ? headerHeight : Spacing.Base,
+          }}
+        />
+      </IsAtNewestContext>
+    </Animated.View>
+  )
+}
+
+/** A message is read once half of it shows, or once it fills half of the list. */
+function useReadMarking(isInView: boolean) {
+  const canRead = useRef(isInView)
+  useEffect(() => {
+    canRead.current = isInView
+  })
+  const [pairs] = useState(() =>
+    [{ itemVisiblePercentThreshold: 50 }, { viewAreaCoveragePercentThreshold: 50 }].map(
+      (viewabilityConfig) => ({
+        viewabilityConfig,
+        onViewableItemsChanged(report: Parameters<typeof ChatUtils.onViewableItemsChanged>[0]) {
+          if (canRead.current) ChatUtils.onViewableItemsChanged(report)
+        },
+      }),
+    ),
+  )
+  return pairs
+}
+
+/** The keyboard goes first, because the list has another height without it. */
+function useQuotePresses(show: (quoted: MessageDto) => void) {
+  const onPress = useEffectEvent(show)
+  useEffect(() => {
+    let stopWaiting = () => {}
+    const stopListening = ChatEventEmitter.on('onReplyMessagePress', (quoted) => {
+      stopWaiting()
+      if (!systemKeyboard.isVisible()) return onPress(quoted)
+      stopWaiting = systemKeyboard.onHide(() => {
+        stopWaiting()
+        onPress(quoted)
+      })
+      systemKeyboard.dismiss()
+    })
+    return () => {
+      stopListening()
+      stopWaiting()
+    }
+  }, [])
+}
+
+const FADING_IN = { animationName: { from: { opacity: 0 } }, animationDuration: 500 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } })

@@ -1,0 +1,52 @@
+import { useEffect, useRef, useState } from 'react'
+import { type ChatDto, MessageContentType, type MessageDto } from '#/api'
+import type { ChatParams } from '#/navigation/params/chat'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useChatStore } from '#/state/chat/chatStore'
+import { ChatUtils } from '#/state/chat/chatUtils'
+import { restoreDraft } from '#/state/chat/drafts'
+import { useProfilesStore } from '#/state/profiles/profileStore'
+
+/** The chat that a route names, as far as it exists, and with whom it is. */
+export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
+  const chat = useChatStore(() => ChatUtils.getChatFromParams({ chatId, userId: wantedUserId }))
+  const [search, setSearch] = useState<'running' | 'ended' | 'failed'>('running')
+  // Who is in a chat is for the chat to say, not for whoever made the link to it.
+  const userId = chatId ? ChatUtils.getOtherUserId(chat) : wantedUserId
+  const profile = useProfilesStore(({ profiles }) => (userId ? profiles[userId] : undefined))
+
+  useEffect(() => {
+    setSearch('running')
+    ChatUtils.getOrFetchChat({ chatId, userId: wantedUserId }).then(
+      () => setSearch('ended'),
+      (failure) => {
+        errorReporter.capture(failure)
+        setSearch('failed')
+      },
+    )
+  }, [chatId, wantedUserId])
+
+  useEffect(() => {
+    if (userId) useProfilesStore.getState().getOrFetchAsync(userId).catch(errorReporter.capture)
+  }, [userId])
+
+  return { chat, userId, profile, search }
+}
+
+/** Sends a text to the user. The first one creates the chat, and those after it wait in line. */
+export function useSendText(chat: ChatDto | undefined, userId: string) {
+  const creating = useRef<Promise<ChatDto>>(undefined)
+
+  return async (text: string, repliedTo?: MessageDto) => {
+    try {
+      if (!chat) creating.current ??= ChatUtils.getOrFetchChatForParticipant(userId)
+      const { id } = chat ?? (await creating.current!)
+      await useChatStore.getState().sendMessageAsync(id, MessageContentType.Text, text, repliedTo)
+    } catch (failure) {
+      creating.current = undefined
+      restoreDraft(userId, text)
+      reportFailure(failure)
+    }
+  }
+}

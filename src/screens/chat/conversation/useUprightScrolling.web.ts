@@ -1,0 +1,51 @@
+import { type RefObject, useLayoutEffect } from 'react'
+
+const LINE = 40
+
+/** In a list that is drawn upside down a browser turns wheel, keys and measures round too. */
+export function useUprightScrolling(list: RefObject<{ getScrollableNode(): unknown } | null>) {
+  useLayoutEffect(() => {
+    const area = list.current?.getScrollableNode()
+    if (!(area instanceof HTMLElement)) return
+    mirrorFrame(area)
+    const page = () => area.clientHeight - LINE
+
+    const scrollDown = (event: Event, distance: number | undefined) => {
+      if (!distance) return
+      event.preventDefault()
+      area.scrollTop -= distance
+    }
+    const onWheel = (event: WheelEvent) => {
+      const isZoom = event.ctrlKey
+      if (!isZoom) scrollDown(event, event.deltaY * [1, LINE, page()][event.deltaMode]!)
+    }
+    const onKey = (event: KeyboardEvent) => {
+      const distances: Record<string, number> = {
+        ArrowDown: LINE,
+        ArrowUp: -LINE,
+        PageDown: page(),
+        PageUp: -page(),
+        End: area.scrollHeight,
+        Home: -area.scrollHeight,
+      }
+      scrollDown(event, distances[event.key])
+    }
+
+    const listening = new AbortController()
+    area.addEventListener('wheel', onWheel, { passive: false, signal: listening.signal })
+    area.addEventListener('keydown', onKey, { signal: listening.signal })
+    return () => listening.abort()
+  }, [list])
+}
+
+/**
+ * FlashList takes the distance from its frame's top to its first row, plus what has been scrolled,
+ * for the height of a header. Upside down that is far from zero, and it would draw and report rows
+ * other than those in sight. So the frame tells the top with which the sum comes out right.
+ */
+function mirrorFrame(area: HTMLElement) {
+  area.parentElement!.getBoundingClientRect = () => {
+    const { x, bottom, width, height } = area.getBoundingClientRect()
+    return new DOMRect(x, bottom + 2 * area.scrollTop, width, height)
+  }
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native'
+import type { MessageDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
+import { Text, useTheme, WrappedContextMenu } from '#/ui'
+import { AttachmentMessageContent } from '../attachments/AttachmentMessageContent'
+import { receiverActions } from '../attachments/receiverActions'
+import { useAttachment } from '../attachments/useAttachment'
+import { type BubbleShape, inkOf, MessageBubble } from './MessageBubble'
+import { MessageImage, MessageVideo } from './MessageMedia'
+import { messageActions } from './messageActions'
+import { kindOf } from './messageStyle'
+
+interface Props extends BubbleShape {
+  message: MessageDto
+}
+
+/** What a message says, with its menu. */
+export function MessageBody({ message, ...shape }: Props) {
+  // The menu follows the language.
+  useLocalize()
+  const kind = kindOf(message)
+  if (kind === 'attachment') return <AttachmentBody message={message} {...shape} />
+  if (kind === 'deleted') {
+    return (
+      <MessageBubble {...shape} isDeleted>
+        <DeletedText />
+      </MessageBubble>
+    )
+  }
+  return (
+    <WrappedContextMenu actions={messageActions(message)} style={styles.menu}>
+      {kind === 'image' && <MessageImage uri={message.content} />}
+      {kind === 'video' && <MessageVideo uri={message.content} />}
+      {(kind === 'text' || kind === 'emoji') && (
+        // With the focus on it, the menu key opens its menu.
+        <View tabIndex={isWeb ? 0 : undefined}>
+          {kind === 'text' ? (
+            <TextBody message={message} {...shape} />
+          ) : (
+            <Text size={50}>{message.content}</Text>
+          )}
+        </View>
+      )}
+    </WrappedContextMenu>
+  )
+}
+
+function TextBody({ message, ...shape }: Props) {
+  const { colors } = useTheme()
+  return (
+    <MessageBubble {...shape}>
+      <Text size={17} style={{ color: inkOf(colors, shape.isMe) }}>
+        {message.content}
+      </Text>
+    </MessageBubble>
+  )
+}
+
+function AttachmentBody({ message, ...shape }: Props) {
+  const state = useAttachment(message)
+  const actions = shape.isMe ? messageActions(message) : receiverActions(message, state.attachment)
+  return (
+    <WrappedContextMenu actions={actions} style={styles.menu}>
+      <MessageBubble {...shape}>
+        <AttachmentMessageContent message={message} isMe={shape.isMe} {...state} />
+      </MessageBubble>
+    </WrappedContextMenu>
+  )
+}
+
+export function DeletedText() {
+  const { t } = useLocalize()
+  return (
+    <Text size={16} color="inactive" style={styles.deleted}>
+      {t('messages.messageDeleted')}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { maxWidth: '100%' },
+  deleted: { fontStyle: 'italic' },
+})

@@ -1,0 +1,59 @@
+import { type MessageDto, MessageStatus } from '#/api'
+import { ChatUtils } from '#/state/chat/chatUtils'
+
+const { Pending, NetworkError, Deleted } = MessageStatus
+
+export interface MessageStyleProps {
+  isMe: boolean
+  /** The bubble joins the older one above it. */
+  isGroupedWithPrev: boolean
+  isGroupedWithNext: boolean
+  isStatusVisible: boolean
+  showDate: boolean
+}
+
+/** How a message stands among its two neighbours. The list is newest first. */
+export function calculateMessageStyleProps(
+  message: MessageDto,
+  index: number,
+  messages: MessageDto[],
+): MessageStyleProps {
+  const [previous, next] = [messages[index + 1], messages[index - 1]]
+  const { status, senderId } = message
+  const isMe = !ChatUtils.isReceiverMessage(message)
+  const showDate = ChatUtils.shouldShowMessageDate(index, messages, message)
+  const isStatusVisible =
+    status === NetworkError ||
+    (isMe && index === 0 && status !== Pending && status !== Deleted) ||
+    (previous?.senderId === senderId && previous.status === Pending)
+
+  const joins = (other?: MessageDto): other is MessageDto =>
+    other?.senderId === senderId &&
+    !standsAlone(message) &&
+    !standsAlone(other) &&
+    !ChatUtils.isSingleEmojiMessage(other)
+
+  return {
+    isMe,
+    showDate,
+    isStatusVisible,
+    isGroupedWithPrev: joins(previous) && !showDate && !ChatUtils.isReplyMessage(message),
+    isGroupedWithNext:
+      joins(next) &&
+      !isStatusVisible &&
+      !ChatUtils.shouldShowMessageDate(index - 1, messages, next) &&
+      !ChatUtils.isReplyMessage(next),
+  }
+}
+
+const standsAlone = ({ status }: MessageDto) => status === NetworkError || status === Deleted
+
+/** Its sender chooses a picture's address, so nothing but a web address is ever loaded. */
+export function kindOf(message: MessageDto) {
+  if (ChatUtils.isMessageDeleted(message)) return 'deleted'
+  if (ChatUtils.isAttachment(message)) return 'attachment'
+  if (ChatUtils.isSingleEmojiMessage(message)) return 'emoji'
+  const { content } = message
+  if (!ChatUtils.isImageMessage(message) || !/^https?:\/\//i.test(content)) return 'text'
+  return content.endsWith('.mp4') ? 'video' : 'image'
+}

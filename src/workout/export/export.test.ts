@@ -100,3 +100,9 @@ it('exports the sets of a period, each value in its own column', () => {
     ].join('\r\n'),
   )
 })
+
+it('keeps a spreadsheet from running a name or a note as a formula', () => {
+  useExerciseStore.setState({ exercises })
+  useWorkoutLogStore.setState({ history: [{ ...before, name: '=1+1', notes: '- felt good' }] })
+  expect(convertWorkoutToCsv(0, Infinity)).toMatch(/18:00:00,'=1\+1,.*,'- felt good\r\n/)
+})

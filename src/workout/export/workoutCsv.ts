@@ -12,6 +12,8 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { getExerciseName } from '../exercises/names'
 import { useWorkoutLogStore } from '../history/historyStore'
 
+/** Without it, spreadsheets take the file for Western European and garble every other letter. */
+const BYTE_ORDER_MARK = '\uFEFF'
 const DATE = 'YYYY-MM-DD HH:mm:ss'
 
 interface LoggedSet {
@@ -38,7 +40,7 @@ export function convertWorkoutToCsv(from: number, to: number): string {
 /** Never rejects: a failed export costs nothing, and the share sheet speaks for itself. */
 export async function shareWorkoutDataCsv(from: number, to: number): Promise<void> {
   try {
-    const file = await files.write('Trenvo.csv', convertWorkoutToCsv(from, to))
+    const file = await files.write('Trenvo.csv', BYTE_ORDER_MARK + convertWorkoutToCsv(from, to))
     await share.open({ file })
   } catch (failure) {
     errorReporter.capture(failure)
@@ -79,7 +81,12 @@ function setsOf(workout: WorkoutDto): LoggedSet[] {
 }
 
 function line(fields: readonly Field[]): string {
-  return fields.map((field) => quote(String(field ?? ''))).join(',')
+  return fields.map((field) => quote(defuse(String(field ?? '')))).join(',')
+}
+
+/** A spreadsheet would run such a text as a formula, and other people write names and notes too. */
+function defuse(text: string): string {
+  return /^[=+\-@\t\r]/.test(text) && !/^-[\d.,]+$/.test(text) ? `'${text}` : text
 }
 
 /** A comma, a quote or a line break of a name or note must not shift its row. */

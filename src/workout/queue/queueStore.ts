@@ -100,7 +100,7 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
 
     addOperationToQueue(added) {
       const operation = withServerIds(added, get().idConflicts)
-      const item = { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }
+      const item = newItem(operation)
       set((state) => addItem(state, item))
       show(operation)
       // Only now: a record must not be left in its store with nothing in the queue to tell of it.
@@ -147,6 +147,10 @@ persist(useQueueStore, {
   shapes: { queue: [itemShape], failedOperations: [itemShape] },
 })
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
+
+export function newItem(operation: QueueOperation): QueueItem {
+  return { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }
+}
 
 /** What the signed-in user has written and the backend has not confirmed, oldest first. */
 export function unsentItems(): QueueItem[] {

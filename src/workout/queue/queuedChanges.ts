@@ -1,6 +1,6 @@
 import type { UserData } from '#/auth/userData'
 import { SyncUtils } from '../history/syncUtils'
-import { unsentItems, useQueueStore } from './queueStore'
+import { newItem, unsentItems, useQueueStore } from './queueStore'
 import { shelfOf, show } from './shelves'
 import { entities, type QueueOperation } from './types'
 
@@ -22,11 +22,12 @@ export const queuedChanges: UserData = {
 /** When the stored queue was damaged, only the records tell what was never sent. */
 function queueForgotten() {
   const queued = new Set(unsentItems().map(({ operation }) => operation.payload.id))
-  for (const entity of entities) {
-    for (const payload of shelfOf(entity)?.records() ?? []) {
-      if (queued.has(payload.id) || !SyncUtils.needSync(payload)) continue
-      const operation = { type: 'update', entity, payload } as QueueOperation
-      useQueueStore.getState().addOperationToQueue(operation)
-    }
-  }
+  const forgotten = entities.flatMap((entity) =>
+    (shelfOf(entity)?.records() ?? [])
+      .filter((payload) => !queued.has(payload.id) && SyncUtils.needSync(payload))
+      .map((payload) => newItem({ type: 'update', entity, payload } as QueueOperation)),
+  )
+  // All at once: each change of the queue writes the whole of it.
+  if (forgotten.length > 0)
+    useQueueStore.setState(({ queue }) => ({ queue: [...queue, ...forgotten] }))
 }

@@ -5,16 +5,17 @@ export interface ExerciseSetPosition {
   setIndex: number
 }
 
-type Rows = readonly (SupersetRow & { sets: readonly { wasDone?: boolean }[] })[]
+type Rows<Set = unknown> = readonly (SupersetRow & { sets: readonly Set[] })[]
+type LoggedRows = Rows<{ wasDone?: boolean }>
 
-export function getFirstNotCompletedExerciseSet(rows: Rows): ExerciseSetPosition | null {
+export function getFirstNotCompletedExerciseSet(rows: LoggedRows): ExerciseSetPosition | null {
   for (const position of inWorkOrder(rows)) {
     if (!rows[position.exerciseIndex]?.sets[position.setIndex]?.wasDone) return position
   }
   return null
 }
 
-export function isFirstNonCompletedSet(exerciseIndex: number, setIndex: number, rows: Rows) {
+export function isFirstNonCompletedSet(exerciseIndex: number, setIndex: number, rows: LoggedRows) {
   const first = getFirstNotCompletedExerciseSet(rows)
   return first?.exerciseIndex === exerciseIndex && first.setIndex === setIndex
 }

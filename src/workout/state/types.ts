@@ -36,6 +36,13 @@ export interface CurrentWorkout {
   createdAt?: number | null
   syncedAt?: number | null
   exercises: WorkoutExerciseState[]
+  /** Chosen at the first attempt to save it, so that a second one finds what the first has left. */
+  reservedIds?: ReservedIds
+}
+
+export interface ReservedIds {
+  workoutId: string
+  newRoutineId: string
 }
 
 export interface WorkoutExerciseState {

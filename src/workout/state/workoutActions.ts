@@ -3,7 +3,7 @@ import type { WorkoutContext } from './context'
 import { emptyWorkout, routineInitState, workoutInitState } from './initialState'
 import { loadRoutine, loadWorkout } from './loading'
 import { dropRecordsWithoutSet } from './recordActions'
-import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from './types'
+import type { CurrentWorkout, PlanSessionMeta, ReservedIds, WorkoutState } from './types'
 
 /** Actions on the workout as a whole. */
 export const workoutActions = {
@@ -93,6 +93,10 @@ export const workoutActions = {
 
   '@workout/SET_MY_TRAINING_DATE'(state: WorkoutState, { timestamp }: { timestamp: number }) {
     state.workout.startedAt = timestamp
+  },
+
+  '@workout/RESERVE_IDS'(state: WorkoutState, { ids }: { ids: ReservedIds }) {
+    state.workout.reservedIds = ids
   },
 
   '@workout/DETACH_ROUTINE'(state: WorkoutState) {

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import ColorPicker, { HueSlider, Panel1 } from 'reanimated-color-picker'
+import { LeftToRight } from '#/features/pickers/LeftToRight'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Colors, Mixins, Radius, Spacing, useTheme } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
+
+interface Props {
+  color: string | undefined
+  onChange: (color: string) => void
+}
+
+export function ColorRow({ color, onChange }: Props) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const sheet = useRef<SheetHandle>(null)
+
+  function open() {
+    // The picker shows one from the start, and whoever likes that has nothing to move.
+    if (!color) onChange(Colors.RED_LIGHT)
+    sheet.current?.open()
+  }
+
+  return (
+    <>
+      <Row.Button
+        title={t(color ? 'common.color' : 'bands.choose_band_color')}
+        value={color && Colors.rgbToHex(color)}
+        // The shadow keeps a pale colour legible.
+        valueStyles={{ color, fontWeight: '700', ...Colors.textShadow(1, 0.7, colors.Font) }}
+        onPress={open}
+      />
+      <BottomSheet
+        ref={sheet}
+        enableContentPanningGesture={false}
+        headerOptions={{ title: t('bands.choose_band_color') }}
+      >
+        <Picker color={color} onChange={onChange} />
+      </BottomSheet>
+    </>
+  )
+}
+
+function Picker({ color, onChange }: Props) {
+  // Handed back at every move, it would pull the thumbs from under the finger.
+  const [start] = useState(color && Colors.rgbToHex(color))
+  return (
+    <LeftToRight>
+      <ColorPicker
+        boundedThumb
+        value={start}
+        sliderThickness={25}
+        thumbShape="circle"
+        thumbSize={Mixins.HEADER_ICON_SIZE}
+        style={styles.picker}
+        onChangeJS={({ rgb }) => onChange(rgb)}
+      >
+        <Panel1 style={styles.panel} />
+        <HueSlider style={styles.hues} />
+      </ColorPicker>
+    </LeftToRight>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: Spacing.Large, padding: Spacing.Large },
+  panel: { borderRadius: Radius.Medium },
+  hues: { borderRadius: Radius.Medium },
+})

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { Alert, Header, ScreenScrollView } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
+import { readNumber } from '#/workout/arithmetic/numbers'
+import { KILOGRAM } from '#/workout/arithmetic/units'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { ColorRow } from './ColorRow'
+
+/** Adds a resistance band, or changes one. */
+export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainingBand'>) {
+  const band = route.params?.band
+  const { t } = useLocalize()
+  const { unit, units, printUnits } = useUnits()
+  const { leave } = useLeave()
+  const [name, setName] = useState(band?.name ?? '')
+  const [description, setDescription] = useState(band?.description ?? undefined)
+  const [color, setColor] = useState(band?.color)
+  const [power, setPower] = useState<string>()
+
+  // Sets know their bands by the exact power, so it is not rounded unless it is typed anew.
+  const weight =
+    power === undefined ? band?.weight : readNumber(power) * (unit === 'LB' ? KILOGRAM : 1)
+  const values =
+    name.trim() && color && weight && weight > 0 ? { name, description, color, weight } : undefined
+
+  const powerLabel = `${t('bands.band_power')} (${unit})`
+
+  function save() {
+    if (!values) return Alert.alert('Values are invalid.')
+    const { createBand, updateBand } = useTrainingBandStore.getState()
+    const request = band ? updateBand({ ...values, id: band.id }) : createBand(values)
+    withSpinner(request).then(leave, reportFailure)
+  }
+
+  useHeader({
+    title: t(band ? 'bands.edit_band' : 'bands.new_training_band'),
+    headerRight: () => (
+      <Header.Button
+        isPreferred
+        title={t('common.button.save')}
+        disabled={!values}
+        onPress={save}
+      />
+    ),
+  })
+
+  return (
+    <ScreenScrollView scrollEnabled={false} keyboardShouldPersistTaps="handled">
+      <Row.Group>
+        <Row.Input
+          placeholder={t('bands.band_name')}
+          maxLength={2000}
+          value={name}
+          onChangeText={setName}
+        />
+        <Row.Input
+          placeholder={t('bands.band_description_opt')}
+          maxLength={2000}
+          value={description ?? ''}
+          onChangeText={setDescription}
+        />
+        <Row.Input
+          placeholder={powerLabel}
+          aria-label={powerLabel}
+          title={weight ? units : undefined}
+          inputMode="numeric"
+          maxLength={unit === 'LB' ? 3 : 2}
+          value={power ?? (band ? String(printUnits(band.weight, false)) : '')}
+          onChangeText={setPower}
+        />
+        <ColorRow color={color} onChange={setColor} />
+      </Row.Group>
+    </ScreenScrollView>
+  )
+}

@@ -1,0 +1,7 @@
+import type { WorkoutExerciseDto } from '#/api'
+import { max } from '#/utils/lists'
+import type { Calculator } from '#/workout/arithmetic/calculator'
+
+/** By estimated one-rep max; the last of equals. */
+export const bestSet = ({ sets, exerciseId }: WorkoutExerciseDto, calculator: Calculator) =>
+  max(sets.toReversed(), (set) => calculator.calculateRepMax(set, exerciseId))

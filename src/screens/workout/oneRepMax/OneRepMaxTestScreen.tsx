@@ -1,0 +1,90 @@
+import { type ComponentRef, useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { useKeyboardClearance } from '#/features/keyboard/measures'
+import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
+import { BottomTab } from '#/ui/components/pieces/BottomTab'
+import { useCalculator } from '#/workout/arithmetic/useCalculator'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { isSetReadyToComplete } from '#/workout/validation/readiness'
+import { type Entry, resultOf } from './entries'
+import { ProgressCheckoutRow } from './ProgressCheckoutRow'
+
+/** Asks for one good set of each exercise. Whoever opened it decides where to go from here. */
+export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTest'>) {
+  const { exerciseIds, isWorkoutProgram, onSubmit } = route.params
+  const { t } = useLocalize()
+  const { unit } = useUnits()
+  const calculator = useCalculator()
+  const exercises = useExerciseStore((store) => store.exercises)
+  const list = useRef<ComponentRef<typeof ScrollView>>(null)
+  const paddingBottom = useKeyboardClearance()
+  const [entries, setEntries] = useState(() =>
+    exerciseIds.map((exerciseId): Entry => ({ exerciseId, reps: null, weight: null })),
+  )
+
+  function isComplete(entry: Entry) {
+    const exercise = exercises[entry.exerciseId]
+    return exercise !== undefined && isSetReadyToComplete(entry, exercise)
+  }
+
+  const change = (exerciseId: string, values: Partial<Entry>) =>
+    setEntries((all) =>
+      all.map((entry) => (entry.exerciseId === exerciseId ? { ...entry, ...values } : entry)),
+    )
+
+  const getExercises = () =>
+    entries.map((_, index) => ({ sequence: index + 1, isSuperset: false, sets: [{}] }))
+
+  const submit = () => onSubmit(entries.map((entry) => resultOf(entry, unit, calculator)))
+
+  return (
+    <WorkoutKeyboard.Provider>
+      <ScreenScrollView ref={list} contentContainerStyle={{ paddingBottom }}>
+        <Text variant="callout" color="inactive" style={styles.description}>
+          {isWorkoutProgram
+            ? t('rep_max_test.workout_plan_maxes_description')
+            : t('rep_max_test.one_rep_max_test_description')}
+        </Text>
+        {entries.map((entry, index) => (
+          <ProgressCheckoutRow
+            key={entry.exerciseId}
+            index={index}
+            entry={entry}
+            oneRepMax={isComplete(entry) ? resultOf(entry, unit, calculator).oneRepMax : undefined}
+            onChange={(values) => change(entry.exerciseId, values)}
+          />
+        ))}
+      </ScreenScrollView>
+      <BottomTab>
+        <View style={styles.buttons}>
+          {isWorkoutProgram && (
+            <Button
+              variant="outline"
+              title={t('common.button.skip')}
+              style={styles.skip}
+              onPress={submit}
+            />
+          )}
+          <Button
+            title={t(isWorkoutProgram ? 'workout.start_workout_plan' : 'common.button.next')}
+            disabled={!entries.every(isComplete)}
+            style={styles.next}
+            onPress={submit}
+          />
+        </View>
+      </BottomTab>
+      <WorkoutKeyboard list={list} getExercises={getExercises} />
+    </WorkoutKeyboard.Provider>
+  )
+}
+
+const styles = StyleSheet.create({
+  description: { margin: Spacing.Horizontal },
+  buttons: { flex: 1, flexDirection: 'row', gap: Spacing.Base, paddingVertical: 12 },
+  skip: { flex: 1 },
+  next: { flex: 2 },
+})

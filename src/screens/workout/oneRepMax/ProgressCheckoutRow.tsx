@@ -1,0 +1,57 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ExercisePicture } from '#/features/exercises/ExercisePicture'
+import { Spacing, Text } from '#/ui'
+import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
+import { useCalculator } from '#/workout/arithmetic/useCalculator'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { ProgressInputs, type ProgressInputsProps } from './ProgressInputs'
+import { Suggestion } from './Suggestion'
+import { findSuggestion, type SuggestedSet } from './suggestions'
+
+/** One exercise of the test. */
+export function ProgressCheckoutRow(props: ProgressInputsProps) {
+  const { entry, onChange } = props
+  const { exerciseId } = entry
+  const { printUnits } = useUnits()
+  const calculator = useCalculator()
+  const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
+  const history = useWorkoutLogStore((state) => state.history)
+  const suggestion = useMemo(
+    () => findSuggestion(history, exerciseId, calculator),
+    [history, exerciseId, calculator],
+  )
+
+  const isNews = ({ set }: SuggestedSet) =>
+    String(set.reps) !== entry.reps && String(set.weight) !== entry.weight
+  const accept = ({ set }: SuggestedSet) =>
+    onChange({ reps: String(set.reps), weight: String(printUnits(set.weight, false)) })
+
+  return (
+    <ThemedContainer style={styles.card}>
+      <View style={styles.heading}>
+        <ExercisePicture exercise={exercise} size={exercise?.image?.preview ? 80 : 56} />
+        <Text role="heading" variant="headline" weight="700" style={styles.name}>
+          {getExerciseName(exercise)}
+        </Text>
+      </View>
+      <ProgressInputs {...props} />
+      {suggestion && isNews(suggestion) && (
+        <Suggestion
+          {...suggestion}
+          exerciseId={exerciseId}
+          onAcceptPress={() => accept(suggestion)}
+        />
+      )}
+    </ThemedContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, paddingHorizontal: Spacing.Horizontal, paddingVertical: Spacing.Horizontal },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+})

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs'
+import type { WorkoutDto, WorkoutSetDto } from '#/api'
+import type { Calculator } from '#/workout/arithmetic/calculator'
+import { bestSet } from '../bestSet'
+
+export interface SuggestedSet {
+  set: WorkoutSetDto
+  createdAt: number
+}
+
+/** The best set of the last time that the exercise was done with a weight, in the last half year. */
+export function findSuggestion(
+  history: readonly WorkoutDto[],
+  exerciseId: string,
+  calculator: Calculator,
+): SuggestedSet | undefined {
+  const since = dayjs().subtract(6, 'month').valueOf()
+  for (const { startedAt, createdAt, workoutExercises } of history) {
+    if (startedAt <= since) continue
+    for (const row of workoutExercises) {
+      const set = row.exerciseId === exerciseId ? bestSet(row, calculator) : undefined
+      if (set?.reps && set.weight) return { set, createdAt }
+    }
+  }
+  return undefined
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import type { ScreenProps } from '#/navigation/params/all'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { Header, ScreenScrollView, useTheme } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { checkWorkout } from './questions'
+import { RoutineBox } from './RoutineBox'
+import { type RoutineChoice, submitWorkout } from './submitWorkout'
+import { WorkoutFields } from './WorkoutFields'
+
+/** The last look at the running workout before it is saved. */
+export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'WorkoutSubmit'>) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const [choice, setChoice] = useState<RoutineChoice>({ updatesResults: true })
+  const inProgress = useWorkoutStore((state) => state.inProgress)
+
+  // Another window may have finished it.
+  useEffect(() => {
+    if (!inProgress && navigation.isFocused()) navigation.popToTop()
+  }, [navigation, inProgress])
+
+  function submit() {
+    try {
+      const workout = submitWorkout(choice)
+      navigation.popToTop()
+      Navigation.navigate('WorkoutSummary', { workoutId: workout.id, workout })
+      useWorkoutStore.dispatch({ type: '@workout/RESET' })
+    } catch (failure) {
+      reportFailure(failure)
+    }
+  }
+
+  function save() {
+    systemKeyboard.dismiss()
+    checkWorkout(submit)
+  }
+
+  useHeader({
+    headerRight: () => (
+      <Header.Button
+        isPreferred
+        testID="submit-workout-button"
+        title={t('common.button.save')}
+        style={{ color: colors.Primary }}
+        onPress={save}
+      />
+    ),
+  })
+
+  if (!inProgress) return null
+  return (
+    <ScreenScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <WorkoutFields />
+      <RoutineBox choice={choice} onChange={setChoice} />
+    </ScreenScrollView>
+  )
+}

@@ -1,0 +1,48 @@
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import { isAndroid } from '#/platform/flags'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { isTooLong, LONGEST_HOURS } from './duration'
+
+/** The backend refuses a longer one, and the whole record with it. */
+export const LONGEST_NAME = 2000
+
+/** Android shows no prompt while the last one is closing. */
+const PROMPT_GAP = isAndroid ? 500 : 0
+
+const asName = (answer = '') => answer.trim().slice(0, LONGEST_NAME)
+
+/** Goes on once the running workout has a name and a believable length. */
+export function checkWorkout(onPassed: () => void) {
+  const { workout, inProgress } = useWorkoutStore.getState()
+  // A second press of Save, or another window, may come after the end.
+  if (!inProgress) return
+  if (!workout.name?.trim()) {
+    dialogs.prompt(i18n.t('submit_workout.workout_name_is_required'), undefined, (answer) => {
+      const name = asName(answer)
+      if (!name) return void setTimeout(checkWorkout, PROMPT_GAP, onPassed)
+      useWorkoutStore.dispatch({ type: '@workout/SET_WORKOUT_NAME', name })
+      checkWorkout(onPassed)
+    })
+  } else if (isTooLong(workout)) {
+    dialogs.alert(i18n.t('submit_workout.workout_cant_be_longer', { hours: LONGEST_HOURS }))
+  } else onPassed()
+}
+
+export function askForRoutineName(onName: (name: string) => void, message?: string) {
+  function save(answer?: string) {
+    const name = asName(answer)
+    if (name) onName(name)
+    else askForRoutineName(onName, i18n.t('submit_workout.name_cannot_be_empty'))
+  }
+  dialogs.prompt(
+    i18n.t('submit_workout.enter_name_for_routine'),
+    message,
+    [
+      { text: i18n.t('common.button.save'), onPress: save },
+      { text: i18n.t('common.button.cancel'), style: 'cancel' },
+    ],
+    'plain-text',
+    useWorkoutStore.getState().workout.name ?? undefined,
+  )
+}

@@ -1,0 +1,112 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { testExercise } from '#/workout/exercises/testExercise'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { useQueueStore } from '#/workout/queue/queueStore'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { testState } from '#/workout/state/testState'
+import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
+import { headless, surround } from '#/workout/surroundings'
+import { checkWorkout } from './questions'
+import { submitWorkout } from './submitWorkout'
+
+const DAY = { blockSequence: 1, weekSequence: 1, daySequence: 2 }
+const HOUR = 3_600_000
+
+function run(changes: Partial<CurrentWorkout>, sessionMeta?: PlanSessionMeta) {
+  const { workout } = testState('bench 100x1! 60x5! 100.01x1!')
+  useWorkoutStore.dispatch({
+    type: '@workout/CREATE',
+    workout: { ...workout, name: 'Push', startedAt: Date.now(), ...changes },
+    sessionMeta,
+  })
+}
+
+const history = () => useWorkoutLogStore.getState().history
+const sessions = () => usePlanSessionStore.getState().workoutPlanSessions.plan ?? []
+
+beforeAll(() => {
+  i18n.dictionary = en
+  surround(headless)
+  useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+})
+
+beforeEach(() => {
+  useQueueStore.getState().clearQueue()
+  for (const store of [useWorkoutLogStore, useRoutineStore, usePlanSessionStore]) {
+    store.getState().reset()
+  }
+})
+
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.useRealTimers()
+})
+
+it('opens a session with the day in it, and the later of two best sets as its baseline', () => {
+  run({ workoutPlanId: 'plan' }, DAY)
+  const { id } = submitWorkout({ updatesResults: true })
+  expect(sessions()).toMatchObject([
+    {
+      progresses: [{ exerciseId: 'bench', weight: 100.01, reps: 1 }],
+      workoutProgramDaySessions: [{ workoutId: id, dayNumber: 2 }],
+    },
+  ])
+})
+
+it('saves a plan workout that has lost its day, and reports that', () => {
+  const capture = vi.spyOn(errorReporter, 'capture').mockImplementation(() => {})
+  run({ workoutPlanId: 'plan' })
+  submitWorkout({ updatesResults: true })
+  expect(capture).toHaveBeenCalledWith(new Error('Plan session is null'))
+  expect([history().length, sessions().length]).toEqual([1, 0])
+})
+
+it('stores nothing twice after a failure, and keeps what was logged in between', () => {
+  const choice = { updatesResults: true, newRoutineName: 'Mine' }
+  run({ workoutPlanId: 'plan' }, DAY)
+  vi.spyOn(WorkoutPlanSessionQueue, 'updateSession').mockImplementationOnce(() => {
+    throw new Error('full')
+  })
+  expect(() => submitWorkout(choice)).toThrow('full')
+
+  const { exercises } = testState('bench 100x1! 60x5! 100x1! 50x12!').workout
+  useWorkoutStore.setState(({ workout }) => ({ workout: { ...workout, exercises } }))
+  submitWorkout(choice)
+  submitWorkout({ updatesResults: true })
+
+  const { routines } = useRoutineStore.getState()
+  expect(routines).toHaveLength(1)
+  expect(history()).toMatchObject([{ routineId: routines[0]!.id }])
+  expect(history()[0]!.workoutExercises[0]!.sets).toHaveLength(4)
+  expect(sessions()).toMatchObject([{ workoutProgramDaySessions: [{ dayNumber: 2 }] }])
+})
+
+const NAME = 'Workout name is required'
+const LENGTH = 'Workout cannot be longer than 12 hours.'
+
+it.each([
+  { name: 'Push', ago: 12 * HOUR, answers: [], asked: [], savedAs: 'Push' },
+  { name: 'Push', ago: 12 * HOUR + 1, answers: [], asked: [LENGTH] },
+  { name: ' ', ago: HOUR, answers: [' ', ' Legs '], asked: [NAME, NAME], savedAs: 'Legs' },
+  { name: '', ago: 13 * HOUR, answers: ['Legs'], asked: [NAME, LENGTH] },
+])('checks "$name", begun $ago ms ago', ({ name, ago, answers, asked, savedAs }) => {
+  vi.useFakeTimers()
+  const titles: string[] = []
+  dialogs.setHost(({ title, onText }) => {
+    titles.push(title)
+    onText?.(answers[titles.length - 1]!)
+  })
+  run({ name, startedAt: Date.now() - ago })
+  checkWorkout(() => submitWorkout({ updatesResults: true }))
+  vi.advanceTimersByTime(500)
+  expect(titles).toEqual(asked)
+  expect(history()[0]?.name).toBe(savedAs)
+})

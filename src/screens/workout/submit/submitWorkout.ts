@@ -1,0 +1,93 @@
+import type { RoutineDto, WorkoutDto } from '#/api'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
+import { randomId } from '#/utils/ids'
+import { createCalculator } from '#/workout/arithmetic/calculator'
+import { createRoutineFromWorkout } from '#/workout/creation/toRoutine'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { type RoutineDiff, routineHelpers } from '#/workout/routines/routineHelpers'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { useWorkoutStore } from '#/workout/state/stores'
+import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
+import { surroundings } from '#/workout/surroundings'
+import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
+import { RoutineUtils } from '#/workout/write/routineUtils'
+import { WorkoutUtils } from '#/workout/write/workoutUtils'
+import { bestSet } from '../bestSet'
+
+/** What the user wants to become of the workout's routine. */
+export interface RoutineChoice {
+  newRoutineName?: string
+  updatesResults: boolean
+}
+
+export const keepsExercises = (diff: RoutineDiff | undefined) =>
+  diff?.addsExercises === 0 && diff.removesExercises === 0
+
+/**
+ * Saves the running workout with its routine and its plan day, and leaves it running. Every step
+ * looks for its own result first, so after a failure, or a crash of the app, it can be called again.
+ */
+export function submitWorkout(choice: RoutineChoice): WorkoutDto {
+  const state = useWorkoutStore.getState()
+  const { workout, planSession } = state
+  const { workoutPlanId } = workout
+  if (workoutPlanId && !planSession) errorReporter.capture(new Error('Plan session is null'))
+
+  const ids = workout.reservedIds ?? { workoutId: randomId(), newRoutineId: randomId() }
+  useWorkoutStore.dispatch({ type: '@workout/RESERVE_IDS', ids })
+  const record = {
+    ...mapWorkoutStateToCreateWorkout(state),
+    id: ids.workoutId,
+    routineId: settleRoutine(workout, choice, ids.newRoutineId),
+  }
+
+  // Sets may have been logged since the first attempt.
+  const isSaved = useWorkoutLogStore.getState().history.some(({ id }) => id === record.id)
+  if (isSaved) WorkoutUtils.update(record)
+  else WorkoutUtils.create(record)
+
+  if (workoutPlanId && planSession) recordPlanDay(record, workoutPlanId, planSession)
+  return record
+}
+
+/** Gives the id of the routine that the workout belongs to from now on. */
+function settleRoutine(workout: CurrentWorkout, choice: RoutineChoice, newId: string) {
+  if (findRoutine(newId)) return newId
+  if (choice.newRoutineName) {
+    const name = choice.newRoutineName
+    RoutineUtils.create(createRoutineFromWorkout({ ...workout, id: newId, name }))
+    return newId
+  }
+  const routine = findRoutine(workout.routineId)
+  if (!routine) return workout.routineId
+  // With other exercises its charts would compare what can't be compared.
+  if (!keepsExercises(routineHelpers.checkoutRoutineDiff(workout, routine))) return null
+  if (choice.updatesResults) {
+    RoutineUtils.update(routineHelpers.updateRoutineResults(workout, routine))
+  }
+  return routine.id
+}
+
+const findRoutine = (id: string | null | undefined): RoutineDto | undefined =>
+  useRoutineStore.getState().routines.find((routine) => routine.id === id)
+
+function recordPlanDay(workout: WorkoutDto, planId: string, sessionMeta: PlanSessionMeta) {
+  const sessions = usePlanSessionStore.getState().workoutPlanSessions[planId] ?? []
+  const days = sessions.flatMap((session) => session.workoutProgramDaySessions)
+  if (days.some(({ workoutId }) => workoutId === workout.id)) return
+  const currentSession =
+    sessions.find(isActive) ?? WorkoutPlanSessionQueue.create(baselinesOf(workout), planId)
+  WorkoutPlanSessionQueue.updateSession({ currentSession, sessionMeta, workout })
+}
+
+function baselinesOf({ workoutExercises }: WorkoutDto) {
+  const { exercises } = useExerciseStore.getState()
+  const calculator = createCalculator(exercises, surroundings.bodyWeight())
+  return workoutExercises.flatMap((row) => {
+    const best = bestSet(row, calculator)
+    return best ? { exerciseId: row.exerciseId, weight: best.weight, reps: best.reps } : []
+  })
+}

@@ -1,3 +1,7 @@
+import type { WeightUnit } from '#/api'
+import { readNumber } from '#/workout/arithmetic/numbers'
+import { units } from '#/workout/arithmetic/units'
+
 type Optional = number | null | undefined
 
 /** A body weight or a circumference. */
@@ -5,5 +9,27 @@ export const isValidMeasure = (value: number) => Number.isFinite(value) && value
 
 export function isValidWeightEntry(entry: { weight: number; goal?: Optional; bodyfat?: Optional }) {
   const { weight, goal, bodyfat } = entry
-  return isValidMeasure(weight) && [goal, bodyfat].every((value) => Number.isFinite(value ?? 0))
+  const given = [goal ?? 0, bodyfat ?? 0].filter((value) => value !== 0)
+  return [weight, ...given].every(isValidMeasure)
+}
+
+/** In kilograms and percent. */
+export interface BodyWeightValues {
+  weight: number
+  goal: number
+  bodyFat?: number
+}
+
+/** What was typed in the user's unit; nothing while it can't be saved. */
+export function readWeightTexts(
+  texts: Record<keyof BodyWeightValues, string>,
+  unit: WeightUnit,
+): BodyWeightValues | undefined {
+  const weight = units.getKilos(unit, readNumber(texts.weight))
+  const goal = units.getKilos(unit, readNumber(texts.goal))
+  const bodyFat = texts.bodyFat.trim() ? readNumber(texts.bodyFat) : undefined
+  const hasTwoDigits = /\d.*\d/.test(texts.weight)
+  return hasTwoDigits && isValidWeightEntry({ weight, goal, bodyfat: bodyFat })
+    ? { weight, goal, bodyFat }
+    : undefined
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { congratulationFor, WeightService } from './weightService'
+import { congratulationFor, isProgress, WeightService } from './weightService'
 
 type Row = [weight: number, goal: number | null]
 
@@ -66,4 +66,16 @@ it('takes turns with its congratulations', () => {
     return congratulationFor(added!, earlier)
   })
   expect(ids).toEqual([undefined, '320', '320', '321', '322', '323', '320'])
+})
+
+it.each([
+  [80, 78, true],
+  [70, 72, true],
+  [74, 76, true],
+  [78, 80, false],
+  [72, 70, false],
+  [75, 76, false],
+])('with a goal of 75, going from %d to %d is progress: %s', (before, now, expected) => {
+  const [current, previous] = history([before, 75], [now, 75])
+  expect(isProgress(WeightService.compare(current!, previous))).toBe(expected)
 })

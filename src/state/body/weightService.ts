@@ -49,6 +49,11 @@ function compare(current: Entry, previous?: Entry): WeightComparison {
   }
 }
 
+/** The weight has reached its goal, or moved towards it. */
+export function isProgress({ increase, leftToGoal, goalAchieved }: WeightComparison) {
+  return goalAchieved || increase === (leftToGoal > 0 ? 'UP' : 'DOWN')
+}
+
 function reachesGoal({ weight, goal }: Entry, previous?: Entry) {
   if (!goal || previous?.goal !== goal) return false
   return (weight <= goal && previous.weight > goal) || (weight >= goal && previous.weight < goal)

@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import type { MeasureMuscleGroup } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isValidMeasure } from '#/state/body/validation'
+import { ScreenScrollView, SectionSpacer } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { readNumber } from '#/workout/arithmetic/numbers'
+import { DecimalRow } from './DecimalRow'
+import { useFormHeader } from './useFormHeader'
+
+interface Props {
+  bodyPart: MeasureMuscleGroup
+  /** The form closes when this resolves, and reports it when it rejects. */
+  onSubmit(centimetres: number): Promise<unknown>
+}
+
+export function AddMeasurementForm({ bodyPart, onSubmit }: Props) {
+  const { t } = useLocalize()
+  const [text, setText] = useState('')
+  const title = t(`enums.mesure_muscle_group.${bodyPart}`)
+  const typed = readNumber(text)
+  const field = useFormHeader({
+    title,
+    result: isValidMeasure(typed) ? typed : undefined,
+    onSubmit,
+  })
+
+  return (
+    <ScreenScrollView scrollEnabled={false}>
+      <SectionSpacer />
+      <Row.Group>
+        <DecimalRow
+          {...field}
+          autoFocus
+          selectTextOnFocus
+          aria-label={title}
+          placeholder="cm"
+          value={text}
+          onChangeText={setText}
+        />
+      </Row.Group>
+    </ScreenScrollView>
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import type { WeightMeasurementDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { type BodyWeightValues, readWeightTexts } from '#/state/body/validation'
+import { ScreenScrollView, SectionSpacer } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { DecimalRow } from './DecimalRow'
+import { useFormHeader } from './useFormHeader'
+
+export interface BodyWeightResult extends BodyWeightValues {
+  date: number
+}
+
+interface Props {
+  /** The entry to edit. */
+  initialState?: WeightMeasurementDto
+  /** A new entry takes over its goal. */
+  previousData?: WeightMeasurementDto
+  /** The form closes when this resolves, and reports it when it rejects. */
+  onSubmit(result: BodyWeightResult): Promise<unknown>
+}
+
+export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) {
+  const { t, moment } = useLocalize()
+  const { unit, units, getCurrentUnit } = useUnits()
+  const inUnit = (kilograms?: number | null) => String(getCurrentUnit(kilograms ?? 0))
+
+  const [now] = useState(() => new Date())
+  const [date, setDate] = useState(initialState?.createdAt ?? now.getTime())
+  const [weight, setWeight] = useState(initialState ? inUnit(initialState.weight) : '')
+  const [bodyFat, setBodyFat] = useState(String(initialState?.bodyfat ?? ''))
+  // The previous entry may arrive after the form has opened.
+  const [goal = inUnit((initialState ?? previousData)?.goal), setGoal] = useState<string>()
+
+  const values = readWeightTexts({ weight, goal, bodyFat }, unit)
+  const field = useFormHeader({
+    title: t(initialState ? 'bodyweight.update_weight' : 'bodyweight.add_weight'),
+    result: values && { ...values, date },
+    onSubmit,
+  })
+
+  return (
+    <ScreenScrollView keyboardShouldPersistTaps="handled">
+      <SectionSpacer />
+      <Row.Group>
+        <DecimalRow
+          {...field}
+          autoFocus
+          title={t('bodyweight.weight')}
+          placeholder={units}
+          value={weight}
+          onChangeText={setWeight}
+        />
+        <DecimalRow
+          {...field}
+          selectTextOnFocus
+          title={t('common.goal')}
+          placeholder={units}
+          value={goal}
+          onChangeText={setGoal}
+        />
+        <DecimalRow
+          {...field}
+          selectTextOnFocus
+          title={t('bodyweight.body_fat_level')}
+          placeholder="%"
+          value={bodyFat}
+          onChangeText={setBodyFat}
+        />
+        <Row.DatePicker
+          rowVariant="input"
+          // The backend keeps the date of an entry.
+          disabled={initialState !== undefined}
+          title={t('common.date')}
+          value={date}
+          displayedValue={moment(date).format(
+            moment(date).isSame(now, 'year') ? 'D MMMM' : 'D MMMM YYYY',
+          )}
+          maximumDate={now}
+          onChange={(chosen) => setDate(chosen.getTime())}
+        />
+      </Row.Group>
+    </ScreenScrollView>
+  )
+}
+
+BodyWeightForm.displayName = 'BodyWeightScreenForm'

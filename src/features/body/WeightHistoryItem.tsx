@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import type { WeightMeasurementDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isProgress, type WeightComparison, WeightService } from '#/state/body/weightService'
+import { Icon, Text, useTheme } from '#/ui'
+import { toTitleCase } from '#/utils/texts'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+import { RecordRow } from './RecordRow'
+
+interface Props {
+  item: WeightMeasurementDto
+  index: number
+  /** Newest first. */
+  history: readonly WeightMeasurementDto[]
+  onLongPress?: (item: WeightMeasurementDto) => void
+}
+
+/** A body weight, with its change since the one before and its distance to the goal. */
+export function WeightHistoryItem({ item, index, history, onLongPress }: Props) {
+  const { moment } = useLocalize()
+  const { printUnits } = useUnits()
+  const comparison = WeightService.compare(item, history[index + 1])
+  return (
+    <RecordRow onLongPress={onLongPress && (() => onLongPress(item))}>
+      <View style={styles.start}>
+        <Text variant="callout" weight="600">
+          {toTitleCase(moment(item.createdAt).format('LL'))}
+        </Text>
+        {comparison.increase !== 'EQUAL' && <Change {...comparison} />}
+      </View>
+      <View style={styles.end}>
+        <Text variant="headline" tabular>
+          {printUnits(item.weight)}
+        </Text>
+        {item.bodyfat ? (
+          <Text variant="footnote" color="inactive" tabular>
+            {item.bodyfat}% BF
+          </Text>
+        ) : null}
+      </View>
+    </RecordRow>
+  )
+}
+
+function Change(comparison: WeightComparison) {
+  const { increase, weightRaise, goalAchieved, leftToGoal } = comparison
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { printUnits } = useUnits()
+  const color = isProgress(comparison) ? colors.Success : colors.Red
+  return (
+    <View style={styles.change}>
+      <Icon name={increase === 'UP' ? 'arrow-up' : 'arrow-down'} size={14} color={color} />
+      <Text variant="footnote" weight="600" tabular style={[styles.raise, { color }]}>
+        {printUnits(weightRaise)}
+      </Text>
+      {goalAchieved ? (
+        <Text variant="footnote" color="positive">
+          {t('bodyweight.goal_achieved').toUpperCase()}!
+        </Text>
+      ) : (
+        // As one text, the unit would turn an Arabic line around.
+        <>
+          <Text variant="footnote" color="inactive" tabular>
+            {printUnits(leftToGoal)}
+          </Text>
+          <Text variant="footnote" color="inactive">
+            {t('bodyweight.to_goal')}
+          </Text>
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  start: { flex: 1, gap: 2 },
+  end: { alignItems: 'flex-end', gap: 2 },
+  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 3 },
+  raise: { marginEnd: 8 },
+})

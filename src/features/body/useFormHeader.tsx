@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { Header } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
+
+interface Form<Result> {
+  title: string
+  /** Absent while what is typed can't be saved. */
+  result: Result | undefined
+  onSubmit(result: Result): Promise<unknown>
+}
+
+/**
+ * Puts title and Save into the header. The screen closes after success and stays after a failure.
+ * Gives what the form's fields need to take part.
+ */
+export function useFormHeader<Result>({ title, result, onSubmit }: Form<Result>) {
+  const { t } = useLocalize()
+  const { isShown, leave } = useLeave()
+  const [isBusy, setBusy] = useState(false)
+
+  async function save() {
+    if (result === undefined || isBusy || !isShown()) return
+    setBusy(true)
+    try {
+      await onSubmit(result)
+      leave()
+    } catch (failure) {
+      reportFailure(failure)
+    } finally {
+      setBusy(false)
+    }
+  }
+
+  useHeader({
+    title,
+    headerLargeTitle: false,
+    headerRight: () => (
+      <Header.Button
+        isPreferred
+        title={t('common.button.save')}
+        disabled={result === undefined}
+        loading={isBusy}
+        onPress={save}
+      />
+    ),
+  })
+
+  return { readOnly: isBusy, onSubmitEditing: save }
+}

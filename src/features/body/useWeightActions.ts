@@ -1,0 +1,30 @@
+import type { WeightMeasurementDto } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { ThemedActionSheet } from '#/services/feedback/actionSheet'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+
+interface Actions {
+  onEdit(entry: WeightMeasurementDto): void
+  /** Its failure is reported here. */
+  onDelete(entry: WeightMeasurementDto): Promise<unknown>
+}
+
+/** Gives what a long press on a body weight opens. */
+export function useWeightActions({ onEdit, onDelete }: Actions) {
+  const { t, moment } = useLocalize()
+  const { printUnits } = useUnits()
+  return (entry: WeightMeasurementDto) => {
+    const date = moment(entry.createdAt).format('DD MMMM YYYY')
+    ThemedActionSheet({
+      title: `${date} ${t('bodyweight.weight')}: ${printUnits(entry.weight)}`,
+      options: [
+        { title: t('common.button.cancel') },
+        { title: t('common.button.edit'), onPress: () => onEdit(entry) },
+        { title: t('common.button.delete'), onPress: () => onDelete(entry).catch(reportFailure) },
+      ],
+      cancelButtonIndex: 0,
+      destructiveButtonIndex: 2,
+    })
+  }
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { type MeasureBodyPartSetting, useMeasurementStore } from '#/state/body/measurementStore'
+import {
+  getTabBarHeight,
+  Header,
+  NestableDraggableFlatList,
+  NestableScrollContainer,
+  Spacing,
+} from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { SiteRow } from './SiteRow'
+
+/** The measured sites with their newest values. While editing, they are ordered and hidden here. */
+export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyMeasureMenu'>) {
+  const { t } = useLocalize()
+  const sites = useMeasurementStore((store) => store.measureBodyParts)
+  const history = useMeasurementStore((store) => store.measurementHistory)
+  const { handleMeasurementSettings, reorderBodyMeasurements } = useMeasurementStore.getState()
+  const [isEditing, setEditing] = useState(false)
+
+  useHeader({
+    headerRight: () => (
+      <Header.Button
+        isPreferred={isEditing}
+        title={isEditing ? t('common.button.ok').toUpperCase() : t('common.button.edit')}
+        onPress={() => setEditing(!isEditing)}
+      />
+    ),
+  })
+
+  const newestOf = ({ name }: MeasureBodyPartSetting) =>
+    history.find(({ bodyPart }) => bodyPart === name)?.circumference
+
+  function press(site: MeasureBodyPartSetting) {
+    if (isEditing) handleMeasurementSettings(site)
+    else if (newestOf(site)) navigation.navigate('BodyMeasurement', { measurePart: site.name })
+    else navigation.navigate('AddBodyMeasurement', { bodyPart: site.name })
+  }
+
+  return (
+    <NestableScrollContainer
+      contentInsetAdjustmentBehavior="automatic"
+      contentContainerStyle={{ paddingBottom: getTabBarHeight() + Spacing.Large }}
+    >
+      <NestableDraggableFlatList
+        data={sites}
+        initialNumToRender={sites.length}
+        keyExtractor={({ name }) => `draggable-item-${name}`}
+        renderItem={({ item, drag, isActive }) => (
+          <SiteRow
+            {...{ isEditing, isActive, drag }}
+            site={item}
+            newest={newestOf(item)}
+            onPress={() => press(item)}
+          />
+        )}
+        onDragEnd={({ data }) => isEditing && reorderBodyMeasurements(data)}
+      />
+    </NestableScrollContainer>
+  )
+}

@@ -1,0 +1,63 @@
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { WeightMeasurementDto } from '#/api'
+import type { Line } from '#/features/charts/kit/types'
+import { Legend } from '#/features/charts/Legend'
+import { LineChart } from '#/features/charts/LineChart'
+import { CHART_PERIODS, type ChartPeriod, periodStart } from '#/features/charts/periods'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { Spacing, useTheme } from '#/ui'
+import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+
+export function WeightChart() {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { getCurrentUnit } = useUnits()
+  const history = useMeasurementStore((store) => store.weightHistory)
+  const [period, setPeriod] = useState<ChartPeriod>('1m')
+
+  const lines = useMemo((): Line[] => {
+    const start = periodStart(period)
+    const entries = history.filter(({ createdAt }) => createdAt > start)
+    const pointsOf = (figure: (entry: WeightMeasurementDto) => number) =>
+      entries.map((entry) => ({ x: entry.createdAt, y: figure(entry) }))
+    return [
+      {
+        title: t('bodyweight.weight'),
+        data: pointsOf(({ weight }) => getCurrentUnit(weight)),
+        color: colors.Primary,
+        width: 2,
+      },
+      {
+        title: t('common.goal'),
+        data: pointsOf(({ goal }) => getCurrentUnit(goal ?? 0)),
+        color: colors.Secondary,
+        width: 1,
+        curve: 'curveStepAfter',
+      },
+      {
+        title: t('bodyweight.body_fat_level'),
+        data: pointsOf(({ bodyfat }) => bodyfat ?? 0).filter(({ y }) => y !== 0),
+        color: colors.Tertiary,
+        width: 1,
+        ownScale: true,
+      },
+    ]
+  }, [history, period, getCurrentUnit, colors, t])
+
+  return (
+    <View style={styles.chart}>
+      <SegmentedControl
+        values={CHART_PERIODS}
+        selectedIndex={CHART_PERIODS.indexOf(period)}
+        onValueChange={setPeriod}
+      />
+      <LineChart lines={lines} height={230} dateFormat="DD.MM" />
+      <Legend lines={lines.filter(({ data }) => data.length > 0)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ chart: { gap: Spacing.Base } })

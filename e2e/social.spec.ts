@@ -1,0 +1,294 @@
+import type { Locator, Page } from '@playwright/test'
+import { randomId } from '#/utils/ids'
+import { range } from '#/utils/lists'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { type Account, expect, signUp, test } from './fixtures'
+import {
+  cell,
+  cutBackend,
+  finishWorkout,
+  loadLibrary,
+  resumeWorkout,
+  storedWorkout,
+  typeKeys,
+} from './workoutSteps'
+
+const shown = (locator: Locator) => locator.filter({ visible: true })
+const button = (within: Page | Locator, name: string | RegExp) =>
+  shown(within.getByRole('button', { name, exact: true }))
+const text = (page: Page, words: string | RegExp) => shown(page.getByText(words, { exact: true }))
+const field = (page: Page) => shown(page.getByRole('textbox'))
+const article = (page: Page, hasText: string) =>
+  shown(page.getByRole('article')).filter({ hasText })
+const photo = (within: Page | Locator) => shown(within.locator('img[src*="/images/"]')).first()
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+
+/** All tests share one feed, so a post is found by its author's photo. */
+const postBy = (page: Page, { user }: Account) =>
+  page.getByRole('article').filter({ has: page.getByLabel(user.userName) })
+
+const FAILED = /unexpected error/i
+
+async function newPost({ api }: Account) {
+  const workout = await api.workouts.v2WorkoutPost(testWorkout({ id: randomId(), records: [] }))
+  return api.posts.postsWorkoutIdPost(workout.id)
+}
+
+async function comment(page: Page, words: string) {
+  await field(page).fill(words)
+  await field(page).press('Enter')
+}
+
+async function done(page: Page) {
+  await button(page, 'Done').click()
+  await expectScreen(page, 'EditProfile')
+}
+
+test('a logged workout is found, liked and commented on, and its author hears of it', async ({
+  page,
+  signIn,
+  openBrowser,
+}) => {
+  test.slow()
+  const ann = await signIn()
+  const exercise = (await loadLibrary(ann))('Barbell Bench Press')
+  await resumeWorkout(page, [{ exercise, sets: 1 }])
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '80⏎8⏎')
+  await page.keyboard.press('Escape')
+  await finishWorkout(page)
+  await storedWorkout(ann)
+  await page.goto('/classic/profile/notifications')
+
+  const other = await openBrowser(await signUp())
+  await other.goto('/feed')
+  const post = postBy(other, ann)
+  await post.getByText('640 kg').click()
+  await expect(text(other, '8x80')).toBeVisible()
+  await other.goBack()
+  await button(post, 'Like').click()
+  await button(post, 'Comments').click()
+  await comment(other, 'Strong!')
+  await expect(article(other, 'Strong!')).toBeVisible()
+  await other.goBack()
+  await expect(button(post, 'Comments, 1')).toBeVisible()
+
+  await button(page, /commented/).click()
+  await expectScreen(page, 'Comments')
+  await button(article(page, 'Strong!'), 'Like').click()
+  await expect(text(page, 'Likes 1')).toBeVisible()
+
+  await page.goto('/feed')
+  await expect(button(postBy(page, ann), 'Like, 1')).toHaveAttribute('aria-pressed', 'false')
+  await expect(button(post, 'More options')).toHaveCount(0)
+  await button(postBy(page, ann), 'More options').click()
+  await button(page, 'Delete').click()
+  await expect(button(page, 'Edit')).toBeHidden()
+  await button(page, 'Delete').click()
+  await expect(postBy(page, ann)).toHaveCount(0)
+  expect(await ann.api.posts.postsUserUserIdGet(ann.id)).toEqual([])
+})
+
+test('the posts of a private profile stay hidden', async ({ page, signIn, consoleErrors }) => {
+  consoleErrors.allow(/status of 403/)
+  const [me, shy] = [await signIn(), await signUp()]
+  await newPost(me)
+  const post = await newPost(shy)
+  await shy.api.account.accountSettingsPublicProfilePut(false)
+
+  await page.goto('/feed')
+  await expect(postBy(page, me)).toBeVisible()
+  await expect(postBy(page, shy)).toHaveCount(0)
+  await page.goto(`/feed/posts/${post.id}/${post.workoutId}`)
+  await expect(text(page, 'Post Not Found')).toBeVisible()
+})
+
+test('offline a like is undone, and a comment returns to its own post', async ({
+  page,
+  signIn,
+}) => {
+  const [me, friend] = [await signIn(), await signUp()]
+  await Promise.all([newPost(me), newPost(friend)])
+  await page.goto('/feed')
+  const post = postBy(page, friend)
+  await post.waitFor()
+  const reconnect = await cutBackend(page)
+
+  await button(post, 'Like').click()
+  await expect(text(page, FAILED)).toBeVisible()
+  await expect(button(post, 'Like')).toHaveAttribute('aria-pressed', 'false')
+
+  await button(post, 'Comments').click()
+  const refused = page.waitForEvent('requestfailed', (request) => request.method() === 'POST')
+  await comment(page, 'Well done')
+  await refused
+  await expect(field(page)).toHaveValue('Well done')
+  await page.goBack()
+  await button(postBy(page, me), 'Comments').click()
+  await expect(field(page)).toHaveValue('')
+  await page.goBack()
+
+  reconnect()
+  await button(post, 'Comments').click()
+  await field(page).press('Enter')
+  await expect(article(page, 'Well done')).toBeVisible()
+})
+
+test('comments come page by page, and only the own ones can be deleted', async ({
+  page,
+  signIn,
+}) => {
+  const [me, friend] = [await signIn(), await signUp()]
+  const { id } = await newPost(me)
+  for (const number of range(35)) {
+    await friend.api.comments.postsPostIdCommentsPost(id, `Remark ${number}.`)
+  }
+  await page.goto(`/feed/comments/${id}`)
+  await article(page, 'Remark 34.').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(article(page, 'Remark 0.')).toBeInViewport({ timeout: 500 })
+  }).toPass()
+
+  await comment(page, 'Thanks')
+  await expect(article(page, 'Thanks')).toBeInViewport()
+  await button(page, 'Delete').press('Enter')
+  await expect(article(page, 'Thanks')).toBeHidden()
+  expect((await me.api.posts.postsPostIdGet(id)).commentsCount).toBe(35)
+})
+
+test('a new photo, name, bio and unit show everywhere', async ({ page, signIn, openBrowser }) => {
+  test.slow()
+  const me = await signIn()
+  await newPost(me)
+  await page.goto('/classic/profile/my-public-profile')
+  await expect(text(page, '0 OF 4')).toBeVisible()
+  await button(page, 'Edit').click()
+
+  const picker = page.waitForEvent('filechooser')
+  await button(page, 'Edit Photo').click()
+  await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+  await button(page, /^Name/).click()
+  await expect(button(page, 'Done')).toBeDisabled()
+  await field(page).fill(' Ann Berg ')
+  await done(page)
+  await button(page, /^Bio/).click()
+  await field(page).fill('Lifts at dawn')
+  await expect(text(page, '237 / 250')).toBeVisible()
+  await done(page)
+  await button(page, /^Units/).click()
+  await page.getByRole('checkbox', { name: 'lb, st' }).click()
+  await done(page)
+  await page.goBack()
+  await expect(text(page, '3 OF 4')).toBeVisible()
+  await expect(text(page, 'Ann Berg')).toBeVisible()
+
+  await page.goto('/feed')
+  await expect(postBy(page, me).getByText('0 lb')).toBeVisible()
+  await expect(photo(postBy(page, me))).toBeVisible()
+
+  const other = await openBrowser(await signUp())
+  await other.goto(`/p/${me.user.userName}`)
+  await expect(text(other, 'Lifts at dawn')).toBeVisible()
+  await expect(photo(other)).toBeVisible()
+  await button(other, 'Send message').click()
+  await expectScreen(other, 'Chat')
+  await expect(text(other, 'Ann Berg').first()).toBeVisible()
+})
+
+test('a form that could not be saved says so and keeps its text', async ({ page, signIn }) => {
+  const me = await signIn()
+  await page.goto('/classic/profile/editProfile')
+  await button(page, /^Bio/).click()
+  await field(page).fill('Lifts at dawn')
+  const reconnect = await cutBackend(page)
+  await button(page, 'Done').click()
+  await expect(text(page, FAILED)).toBeVisible()
+  await expect(field(page)).toHaveValue('Lifts at dawn')
+
+  reconnect()
+  await done(page)
+  expect((await me.api.user.userGet()).bio).toBe('Lifts at dawn')
+
+  await button(page, /^Bio/).click()
+  await expect(field(page)).toBeFocused()
+  await page.keyboard.type('!')
+  await expect(field(page)).toHaveValue('Lifts at dawn!')
+})
+
+test('goals keep the order of choosing, and a new level renews the recommendations', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  await page.goto('/classic/profile/editProfile')
+  await button(page, /^Motivations/).click()
+  const cards = page.getByRole('checkbox')
+  const [first, , third] = await cards
+    .first()
+    .waitFor()
+    .then(() => cards.allInnerTexts())
+  for (const hasText of [third, first]) await cards.filter({ hasText }).click()
+  await expect(cards.nth(0)).toHaveAccessibleName(`${third}, 1`)
+  await expect(cards.nth(1)).toHaveAccessibleName(`${first}, 2`)
+  await done(page)
+  expect((await me.api.user.userGet()).workoutGoals).toHaveLength(2)
+
+  await button(page, /^Workout level/i).click()
+  await cards.filter({ hasText: /^Advanced/ }).click()
+  const renewed = page.waitForResponse(/refresh/i).then(() => page.waitForRequest(/featured/i))
+  await done(page)
+  await renewed
+})
+
+test('only the answer about the name in the field counts', async ({ page, signIn }) => {
+  const [me, other] = [await signIn(), await signUp()]
+  const free = `${me.user.userName}_`
+  const late = Promise.withResolvers<void>()
+  await page.route(`**/${free}/available`, (route) => late.promise.then(() => route.continue()))
+  await page.goto('/classic/profile/edit-user-name')
+
+  const asked = page.waitForRequest(/available/)
+  await field(page).fill(free)
+  const request = await asked
+  await field(page).fill(other.user.userName)
+  await expect(text(page, /already taken/)).toBeVisible()
+  late.resolve()
+  await request.response()
+  await expect(text(page, /already taken/)).toBeVisible()
+  await expect(button(page, 'Done')).toBeDisabled()
+
+  await field(page).fill(free)
+  await expect(button(page, 'Done')).toBeEnabled()
+  await field(page).press('.')
+  await expect(text(page, /end with a dot/)).toBeVisible()
+  await expect(button(page, 'Done')).toBeDisabled()
+  await field(page).press('Backspace')
+  await button(page, 'Done').click()
+  await expect.poll(async () => (await me.api.user.userGet()).userName).toBe(free)
+})
+
+test('a link shows whoever has the name now, in any letter case', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/status of 404/)
+  const [me, former, heir] = [await signIn(), await signUp(), await signUp()]
+  const { userName } = former.user
+  await former.api.user.userPut({ displayName: 'The former' })
+  await page.goto(`/p/${userName.toUpperCase()}`)
+  await expect(text(page, 'The former')).toBeVisible()
+
+  await former.api.user.userPut({ userName: `${userName}_` })
+  await page.reload()
+  await expect(text(page, 'User not found')).toBeVisible()
+
+  await heir.api.user.userPut({ userName, displayName: 'The heir' })
+  await page.reload()
+  await expect(text(page, 'The heir')).toBeVisible()
+
+  await page.goto(`/p/${me.user.userName}`)
+  await expectScreen(page, 'MyPublicProfile')
+})

@@ -1,0 +1,119 @@
+import { type ComponentRef, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { Api } from '#/api'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Consts } from '#/services/constants'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { Divider, Icon, ShakeBox, Spacer, Spacing, Spinner, Text, useTheme } from '#/ui'
+import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+import { readUserName, USER_NAME_MIN_LENGTH, type UserNameError } from './userNameRules'
+
+interface Props {
+  ref?: Ref<TextField>
+  /** The user's present name, about which the backend is never asked. */
+  defaultValue?: string
+  onUserNameChange(name: string): void
+  /** False with every change; true once the backend has called the name in the field free. */
+  onUserNameValid?(isValid: boolean): void
+  onSubmitEditing?(): void
+  readOnly?: boolean
+  showDivider?: boolean
+  autoFocus?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Of the box around the field. */
+  inputStyles?: StyleProp<ViewStyle>
+}
+
+type Verdict = UserNameError | 'checking' | 'free' | 'username_taken'
+
+const TYPING_PAUSE = 750
+
+/** Keeps a user name to the rules, and finds out whether it is free. */
+export function UserNameInput(props: Props) {
+  const { defaultValue = '', onUserNameChange, onUserNameValid, ...others } = props
+  const { showDivider = true, style, inputStyles, ...field } = others
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const box = useRef<ComponentRef<typeof ShakeBox>>(null)
+  const [value, setValue] = useState(defaultValue)
+  const [verdict, setVerdict] = useState<Verdict>()
+  const isChecking = verdict === 'checking'
+  const error = isChecking || verdict === 'free' ? undefined : verdict
+
+  function change(typed: string) {
+    const { name = value, error } = readUserName(typed)
+    if (error === 'allowed_characters') box.current?.animate()
+    setValue(name)
+    setVerdict(error ?? (name === defaultValue ? undefined : 'checking'))
+    onUserNameChange(name)
+    onUserNameValid?.(false)
+  }
+
+  const settle = useEffectEvent((answer: Verdict | undefined) => {
+    setVerdict(answer)
+    onUserNameValid?.(answer === 'free')
+    if (!answer) Toast.error({ autoHide: true })
+  })
+
+  useEffect(() => {
+    if (!isChecking) return
+    let isCurrent = true
+    const pause = setTimeout(async () => {
+      const answer = await askAbout(value)
+      if (isCurrent) settle(answer)
+    }, TYPING_PAUSE)
+    return () => {
+      isCurrent = false
+      clearTimeout(pause)
+    }
+  }, [value, isChecking])
+
+  return (
+    <View style={style}>
+      <ShakeBox ref={box} style={[styles.box, inputStyles]}>
+        <ThemedTextInput
+          {...field}
+          aria-label={t('settings.username')}
+          aria-invalid={error !== undefined}
+          autoCapitalize="none"
+          autoCorrect={false}
+          maxLength={Consts.regex.USER_NAME_MAX_LENGTH}
+          clearButtonMode={error ? 'always' : 'never'}
+          value={value}
+          onChangeText={change}
+          style={styles.field}
+        />
+        {isChecking && <Spinner size="small" />}
+        {verdict === 'free' && (
+          <Icon name="checkmark-circle-outline" size={22} color={colors.Success} />
+        )}
+      </ShakeBox>
+      {showDivider && <Divider />}
+      <Spacer />
+      {error && (
+        <Animated.View role="alert" entering={FadeIn} exiting={FadeOut}>
+          <Text variant="footnote" color="error">
+            {t(`validation.error.${error}`, { length: USER_NAME_MIN_LENGTH })}
+          </Text>
+        </Animated.View>
+      )}
+    </View>
+  )
+}
+
+/** Undefined: the backend gave no answer. */
+async function askAbout(name: string): Promise<Verdict | undefined> {
+  try {
+    return (await Api.User.userUsernameAvailableGet(name)) === 'true' ? 'free' : 'username_taken'
+  } catch (failure) {
+    errorReporter.capture(failure)
+  }
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Base },
+  // The caret shows where the focus is.
+  field: { flex: 1, minWidth: 0, height: 44, fontSize: 17, outlineWidth: 0, outlineStyle: 'solid' },
+})

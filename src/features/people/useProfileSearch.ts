@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react'
+import { Api, type PublicProfileBaseDto } from '#/api'
+import { errorReporter } from '#/services/logging/errorReporter'
+
+const TYPING_PAUSE = 500
+
+type Search = (query: string) => Promise<PublicProfileBaseDto[]>
+
+export const findPeople: Search = (query) => Api.Profiles.profileSearchMatchGet(query)
+
+/** The people who match a query; nobody for an empty one. */
+export const useProfileSearch = (query: string) => usePausedSearch(query || undefined, findPeople)
+
+/** Searches when the typing pauses. What was found last stays during a search and after a failed one. */
+export function usePausedSearch(query: string | undefined, search: Search) {
+  const [results, setResults] = useState<PublicProfileBaseDto[]>([])
+  const [answered, setAnswered] = useState<string>()
+
+  useEffect(() => {
+    if (query === undefined) {
+      setResults([])
+      return setAnswered(undefined)
+    }
+    let isCurrent = true
+    const pause = setTimeout(async () => {
+      const found = await search(query).catch(errorReporter.capture)
+      if (!isCurrent) return
+      if (found) setResults(found)
+      setAnswered(query)
+    }, TYPING_PAUSE)
+    return () => {
+      isCurrent = false
+      clearTimeout(pause)
+    }
+  }, [query, search])
+
+  return { results, loading: query !== undefined && query !== answered }
+}

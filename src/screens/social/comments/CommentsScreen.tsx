@@ -1,0 +1,59 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useRef } from 'react'
+import type { CommentDto } from '#/api'
+import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
+import { MessageComposerBase } from '#/features/share/MessageComposerBase'
+import type { ScreenProps } from '#/navigation/params/all'
+import { isIOS, isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { restoreDraft } from '#/state/chat/drafts'
+import { useCommentStore } from '#/state/posts/commentStore'
+import { PostUtils } from '#/state/posts/postUtils'
+import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { CommentItem } from './CommentItem'
+import { useCommentPages } from './useCommentPages'
+
+export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
+  const { postId } = route.params
+  const comments = useCommentStore((state) => state.comments[postId]?.items)
+  const { isLoading, reload, loadMore } = useCommentPages(postId)
+  const list = useRef<FlashListRef<CommentDto>>(null)
+
+  async function send(text: string) {
+    try {
+      await PostUtils.addComment(postId, text)
+      systemKeyboard.dismiss()
+      list.current?.scrollToTop()
+    } catch (failure) {
+      restoreDraft(postId, text)
+      reportFailure(failure)
+    }
+  }
+
+  return (
+    <ChatKeyboardAvoidingView isUnderHeader={isIOS}>
+      <SingleSwipeableProvider>
+        <ScreenFlatList
+          ref={list}
+          testID="comments"
+          data={comments}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <CommentItem comment={item} />}
+          disableBottomTabHeight
+          // A browser would take any scrolling for a drag.
+          keyboardDismissMode={isWeb ? 'none' : 'on-drag'}
+          refreshControl={<PullToRefresh onRefresh={reload} />}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.7}
+          ListHeaderComponent={<Divider />}
+          ListFooterComponent={
+            isLoading ? <Spinner size="small" style={{ margin: Spacing.Large }} /> : null
+          }
+        />
+      </SingleSwipeableProvider>
+      <MessageComposerBase type="comment" draftKey={postId} onSendPress={send} />
+    </ChatKeyboardAvoidingView>
+  )
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import type { UpdateUserCommand } from '#/api'
+import { useUserStore } from '#/auth/userStore'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Toast } from '#/services/feedback/toast'
+import { Header } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
+
+interface Form {
+  update: UpdateUserCommand
+  canSave: boolean
+  /** Done says this instead of saving. */
+  objection?: string
+  onSaved?(): void
+}
+
+/** Gives the header its Done, which leaves the screen only when the change is saved. */
+export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
+  const { t } = useLocalize()
+  const { isShown, leave } = useLeave()
+  const [isSaving, setSaving] = useState(false)
+
+  async function save() {
+    if (!canSave || isSaving || !isShown()) return
+    if (objection) return Toast.error({ text: objection })
+    setSaving(true)
+    const isSaved = await useUserStore.getState().updateUser(update)
+    setSaving(false)
+    if (!isSaved) return
+    onSaved?.()
+    leave()
+  }
+
+  useHeader({
+    headerRight: () => (
+      <Header.Button
+        isPreferred
+        title={t('common.button.done')}
+        disabled={!canSave}
+        loading={isSaving}
+        onPress={save}
+      />
+    ),
+  })
+
+  // For text fields. What is typed while the form is on its way would be lost when it closes.
+  return { readOnly: isSaving, onSubmitEditing: save }
+}
+
+/** The order of choosing is no change by itself. */
+export function isSameChoice<T>(chosen: readonly T[], stored: readonly T[] | null | undefined) {
+  return chosen.length === stored?.length && chosen.every((choice) => stored.includes(choice))
+}

@@ -1,0 +1,108 @@
+import { Fragment } from 'react'
+import { View } from 'react-native'
+import type { WorkoutExerciseDto, WorkoutPostDto } from '#/api'
+import { WorkoutAchievements } from '#/features/workoutLog/details/WorkoutAchievements'
+import { WorkoutMiniSummary } from '#/features/workoutLog/summary/WorkoutMiniSummary'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { timeAgo } from '#/localization/timeAgo'
+import type { ScreenProps } from '#/navigation/params/all'
+import {
+  createStyleSheet,
+  DividerSeparator,
+  EmptyListPlaceholder,
+  Radius,
+  ScreenScrollView,
+  ScreenSpinner,
+  Spacing,
+  Text,
+  useStyles,
+} from '#/ui'
+import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
+import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
+import { describeSets } from './figures'
+import { usePost } from './usePost'
+
+export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>) {
+  const { t } = useLocalize()
+  const styles = useStyles(sheet)
+  const { post, isLoading, reload } = usePost(route.params.postId)
+
+  useHeader({ title: post?.workout.name ?? route.params.title ?? '' })
+
+  if (!post && isLoading) return <ScreenSpinner />
+  if (!post) return <EmptyListPlaceholder title={t('social.post_not_found')} />
+  const { workout } = post
+  return (
+    // Nothing in it takes the focus, which the keys need to scroll it.
+    <ScreenScrollView tabIndex={0} refreshControl={<PullToRefresh onRefresh={reload} />}>
+      <Author post={post} />
+      {workout.notes ? <LargeHeaderRow title={workout.notes} /> : null}
+      <View style={styles.card}>
+        <WorkoutMiniSummary history={workout} />
+      </View>
+      {workout.workoutExercises.map((row, index) => (
+        <Fragment key={row.sequence}>
+          {index > 0 && <DividerSeparator />}
+          <SocialExerciseRow row={row} />
+        </Fragment>
+      ))}
+      <WorkoutAchievements workout={workout} />
+    </ScreenScrollView>
+  )
+}
+
+function Author({ post: { user, content, createdAt } }: { post: WorkoutPostDto }) {
+  const styles = useStyles(sheet)
+  return (
+    <View style={styles.author}>
+      <ProfilePhotoBase size="s" image={user.profilePhoto} role={user.role} />
+      <View style={styles.names}>
+        <Text variant="subhead" weight="500" color="inactive" numberOfLines={1}>
+          {user.userName}
+        </Text>
+        <Text variant="callout">{content}</Text>
+      </View>
+      <Text variant="footnote" color="inactive">
+        {timeAgo(createdAt)}
+      </Text>
+    </View>
+  )
+}
+
+function SocialExerciseRow({ row }: { row: WorkoutExerciseDto }) {
+  const styles = useStyles(sheet)
+  const exercise = useExerciseStore(({ exercises }) => exercises[row.exerciseId])
+  return (
+    <View style={styles.exercise}>
+      <Text variant="subhead" weight="500">
+        {getExerciseName(exercise)}
+      </Text>
+      <Text variant="subhead" color="inactive" tabular>
+        {describeSets(row)}
+      </Text>
+    </View>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  author: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 14,
+    marginHorizontal: Spacing.Horizontal,
+  },
+  names: { flex: 1 },
+  card: {
+    marginVertical: 14,
+    marginHorizontal: Spacing.Horizontal,
+    padding: 12,
+    borderRadius: Radius.Large,
+    backgroundColor: colors.Gray(6),
+  },
+  exercise: { gap: 2, paddingVertical: 10, paddingHorizontal: Spacing.Horizontal },
+}))

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useProfilesStore } from '#/state/profiles/profileStore'
+import { ProfileUtils } from '#/state/profiles/profileUtils'
+
+interface Answer {
+  userName: string
+  id?: string
+  isUnreachable?: boolean
+}
+
+/**
+ * Names change hands, so the backend says whose this one is. The cache is asked by name only when
+ * the backend can't be.
+ */
+export function useProfileNamed(userName: string) {
+  const [last, setLast] = useState<Answer>()
+  const answer = last?.userName === userName ? last : undefined
+  const profile = useProfilesStore(({ profiles }) => (answer?.id ? profiles[answer.id] : undefined))
+
+  useEffect(() => {
+    let isCurrent = true
+    void findOwnerOf(userName).then((found) => isCurrent && setLast(found))
+    return () => {
+      isCurrent = false
+    }
+  }, [userName])
+
+  return { profile, isLoading: !answer, isUnreachable: answer?.isUnreachable }
+}
+
+async function findOwnerOf(userName: string): Promise<Answer> {
+  try {
+    return { userName, id: (await ProfileUtils.fetchProfileByUserName(userName)).id }
+  } catch (failure) {
+    if (failure instanceof Response && failure.status < 500) return { userName }
+    errorReporter.capture(failure)
+    const lastKnown = Object.values(useProfilesStore.getState().profiles).find(
+      (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
+    )
+    return { userName, id: lastKnown?.id, isUnreachable: true }
+  }
+}

@@ -14,13 +14,15 @@ interface Options {
   onChange: (notes: Notes) => void
   onFocus?: () => void
   disabled?: boolean
+  /** Otherwise the button asks before it removes a text. */
+  clearsAtOnce?: boolean
 }
 
 /** A move of the focus waits so long for what it is to land on to be drawn. */
 export const UNTIL_DRAWN = 100
 
 /** The notes of an exercise, and the button that opens and clears them. */
-export function useExerciseNotes({ notes, onChange, onFocus, disabled }: Options) {
+export function useExerciseNotes({ notes, onChange, onFocus, disabled, clearsAtOnce }: Options) {
   const { t } = useLocalize()
   const input = useRef<TextField>(null)
   const focusSoon = useTimeout(() => input.current?.focus(), UNTIL_DRAWN)
@@ -30,7 +32,7 @@ export function useExerciseNotes({ notes, onChange, onFocus, disabled }: Options
       onChange(null)
       return focusSoon.startTimer()
     }
-    if (!notes) return onChange(undefined)
+    if (!notes || clearsAtOnce) return onChange(undefined)
     confirmDestructive({
       title: t('exercise.notes.clear_notes_description').trim(),
       message: notes,

@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import type { ProgramLoadIndicator, SetUnit } from '#/api'
 import { TempoInput } from '#/features/keyboard/cells/TempoInput'
 import { WorkoutInput, type WorkoutInputProps } from '#/features/keyboard/cells/WorkoutInput'
 import { REST_STEP } from '#/features/pickers/restTimes'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, Text, useStyles } from '#/ui'
-import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { typedKilos, weightIn } from '#/workout/arithmetic/typedWeight'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -13,7 +12,8 @@ import type { WorkoutPlanDraftSet } from '#/workout/plans/draft'
 import { getLoadIndicatorPlaceholder } from '#/workout/plans/planTexts'
 import { isValidSet } from '#/workout/plans/workoutPlanHelpers'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
-import { CELL_HEIGHT, planCellStyles } from './cellStyles'
+import { planCellStyles, templateCellStyles as styles } from './cellStyles'
+import { intensityEntry } from './intensityEntry'
 import { templateColumns } from './templateColumns'
 
 export type SetValues = Omit<WorkoutPlanDraftSet, 'key' | 'sequence'>
@@ -27,8 +27,6 @@ export interface SetTemplateCellsProps extends ExerciseSetPosition {
   onChange(setIndex: number, values: Partial<SetValues>): void
   onCopyUp(setIndex: number): void
 }
-
-const { getRIRFromRPE, getRPEFromRIR } = intensityScaleUtils
 
 /** What is planned for a set: its range, rest, tempo, intensity and extra weight. */
 export function SetTemplateCells(props: SetTemplateCellsProps) {
@@ -100,7 +98,9 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
           <View style={[planCellStyles.intensity, styles.column]}>
             <WorkoutInput
               {...cell}
-              {...intensityEntry(indicator, set, (goalPercent) => change({ goalPercent }))}
+              {...intensityEntry(indicator, set.goalPercent, (goalPercent) =>
+                change({ goalPercent }),
+              )}
               inputIndex={4}
               label={t(`workout_plans.load_indicator.indicator.${indicator}`)}
               placeholder={getLoadIndicatorPlaceholder(indicator)}
@@ -130,32 +130,6 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
   )
 }
 
-/** The keys for an effort speak RPE, whatever they show. A plan stores it on its own scale. */
-function intensityEntry(
-  indicator: ProgramLoadIndicator,
-  { goalPercent }: SetValues,
-  onChange: (goalPercent: string | undefined) => void,
-): Pick<WorkoutInputProps, 'keyboardType'> & Partial<WorkoutInputProps> {
-  if (indicator === 'ONE_RM') {
-    const onChangeValue = (text: string | null) => onChange(text ?? undefined)
-    return { keyboardType: 'number-pad', incrementBy: 2.5, maxLength: 6, onChangeValue }
-  }
-  const isRIR = indicator === 'RIR'
-  const stored = goalPercent ? readNumber(goalPercent) : null
-  return {
-    keyboardType: 'rpe',
-    type: isRIR ? 'rir' : 'rpe',
-    rpe: isRIR ? getRPEFromRIR(stored) : stored,
-    onRPEChange: (rpe) => onChange((isRIR ? getRIRFromRPE(rpe) : rpe)?.toString()),
-  }
-}
-
-const styles = StyleSheet.create({
-  column: { flexDirection: 'row' },
-  box: { flex: 1, minWidth: 0, maxWidth: 84, minHeight: CELL_HEIGHT, marginHorizontal: 2 },
-  hint: { fontSize: 13, fontWeight: '400' },
-})
-
-const sheet = createStyleSheet(({ Error: red }) => ({
-  invalid: { borderWidth: 1.2, borderStyle: 'dotted', borderColor: red },
+const sheet = createStyleSheet(({ Red }) => ({
+  invalid: { borderWidth: 1.2, borderStyle: 'dotted', borderColor: Red },
 }))

@@ -21,24 +21,24 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
   const { hasTempo, indicator } = templateColumns(props.units, props.loadIndicator)
   return (
     <View style={[weRowStyles.container, underlined]}>
-      <Title column={planCellStyles.sequence} text={t('workout_set.set')} />
-      <Title column={planCellStyles.reps} text={getUnitsHeaderWithoutWeight(props)} />
-      <Title column={planCellStyles.restTime} text={t('exercise.next_rest_time')} />
-      {hasTempo && <Title column={planCellStyles.tempo} text={t('workout_set.tempo')} />}
+      <ColumnTitle column={planCellStyles.sequence} text={t('workout_set.set')} />
+      <ColumnTitle column={planCellStyles.reps} text={getUnitsHeaderWithoutWeight(props)} />
+      <ColumnTitle column={planCellStyles.restTime} text={t('exercise.next_rest_time')} />
+      {hasTempo && <ColumnTitle column={planCellStyles.tempo} text={t('workout_set.tempo')} />}
       {indicator && (
         <>
-          <Title
+          <ColumnTitle
             column={planCellStyles.intensity}
             text={t(`workout_plans.load_indicator.indicator.${indicator}`)}
           />
-          <Title column={planCellStyles.extraWeight} text={`+${unit}`} />
+          <ColumnTitle column={planCellStyles.extraWeight} text={`+${unit}`} />
         </>
       )}
     </View>
   )
 })
 
-function Title({ column, text }: { column: StyleProp<ViewStyle>; text: string }) {
+export function ColumnTitle({ column, text }: { column: StyleProp<ViewStyle>; text: string }) {
   return (
     <View style={[column, styles.column]}>
       <Text variant="caption2" weight="600" color="inactive" numberOfLines={1}>

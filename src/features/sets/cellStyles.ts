@@ -73,6 +73,13 @@ const templateColumns = {
   extraWeight: { ...cell, flex: 0.7 },
 } as const
 
+/** The boxes within those columns. A `hint` is a placeholder that is a word. */
+export const templateCellStyles = StyleSheet.create({
+  column: { flexDirection: 'row' },
+  box: { flex: 1, minWidth: 0, maxWidth: 84, minHeight: CELL_HEIGHT, marginHorizontal: 2 },
+  hint: { fontSize: 13, fontWeight: '400' },
+})
+
 export const planCellStyles = StyleSheet.create({
   ...templateColumns,
   sequence: { ...cell, flex: 0.5 },

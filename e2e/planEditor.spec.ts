@@ -1,0 +1,181 @@
+import type { Locator, Page } from '@playwright/test'
+import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { plan as planCommand } from '../server/testing/fixtures'
+import { pickExercises } from './exerciseSteps'
+import { type Account, expect, test } from './fixtures'
+import { loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
+
+const BENCH = 'Barbell Bench Press'
+
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).filter({ visible: true })
+
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+
+const days = (page: Page) => page.getByTestId('draft-day')
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).filter({ visible: true })
+
+/** Opens the menu of a tab or a day. */
+async function choose(target: Locator, entry: string, how: 'left' | 'right' = 'right') {
+  await target.click({ button: how })
+  await target.page().getByRole('menuitem', { name: entry }).click()
+}
+
+async function addDay(page: Page, way: string | RegExp) {
+  await button(page, 'Add Workout').click()
+  await button(page.getByRole('dialog'), way).click()
+}
+
+/** Opens the editor of a saved plan: a week of two days, then a week of one. */
+async function editSavedPlan(page: Page, me: Account) {
+  const bench = (await loadLibrary(me))(BENCH)
+  const blocks = testBlocks([[2, 1]], (day) => [testPlanRow(bench.id, 1, { maxReps: day })])
+  const plan = await me.api.plans.workoutProgramPost(planCommand({ name: { en: 'Bench' }, blocks }))
+  const edit = () => choose(button(page, 'More options').first(), 'Edit', 'left')
+  await page.goto(`/classic/training/plan/${plan.id}`)
+  await edit()
+  await expectScreen(page, 'EditWorkoutPlan')
+
+  /** The days of each week as the backend has them, known by their repetitions. */
+  async function stored() {
+    const { blocks } = await me.api.plans.workoutProgramIdGet(plan.id)
+    const weeks = blocks.flatMap((block) => block.weeks)
+    return weeks.map(({ days }) => days.map(({ exercises }) => exercises[0]?.sets[0]?.maxReps))
+  }
+  return { edit, stored }
+}
+
+test('a plan of two weeks is built across a reload, saved and started', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const me = await signIn()
+  await me.api.user.userPut({ weightUnit: 'LB' })
+  await page.goto('/classic/training/my-workout-plan-list')
+  await button(page, 'Add').click()
+  await button(page, 'Save').click()
+  await button(page, 'OK').click()
+  await expect(page.getByPlaceholder('Plan name')).toBeFocused()
+  await page.keyboard.type('Two weeks')
+
+  await choose(button(page, 'Add Week'), 'Add empty week', 'left')
+  await addDay(page, 'Create an empty unit')
+  await page.getByPlaceholder('Workout Name').fill('Push')
+  await page.getByTestId('add-exercise-button').click()
+  await pickExercises(page, [BENCH])
+  await button(setRow(page, 0, 0), /^Minimum/).click()
+  await typeKeys(page, '10⏎8⏎⏎31⏎2')
+  await button(setRow(page, 0, 0), /^Extra weight/).click()
+  await typeKeys(page, '45')
+  await expect(page.getByText('Max value must be greater than min value')).toBeVisible()
+
+  await page.reload()
+  await expect(days(page)).toContainText('10-8 RIR 2+45lb')
+  await button(page, 'Save').click()
+  await button(page, 'OK').click()
+  await button(setRow(page, 0, 0), /^Maximum/).click()
+  await typeKeys(page, '⌫12')
+  await page.getByTestId('header-back').filter({ visible: true }).click()
+  await choose(tab(page, 'Week 1'), 'Clone')
+  await expect(tab(page, 'Week 2')).toHaveAttribute('aria-selected', 'true')
+  await button(page, 'Save').click()
+  await expectScreen(page, 'MyWorkoutPlanList')
+
+  const [plan] = await me.api.plans.workoutProgramGet()
+  const set = { minReps: 10, maxReps: 12, tempo: '31X0', goalPercent: 2, additionalWeight: 20.4117 }
+  const week = (sequence: number) => ({
+    sequence,
+    days: [{ sequence, name: 'Push', exercises: [{ sets: [set] }] }],
+  })
+  expect(plan?.blocks).toMatchObject([{ weeks: [week(1), week(2)] }])
+
+  await button(page, 'Add').click()
+  await expect(page.getByPlaceholder('Plan name')).toHaveValue('')
+  await button(page, 'Cancel').click()
+  await button(page, /^Two weeks/).click()
+  await button(page, 'Start Workout Plan').click()
+  await expectScreen(page, 'OneRepMaxTest')
+})
+
+test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {
+  test.slow()
+  const { stored } = await editSavedPlan(page, await signIn())
+  await choose(tab(page, 'Week 1'), 'Move Workouts')
+  await page.getByRole('checkbox', { name: 'Workout 1' }).click()
+  await button(page, 'Next').click()
+  await page.getByRole('checkbox', { name: 'Week 2' }).click()
+  await expectScreen(page, 'EditWorkoutPlan')
+
+  await addDay(page, 'Copy from current plan')
+  for (const name of ['Block 1', 'Week 2', 'Workout 2']) await button(page, name).click()
+  await expectScreen(page, 'EditWorkoutPlan')
+  await button(page, 'Reorder workouts').click()
+  await page.getByRole('group', { name: '1. Workout 1' }).press('Alt+ArrowDown')
+  await button(page, 'Reorder workouts').click()
+
+  await days(page).last().click()
+  await button(page, 'Next').click()
+  await expect(page.getByRole('heading', { name: 'Block 1, Week 2' })).toBeVisible()
+  await openExerciseOptions(page, 0)
+  await button(page, 'Delete Exercise').click()
+  await page.goBack()
+  await button(page, 'Save').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([
+    [3, 2],
+    [undefined, 1],
+  ])
+})
+
+test('changes are lost neither to Back nor to a failed save', async ({ page, context, signIn }) => {
+  test.slow()
+  const { edit, stored } = await editSavedPlan(page, await signIn())
+  await button(page, 'Cancel').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+
+  await edit()
+  await choose(days(page).first(), 'Delete')
+  await page.goBack()
+  await expect(button(page, 'Discard changes')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await context.setOffline(true)
+  await button(page, 'Save').click()
+  await expect(page.getByText('Error occurred while saving workout plan.').first()).toBeVisible()
+  await expect(days(page)).toHaveCount(1)
+
+  await context.setOffline(false)
+  await page.goBack()
+  await button(page, 'Discard changes').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([[1, 2], [3]])
+})
+
+test('days are copied from a log and from a routine', async ({ page, signIn }) => {
+  test.slow()
+  const me = await signIn({ history: true })
+  const [routine] = await me.api.routines.routineGet()
+  await page.goto('/classic/training/new-plan')
+  await choose(button(page, 'Add Week'), 'Add empty week', 'left')
+  await addDay(page, /^Copy from Routine/)
+  await page.getByText(routine!.name, { exact: true }).filter({ visible: true }).click()
+  await expect(days(page)).toContainText([`1. ${routine!.name}`])
+  await addDay(page, /^Copy from Workout Log/)
+  await page.getByTestId('workout-log-row').filter({ visible: true }).first().click()
+  await expect(days(page).nth(1)).toContainText(/\d+, \d+/)
+})
+
+test("an administrator's clone of a featured plan is an own plan", async ({ page, signIn }) => {
+  const admin = await signIn({ role: 'administrator' })
+  await page.goto('/classic/training/workout-plan-list')
+  const featured = page.getByTestId('Ultimate Beginner').filter({ visible: true })
+  await choose(featured, 'Clone')
+  await page.getByPlaceholder('Plan name').fill('My beginning')
+  await button(page, 'Save').click()
+  await expectScreen(page, 'WorkoutPlanList')
+  const plans = await admin.api.plans.workoutProgramGet()
+  const clone = plans.find(({ name }) => name.en === 'My beginning')
+  expect(clone).toMatchObject({ isFeatured: false, userId: admin.id })
+  await expect(featured).toBeVisible()
+})

@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test'
+import type { WorkoutProgramDto } from '#/api'
+import { testBlocks, testDaySessions, testPlanRow } from '#/workout/plans/testPlan'
+import { plan as planCommand, planSession, workout } from '../server/testing/fixtures'
+import { type Account, expect, signUp, test } from './fixtures'
+import { cell, loadLibrary, setRow } from './workoutSteps'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+
+const open = (page: Page, { id }: WorkoutProgramDto) => page.goto(`/classic/training/plan/${id}`)
+
+const statuses = async ({ api }: Account) =>
+  (await api.planSessions.v2WorkoutProgramSessionGet()).map(({ planStatus }) => planStatus)
+
+/** Two weeks of one day: five repetitions of the bench press at 70 %, then at 80 %. */
+async function addBenchPlan(me: Account) {
+  const bench = (await loadLibrary(me))('Barbell Bench Press')
+  const blocks = testBlocks([[1, 1]], (day) => [
+    testPlanRow(bench.id, 1, { minReps: 5, maxReps: 5, goalPercent: 60 + 10 * day }),
+  ])
+  const command = planCommand({ name: { en: 'Bench' }, loadIndicator: 'ONE_RM', blocks })
+  return { bench, plan: await me.api.plans.workoutProgramPost(command) }
+}
+
+test('a featured plan is found in the catalogue and started', async ({ page, signIn }) => {
+  const me = await signIn()
+  await page.goto('/classic/training/workout-plan-list')
+  await button(page, 'Search').click()
+  await page.getByPlaceholder('Search').fill('BEGINNER')
+  await expect(page.getByTestId('Strength Peak')).toBeHidden()
+  await page.getByTestId('Ultimate Beginner').click()
+  await button(page, 'Start Workout Plan').click()
+  await expectScreen(page, 'NewWorkout')
+  await expect.poll(() => statuses(me)).toEqual(['Active'])
+})
+
+test('any day starts from the sheet, with weights from the baseline', async ({ page, signIn }) => {
+  const me = await signIn()
+  const { plan, bench } = await addBenchPlan(me)
+  const progresses = [{ exerciseId: bench.id, weight: 110, reps: 1, createdAt: 1 }]
+  await me.api.planSessions.v2WorkoutProgramSessionPost(
+    planSession({ workoutPlanId: plan.id, progresses }),
+  )
+  await open(page, plan)
+  await expect(page.getByText('PLAN STARTED')).toBeVisible()
+  await button(page, 'More options').last().click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('tab', { name: 'Week 2' }).click()
+  await sheet.getByRole('button', { name: 'Workout 2' }).click()
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('88')
+
+  await open(page, plan)
+  await button(page, 'Return to current Workout').click()
+  await expectScreen(page, 'NewWorkout')
+})
+
+test('a day that went otherwise last time can go that way again', async ({ page, signIn }) => {
+  const me = await signIn()
+  const { plan, bench } = await addBenchPlan(me)
+  const log = await me.api.workouts.v2WorkoutPost(
+    workout({
+      [bench.id]: [
+        [60, 8],
+        [77, 5],
+      ],
+    }),
+  )
+  const session = planSession({
+    workoutPlanId: plan.id,
+    progresses: [{ exerciseId: bench.id, weight: 110, reps: 1, createdAt: 1 }],
+    workoutProgramDaySessions: testDaySessions('1 1 1').map((day) => ({
+      ...day,
+      workoutId: log.id,
+    })),
+  })
+  await me.api.planSessions.v2WorkoutProgramSessionPost(session)
+  await open(page, plan)
+  await page
+    .getByRole('button', { name: /1 Workout/ })
+    .first()
+    .click()
+  await expect(page.getByTestId('workout-log-row')).toHaveCount(1)
+  await page.goBack()
+
+  await button(page, 'Start Next Workout').click()
+  await button(page, 'Cancel').click()
+  await button(page, 'Start Next Workout').click()
+  await button(page, 'Continue with last workout').click()
+  // The planned set stays the last.
+  await expect(cell(page, 'weight', 0, 1)).toHaveText('88')
+  await expect(setRow(page, 0, 1)).toContainText('77 x 5')
+})
+
+test('a session is abandoned, resumed and removed', async ({ page, signIn }) => {
+  const me = await signIn()
+  const { plan } = await addBenchPlan(me)
+  await me.api.planSessions.v2WorkoutProgramSessionPost(planSession({ workoutPlanId: plan.id }))
+  await open(page, plan)
+  async function choose(status: string, entry: string) {
+    await page.getByRole('img', { name: status }).click({ button: 'right' })
+    await page.getByRole('menuitem', { name: entry }).click()
+  }
+
+  await choose('Active', 'Abandon session')
+  await button(page, 'Abandon').click()
+  await expect(button(page, 'Start Workout Plan')).toBeVisible()
+  await choose('Abandoned', 'Resume session')
+  await choose('Active', 'Abandon session')
+  await button(page, 'Abandon').click()
+  await expect.poll(() => statuses(me)).toEqual(['Abandoned'])
+  await choose('Abandoned', 'Remove session')
+  await button(page, 'Delete').click()
+  await expect.poll(() => statuses(me)).toEqual([])
+})
+
+test('a plan is cloned, given a photo and deleted', async ({ page, context, signIn }) => {
+  const me = await signIn()
+  await addBenchPlan(me)
+  await page.goto('/classic/training/my-workout-plan-list')
+  await page.getByText('Bench', { exact: true }).click()
+  async function choose(entry: string) {
+    await button(page, 'More options').first().click()
+    await page.getByRole('menuitem', { name: entry }).click()
+  }
+
+  await choose('Clone')
+  await expect(page.getByRole('heading', { name: 'Bench Copy 1' })).toBeVisible()
+  const picker = page.waitForEvent('filechooser')
+  await choose('Add photo')
+  await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+  const photo = async () => (await me.api.plans.workoutProgramGet())[0]?.image
+  await expect.poll(photo).toBeTruthy()
+
+  await context.setOffline(true)
+  await choose('Remove photo')
+  await expect(page.getByText('Unexpected error').first()).toBeVisible()
+  await context.setOffline(false)
+  await choose('Remove photo')
+  await expect.poll(photo).toBeFalsy()
+
+  await choose('Delete')
+  await button(page, 'Delete').click()
+  await expectScreen(page, 'MyWorkoutPlanList')
+  await expect(page.getByText('Bench Copy 1')).toHaveCount(0)
+  await expect(page.getByText('Bench', { exact: true })).toBeVisible()
+})
+
+test("a plan sent to a friend is shown to them, but isn't theirs", async ({
+  page,
+  signIn,
+  openBrowser,
+}) => {
+  test.slow()
+  const [me, friend] = [await signIn(), await signUp()]
+  const { plan } = await addBenchPlan(me)
+  await me.api.chats.chatCreatePost({ participantIds: [me.id, friend.id] })
+  await open(page, plan)
+  await button(page, 'More options').first().click()
+  await page.getByRole('menuitem', { name: 'Send' }).click()
+  await page
+    .getByRole('dialog')
+    .getByText(friend.user.displayName || friend.user.userName)
+    .first()
+    .click()
+  await expect(page.getByText('Workout program has been sent')).toBeVisible()
+
+  const other = await openBrowser(friend)
+  await open(other, plan)
+  await expect(button(other, 'Start Workout Plan')).toBeVisible()
+  await button(other, 'More options').first().click()
+  await expect(other.getByRole('menuitem')).toHaveText([/Clone/, /Send/])
+  await other.goto('/classic/training/my-workout-plan-list')
+  await expect(other.getByText('No data.').filter({ visible: true })).toBeVisible()
+})

@@ -1,0 +1,49 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Gender, WorkoutProgramDto } from '#/api'
+import { getLocalizedValue } from '#/localization/localized'
+import { Spacing } from '#/ui'
+import { ExpandableText } from '#/ui/components/pieces/ExpandableText'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { MuscleInvolvement } from '#/workout/muscles/involvement'
+import { VisualizationPreview } from './VisualizationPreview'
+
+interface Props {
+  program: WorkoutProgramDto
+  gender?: Gender
+}
+
+export function DescriptionWithVisualization({ program, gender }: Props) {
+  const library = useExerciseStore((state) => state.exercises)
+  const description = getLocalizedValue(program.description)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the muscles are read from the library
+  const involvement = useMemo(
+    () => MuscleInvolvement.getInvolvedMusclesForWorkoutProgram(program),
+    [program, library],
+  )
+  return (
+    <View style={styles.row}>
+      <VisualizationPreview
+        involvement={involvement}
+        gender={gender}
+        showBothSides={!description}
+      />
+      {description ? (
+        <ExpandableText numberOfLines={19} style={styles.text} containerStyle={styles.description}>
+          {description}
+        </ExpandableText>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Spacing.Large,
+    paddingHorizontal: Spacing.Horizontal,
+  },
+  description: { flex: 1 },
+  text: { fontSize: 13 },
+})

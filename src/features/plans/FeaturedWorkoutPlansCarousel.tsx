@@ -1,0 +1,40 @@
+import { View } from 'react-native'
+import type { WorkoutProgramDto } from '#/api'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import { filterActiveSessionsSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { sortWorkoutsByLatestSession } from '#/workout/plans/workoutPlanHelpers'
+import { FeaturedWorkoutPlanCard } from './FeaturedWorkoutPlanCard'
+
+interface Props {
+  data?: readonly WorkoutProgramDto[]
+  title: string
+  onShowAllPress?: () => void
+}
+
+export function FeaturedWorkoutPlansCarousel({ data, title, onShowAllPress }: Props) {
+  const navigation = useStackNavigation()
+  const sessions = usePlanSessionStore(filterActiveSessionsSelector)
+  if (!data?.length) return null
+  return (
+    <View>
+      <SectionHeader
+        title={title}
+        rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
+      />
+      <FlatListCarousel
+        testID="workout-plan-scrollview"
+        itemWidth={220}
+        data={sortWorkoutsByLatestSession(data, sessions)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <FeaturedWorkoutPlanCard
+            item={item}
+            activeSession={sessions[item.id]}
+            onPress={() => navigation.navigate('WorkoutPlanDetails', { id: item.id })}
+          />
+        )}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,55 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
+import { isWeb } from '#/platform/flags'
+import { createStyleSheet, Mixins, useStyles } from '#/ui'
+import { ImageGradientCard } from '#/ui/components/cards/ImageGradientCard'
+import { PressableCard } from '#/ui/components/cards/PressableCard'
+import { WorkoutPlanContent } from './WorkoutPlanContent'
+
+interface Props {
+  item: WorkoutProgramDto
+  currentSession?: WorkoutProgramSessionDtoV2
+  variant?: 'small' | 'wide'
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** `lines` fit above a title of two. */
+export const PLAN_CARD = isWeb
+  ? { width: 250, height: 200, lines: 7 }
+  : { width: 200, height: 160, lines: 5 }
+
+export function WorkoutPlanCard({ item, currentSession, variant, onPress, style }: Props) {
+  const styles = useStyles(sheet)
+  const frame = [styles.frame, variant === 'wide' && styles.wide, style]
+  const lines = PLAN_CARD.lines - (currentSession ? 2 : 0)
+  const content = <WorkoutPlanContent item={item} currentSession={currentSession} lines={lines} />
+  if (item.image) {
+    return (
+      <ImageGradientCard image={item.image} rootStyle={frame} onPress={onPress}>
+        {content}
+      </ImageGradientCard>
+    )
+  }
+  return (
+    <PressableCard
+      testID="my-routine-item"
+      rootStyle={[styles.bordered, frame]}
+      style={styles.surface}
+      onPress={onPress}
+    >
+      {content}
+    </PressableCard>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  frame: {
+    width: PLAN_CARD.width,
+    height: PLAN_CARD.height,
+    borderRadius: Mixins.THEMED_BORDER_RADIUS,
+  },
+  wide: { width: '100%' },
+  bordered: { flexGrow: 0, borderWidth: 1, borderColor: colors.Primary },
+  surface: { flexShrink: 1, padding: 10 },
+}))

@@ -1,0 +1,110 @@
+import type { WorkoutDto, WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
+import { Navigation } from '#/navigation/navigationService'
+import { analytics } from '#/platform/analytics'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import {
+  datedRows,
+  fetchPupilHistory,
+  findChangedLog,
+  openOwnSession,
+  openPupilSession,
+  previousResults,
+} from '#/state/plans/planDayWorkout'
+import type { Baseline } from '#/state/plans/sessionUtils'
+import { distinct } from '#/utils/lists'
+import { shouldCreateNewWorkoutAlert, WorkoutActions } from '#/workout/actions'
+import type { RepMaxTestResult } from '#/workout/creation/repMaxTest'
+import { WorkoutCreator } from '#/workout/creation/workoutCreator'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { findNextWorkout, type PlanDayPosition } from '#/workout/plans/planDays'
+import { getExercisesForRequiredProgresses } from '#/workout/plans/planUtils'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { Mapper } from '#/workout/wire/mapper'
+import { maybeUseTempoOrIntensityAlert, promptWorkoutUpdate } from './startQuestions'
+
+export interface PlanStart {
+  workoutPlan: WorkoutProgramDto
+  /** Of whoever trains. */
+  activeSession?: WorkoutProgramSessionDtoV2
+  /** A coach logs the workout for this pupil. */
+  pupil?: { id: string }
+  /** The first day that is not done, unless it is given. */
+  nextWorkoutDay?: PlanDayPosition
+}
+
+export async function startPlanDay(start: PlanStart) {
+  const { workoutPlan, activeSession, pupil } = start
+  const day =
+    start.nextWorkoutDay ??
+    findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions ?? [])
+  if (!day) return
+  if (!pupil && !(await shouldCreateNewWorkoutAlert())) return
+
+  const baselines = activeSession?.progresses ?? []
+  const untested = pupil ? [] : await findUntested(day, baselines)
+  if (untested.length > 0) {
+    return Navigation.navigate('OneRepMaxTest', {
+      exerciseIds: untested,
+      isWorkoutProgram: true,
+      onSubmit(results: RepMaxTestResult[]) {
+        const tested = Mapper.mapWorkoutPlanInitialProgresses(results)
+        createWorkoutPlan(start, day, [...baselines, ...tested]).catch(reportFailure)
+      },
+    })
+  }
+  const workout = await createWorkoutPlan(start, day, baselines)
+  if (workout) maybeUseTempoOrIntensityAlert(workout)
+}
+
+/** What can't be fetched is left out of the test, as it will be of the workout. */
+async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
+  const ids = distinct(getExercisesForRequiredProgresses(day, baselines))
+  const exercises = await useExerciseStore.getState().batchGetOrFetchAsync(ids)
+  return ids.filter((id) => exercises[id])
+}
+
+/** Gives the workout that it has opened; none if the user thought better of it. */
+async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselines: Baseline[]) {
+  const { workoutPlan: plan, activeSession, pupil } = start
+  GlobalSpinner.show()
+  try {
+    const session = pupil
+      ? await openPupilSession(plan, { pupilId: pupil.id, active: activeSession })
+      : openOwnSession(plan, baselines)
+    const history = pupil
+      ? await fetchPupilHistory(pupil.id)
+      : useWorkoutLogStore.getState().history
+
+    let lastLog: WorkoutDto | undefined
+    const changedLog = findChangedLog({ plan, day, session, history })
+    if (changedLog) {
+      GlobalSpinner.hide()
+      const answer = await promptWorkoutUpdate()
+      // The session stays: it may hold a test that the user won't want to take again.
+      if (answer === 'cancel') return undefined
+      if (answer === 'lastWorkout') lastLog = changedLog
+    }
+
+    const { blockSequence, weekSequence, daySequence } = day
+    analytics.logEvent('create_workout_from_plan', { id: plan.id, daySequence: daySequence + 1 })
+    const workout = await WorkoutCreator.createWorkoutFromPlan({
+      workoutExercises: lastLog ? datedRows(lastLog) : previousResults(day, history),
+      workoutPlan: plan,
+      nextWorkoutDay: day.workout,
+      session,
+      updateSetsAndExercises: lastLog !== undefined,
+    })
+    const sessionMeta = { blockSequence, weekSequence, daySequence }
+    if (pupil) WorkoutActions.startPupilWorkout({ pupil, workout, sessionMeta })
+    else {
+      useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
+      Navigation.goBack()
+      Navigation.navigate('NewWorkout')
+    }
+    return workout
+  } finally {
+    GlobalSpinner.hide()
+  }
+}

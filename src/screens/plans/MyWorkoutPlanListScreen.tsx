@@ -1,0 +1,36 @@
+import { useLayoutEffect } from 'react'
+import { WorkoutProgramContextMenu } from '#/features/plans/WorkoutProgramContextMenu'
+import type { ScreenProps } from '#/navigation/params/all'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { EmptyListPlaceholder, Header, ScreenFlatList } from '#/ui'
+import { RowItemWithImage } from '#/ui/components/cards/RowItemWithImage'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { getProgramDetails } from '#/workout/plans/planTexts'
+
+export default function MyWorkoutPlanListScreen({ navigation }: ScreenProps<'MyWorkoutPlanList'>) {
+  const plans = useWorkoutPlanApiStore((state) => state.myWorkoutPlans)
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <Header.AddIcon onPress={() => navigation.navigate('NewWorkoutPlan')} />,
+    })
+  }, [navigation])
+
+  return (
+    <ScreenFlatList
+      data={plans}
+      keyExtractor={({ id }) => id}
+      refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
+      ListEmptyComponent={<EmptyListPlaceholder />}
+      renderItem={({ item }) => (
+        <WorkoutProgramContextMenu item={item}>
+          <RowItemWithImage
+            {...getProgramDetails(item)}
+            image={item.image}
+            onPress={() => navigation.navigate('WorkoutPlanDetails', { id: item.id })}
+          />
+        </WorkoutProgramContextMenu>
+      )}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import { FeaturedWorkoutPlansCarousel } from '#/features/plans/FeaturedWorkoutPlansCarousel'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useNameSearch } from '#/navigation/useNameSearch'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
+import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { plansByGoal } from './catalogue'
+
+/** The catalogue of featured plans. */
+export default function WorkoutPlanListScreen() {
+  const { t } = useLocalize()
+  const plans = useWorkoutPlanApiStore((state) => state.featuredWorkoutPlans)
+  const search = useNameSearch()
+  return (
+    <ScreenFlatList
+      data={plansByGoal(plans, search)}
+      keyExtractor={({ key }) => key ?? ''}
+      keyboardDismissMode="on-drag"
+      refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
+      ItemSeparatorComponent={SectionSpacer}
+      ListEmptyComponent={<EmptyListPlaceholder noQueryData={plans.length > 0} />}
+      renderItem={({ item: { key: goal, value } }) => (
+        <FeaturedWorkoutPlansCarousel
+          title={t(goal ? `enums.workout_goal.${goal}` : 'common.other')}
+          data={value}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { fetchPlanExercises } from '#/state/plans/fetchPlans'
+import { planSelector } from '#/state/plans/planLists'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+
+/** The plan as the store has it. One that no list keeps up to date is asked for. */
+export function usePlan(id: string) {
+  const plan = useWorkoutPlanApiStore(planSelector(id))
+  const isListed = useWorkoutPlanApiStore(({ myWorkoutPlans, featuredWorkoutPlans }) =>
+    [...myWorkoutPlans, ...featuredWorkoutPlans].some((listed) => listed.id === id),
+  )
+  // A screen that is being left because its plan was deleted need not ask for it.
+  const isWanted = useIsFocused() && !isListed
+  const [missingId, setMissingId] = useState<string>()
+
+  useEffect(() => {
+    if (!isWanted) return
+    setMissingId(undefined)
+    fetchWithExercises(id).catch((failure) => {
+      errorReporter.capture(failure)
+      setMissingId(id)
+    })
+  }, [id, isWanted])
+
+  return { plan, isLoading: !plan && missingId !== id }
+}
+
+async function fetchWithExercises(id: string) {
+  const plan = await useWorkoutPlanApiStore.getState().fetchSingleAsync(id)
+  await fetchPlanExercises([plan])
+}

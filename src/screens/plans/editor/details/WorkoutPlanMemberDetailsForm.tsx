@@ -1,0 +1,53 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useRole } from '#/auth/authStore'
+import { UNTIL_DRAWN } from '#/features/sets/ExerciseNotes'
+import { i18n } from '#/localization/i18n'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { getLocalizedValue } from '#/localization/localized'
+import { useTimeout } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import type { TextField } from '#/ui/components/rows/ThemedTextInput'
+import type { WorkoutPlanDraft } from '#/workout/plans/draft'
+import { useWorkoutProgramContextStore } from '../editorStore'
+import { MAX_DESCRIPTION, MAX_NAME } from '../limits'
+import { PlanFolderRow } from './PlanFolderRow'
+
+export interface DetailsHandle {
+  navigateToEditName(): void
+}
+
+export interface DetailsProps {
+  ref: Ref<DetailsHandle>
+  plan: WorkoutPlanDraft
+}
+
+/** What is typed here counts for the current language; the texts of the others stay. */
+export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
+  const { t } = useLocalize()
+  const { isCoach } = useRole()
+  const { setName, setDescription } = useWorkoutProgramContextStore().getState()
+  const nameField = useRef<TextField>(null)
+  // The alert that asks for the name gives the focus back to the save button as it leaves.
+  const focusSoon = useTimeout(() => nameField.current?.focus(), UNTIL_DRAWN)
+  useImperativeHandle(ref, () => ({ navigateToEditName: focusSoon.startTimer }))
+
+  return (
+    <Row.Group>
+      <Row.Input
+        ref={nameField}
+        placeholder={t('workout_blocks.plan_name')}
+        maxLength={MAX_NAME}
+        value={getLocalizedValue(plan.name) ?? ''}
+        onChangeText={(text) => setName(i18n.locale, text)}
+      />
+      <Row.Input
+        multiline
+        placeholder={t('workout_blocks.description')}
+        maxLength={MAX_DESCRIPTION}
+        value={getLocalizedValue(plan.description) ?? ''}
+        onChangeText={(text) => setDescription(i18n.locale, text)}
+      />
+      {isCoach && <PlanFolderRow />}
+    </Row.Group>
+  )
+}

@@ -1,0 +1,48 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useRef } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { ThemedActionSheet } from '#/services/feedback/actionSheet'
+import { logger } from '#/services/logging/logger'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { isEqualWith } from '#/utils/records'
+import type { WorkoutPlanDraft } from '#/workout/plans/draft'
+import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
+import { useWorkoutProgramContextStore } from './editorStore'
+
+/**
+ * Asks before the changes to a saved plan are left behind; a new plan waits in its store anyway.
+ * Gives the way out that does not ask.
+ */
+export function useDiscardQuestion() {
+  const { t } = useLocalize()
+  const navigation = useNavigation()
+  const useEditor = useWorkoutProgramContextStore()
+  const isEditMode = useEditor((state) => state.isEditMode)
+  const isSaved = useRef(false)
+
+  usePreventRemove(isEditMode, ({ data }) => {
+    const leave = () => navigation.dispatch(data.action)
+    if (isSaved.current || isUnchanged(useEditor.getState().workoutPlan)) return leave()
+    ThemedActionSheet({
+      title: t('workout_plans.discard_changes_title'),
+      options: [
+        { title: t('common.button.discard_changes'), onPress: leave },
+        { title: t('common.button.continue_editing') },
+      ],
+      destructiveButtonIndex: 0,
+      cancelButtonIndex: 1,
+    })
+  })
+
+  return function leaveSaved() {
+    isSaved.current = true
+    navigation.goBack()
+  }
+}
+
+function isUnchanged(draft: WorkoutPlanDraft) {
+  const saved = useWorkoutPlanApiStore.getState().myWorkoutPlans.find(({ id }) => id === draft.id)
+  if (saved) return isEqualWith(mapWorkoutProgramDtoToState(saved).workoutPlan, draft, 'key')
+  logger.error('Old plan not found')
+  return false
+}

@@ -1,0 +1,84 @@
+import { i18n } from '#/localization/i18n'
+import { Navigation } from '#/navigation/navigationService'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import type { DayPlace, WeekPlace } from '#/state/plans/draft/places'
+import type { OptionKey, ReorderItem } from '#/ui/components/screens/params'
+import { useWorkoutProgramContextStore } from './editorStore'
+
+/** A list to choose from, by the texts of its entries. */
+interface Choice {
+  title: string
+  entries: string[]
+}
+
+interface MoveQuestion {
+  what: Choice
+  where: Choice
+  onMove(to: number, indexes: number[]): void
+}
+
+export type EditorNavigation = ReturnType<typeof useEditorNavigation>
+
+/** The screens that the plan form opens, each for the draft that it shows. */
+export function useEditorNavigation() {
+  const navigation = useStackNavigation()
+  const { getState } = useWorkoutProgramContextStore()
+  const loadIndicator = () => getState().workoutPlan.loadIndicator ?? undefined
+
+  /** Closes so many screens over the form. A second tap finds it in front and does nothing. */
+  function finishWith(screens: number, change: () => unknown) {
+    if (navigation.isFocused()) return
+    change()
+    for (let left = screens; left > 0; left--) Navigation.goBack()
+  }
+
+  return {
+    finishWith,
+
+    openDay(at: DayPlace) {
+      navigation.navigate('EditWorkoutPlanWorkout', { ...at, isEditMode: getState().isEditMode })
+    },
+
+    /** A week, or without one a whole block. */
+    generateCycle(at: { blockIndex: number; weekIndex: number | null }) {
+      const { isEditMode } = getState()
+      navigation.navigate('PlanCycleGenerator', {
+        ...at,
+        isEditMode,
+        loadIndicator: loadIndicator(),
+      })
+    },
+
+    generateDay(at: WeekPlace) {
+      navigation.navigate('UnitGeneratorWorkoutType', {
+        loadIndicator: loadIndicator(),
+        onGenerate: (unit) => finishWith(2, () => getState().addWorkoutUnit(at, unit)),
+      })
+    },
+
+    reorder(names: string[], onSave: (order: ReorderItem[]) => void) {
+      const items = names.map((name, index) => ({ name, index }))
+      navigation.navigate('ReorderList', { items, onSave })
+    },
+
+    askForMove({ what, where, onMove }: MoveQuestion) {
+      const askWhere = (ticked: OptionKey[]) =>
+        navigation.push('CheckboxList', {
+          ...listOf(where),
+          // This list has closed itself by then.
+          onSelect: (to?: OptionKey) => finishWith(1, () => onMove(Number(to), ticked.map(Number))),
+        })
+      navigation.push('CheckboxList', {
+        ...listOf(what),
+        multiple: true,
+        headerButtonTitle: i18n.t('common.button.next'),
+        onSubmit: askWhere,
+      })
+    },
+  }
+}
+
+const listOf = ({ title, entries }: Choice) => ({
+  title,
+  options: entries.map((entry, key) => ({ key, title: entry })),
+})

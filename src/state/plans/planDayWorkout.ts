@@ -1,0 +1,78 @@
+import {
+  Api,
+  type WorkoutDto,
+  type WorkoutProgramDto,
+  type WorkoutProgramSessionDtoV2,
+} from '#/api'
+import { logger } from '#/services/logging/logger'
+import { compareWorkoutLogWithProgramDay } from '#/workout/plans/planComparison'
+import {
+  findDaySession,
+  findPreviousMatchingWorkout,
+  type PlanDayPosition,
+} from '#/workout/plans/planDays'
+import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { usePupilPlanSessionsStore } from './pupilSessionStore'
+import { WorkoutPlanSessionQueue } from './sessionQueue'
+import { type Baseline, WorkoutPlanSessionUtils } from './sessionUtils'
+
+type Session = WorkoutProgramSessionDtoV2
+
+const PUPIL_HISTORY_SIZE = 20
+
+/** The user's session for a day that starts now: the running one with these baselines, or a new one. */
+export function openOwnSession(plan: WorkoutProgramDto, baselines: readonly Baseline[]): Session {
+  // Read only now: while the user took the test, a fetch may have brought days from elsewhere.
+  const active = activeSessionSelector(plan)(usePlanSessionStore.getState())
+  if (!active) return WorkoutPlanSessionQueue.create(baselines, plan.id)
+  return baselines.length > 0 ? WorkoutPlanSessionQueue.addProgresses(active, baselines) : active
+}
+
+/** A coach's writes don't wait in the queue, and bring no baselines: a pupil's day has no test. */
+export async function openPupilSession(
+  plan: WorkoutProgramDto,
+  { pupilId, active }: { pupilId: string; active?: Session },
+): Promise<Session> {
+  if (active?.progresses.length === 0) return active
+  const { createProgresses, createSession } = WorkoutPlanSessionUtils
+  const api = Api.WorkoutProgramSession
+  const session = await (active
+    ? api.v2WorkoutProgramSessionPut(createProgresses(active, []), pupilId)
+    : api.v2WorkoutProgramSessionPost(createSession([], pupilId, plan.id), pupilId))
+  usePupilPlanSessionsStore.getState().sync(session)
+  return session
+}
+
+export async function fetchPupilHistory(pupilId: string): Promise<WorkoutDto[]> {
+  const page = await Api.Workout.v2WorkoutGet(pupilId, undefined, undefined, 0, PUPIL_HISTORY_SIZE)
+  return page.items
+}
+
+export const datedRows = ({ workoutExercises, createdAt }: WorkoutDto) =>
+  workoutExercises.map((row) => ({ ...row, createdAt }))
+
+/** How each exercise of the day went the last time. The history has the newest first. */
+export function previousResults({ workout }: PlanDayPosition, history: readonly WorkoutDto[]) {
+  return workout.exercises.flatMap(({ exerciseId }) => {
+    const isSame = (row: { exerciseId: string }) => row.exerciseId === exerciseId
+    const log = history.find(({ workoutExercises }) => workoutExercises.some(isSame))
+    return (log && datedRows(log).find(isSame)) ?? []
+  })
+}
+
+interface LastTime {
+  plan: WorkoutProgramDto
+  day: PlanDayPosition
+  session: Session
+  history: readonly WorkoutDto[]
+}
+
+/** The log of the last day like this one, if the user departed from the plan then. */
+export function findChangedLog({ plan, day, session, history }: LastTime): WorkoutDto | undefined {
+  const earlier = findPreviousMatchingWorkout(plan, day.workout)
+  if (!earlier) return undefined
+  const done = findDaySession(earlier, session.workoutProgramDaySessions)
+  if (!done) logger.info('Previous matching workout session was not found')
+  const log = done && history.find(({ id }) => id === done.workoutId)
+  return log && compareWorkoutLogWithProgramDay(log, day.workout).length > 0 ? log : undefined
+}

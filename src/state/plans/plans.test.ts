@@ -1,0 +1,146 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { RoleUtils } from '#/auth/authStore'
+import { Toast } from '#/services/feedback/toast'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { findNextWorkout, planDays } from '#/workout/plans/planDays'
+import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { plan as planCommand, workout } from '../../../server/testing/fixtures'
+import { useChatStore } from '../chat/chatStore'
+import { ChatUtils } from '../chat/chatUtils'
+import { startTestSession } from '../testSession'
+import { fetchPlansWithRecords } from './fetchPlans'
+import { nameOfCopy, ownCopy } from './ownership'
+import { fetchPupilHistory, findChangedLog, openPupilSession } from './planDayWorkout'
+import { planSelector } from './planLists'
+import { useWorkoutPlanApiStore } from './planStore'
+import { pupilSessionSelector, usePupilPlanSessionsStore } from './pupilSessionStore'
+import { WorkoutPlanSessionUtils } from './sessionUtils'
+
+const { signUp, signIn, hold, cut, requests } = await startTestSession()
+const store = useWorkoutPlanApiStore.getState
+const named = (en: string) => planCommand({ name: { en } })
+const ownNames = () => store().myWorkoutPlans.map(({ name }) => name.en)
+
+beforeEach(async () => {
+  signIn(await signUp())
+  store().reset()
+})
+
+it('keeps what was created and deleted while a fetch was under way', async () => {
+  const old = await store().createAsync(named('old'))
+  const answer = hold(/GET \/workout\/program$/i)
+  const fetching = store().fetchAsync()
+  await answer.handled
+  await Promise.all([store().createAsync(named('new')), store().deleteAsync(old.id)])
+  answer.release()
+  await fetching
+  expect(ownNames()).toEqual(['new'])
+})
+
+it('counts a plan as saved when only its photo is refused, and says so', async () => {
+  const warning = vi.spyOn(Toast, 'warning')
+  const plan = await store().createAsync(named('plan'), { uri: 'data:image/png,no picture' })
+  expect(plan.image).toBeFalsy()
+  expect(ownNames()).toEqual(['plan'])
+  expect(warning).toHaveBeenCalledOnce()
+})
+
+it('keeps a plan whose deletion has failed, and rejects', async () => {
+  const { id } = await store().createAsync(named('plan'))
+  cut(/DELETE/)
+  await expect(store().deleteAsync(id)).rejects.toThrow()
+  expect(ownNames()).toEqual(['plan'])
+})
+
+it("holds a friend's plan without listing it, until it is copied", async () => {
+  const [friend, me] = [await signUp(), await signUp()]
+  const { id } = await friend.plans.workoutProgramPost(named('theirs'))
+  signIn(friend)
+  const chat = await ChatUtils.getOrFetchChatForParticipant(me.id)
+  await useChatStore.getState().sendMessageAsync(chat.id, 'WorkoutProgram', id)
+
+  signIn(me)
+  await store().fetchSingleAsync(id)
+  expect(ownNames()).toEqual([])
+  await store().fetchAsync()
+  await store().createAsync(ownCopy(planSelector(id)(store())!))
+  expect(store().myWorkoutPlans).toMatchObject([{ userId: me.id, name: { en: 'theirs' } }])
+})
+
+it('moves a plan that becomes featured, and features no copy of it', async () => {
+  signIn(await signUp('admin'))
+  const plan = await store().createAsync(named('plan'))
+  const featured = await store().updateAsync({ ...plan, isFeatured: true })
+  expect([ownNames(), store().featuredWorkoutPlans]).toEqual([[], [featured]])
+  await store().createAsync(ownCopy(featured))
+  expect([ownNames(), store().featuredWorkoutPlans]).toEqual([['plan'], [featured]])
+})
+
+it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
+  const [coach, pupil] = [await signUp('coach_free'), await signUp()]
+  const relation = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+  const log = await pupil.workouts.v2WorkoutPost(workout({}))
+  signIn(coach)
+  // The token is older than the role.
+  vi.spyOn(RoleUtils, 'isCoach').mockReturnValue(true)
+  const plan = await store().createAsync(named('plan'))
+  await store().assignToUser(plan.id, pupil.id)
+  await fetchPlansWithRecords()
+  expect(requests.filter((request) => request.includes('session'))).toEqual([])
+
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+  const session = await openPupilSession(plan, { pupilId: pupil.id })
+  expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toEqual([session])
+  expect(await fetchPupilHistory(pupil.id)).toMatchObject([{ id: log.id }])
+
+  usePupilPlanSessionsStore.getState().reset()
+  await fetchPlansWithRecords()
+  expect(pupilSessionSelector(pupil.id, plan.id)(usePupilPlanSessionsStore.getState())).toEqual(
+    session,
+  )
+})
+
+it.each([
+  ['Push Pull', 'Push Pull Copy 1'],
+  ['Leg Day Copy 9', 'Leg Day Copy 10'],
+  ['Copy 3', 'Copy 3 Copy 1'],
+])('the clone of %s is %s', (en, copy) => {
+  expect(nameOfCopy({ de: 'Beine', en })).toEqual({ de: 'Beine', en: copy })
+})
+
+const { createSession, createProgresses, updateSession } = WorkoutPlanSessionUtils
+
+it("keeps an exercise's first baseline", () => {
+  const result = (exerciseId: string, weight: number) => ({ exerciseId, weight, reps: 1 })
+  const session = createSession([result('bench', 100)], 'me', 'plan')
+  const { progresses } = createProgresses(session, [result('bench', 50), result('squat', 140)])
+  expect(progresses).toMatchObject([result('bench', 100), result('squat', 140)])
+})
+
+it('completes a session with the last open day, not with the last of the plan', async () => {
+  const plan = await store().createAsync(planCommand({ blocks: testBlocks([[2], [1]]) }))
+  let currentSession = createSession([], 'me', plan.id)
+  const statuses = [0, 2, 2, 1].map((index) => {
+    const sessionMeta = planDays(plan)[index]!
+    currentSession = updateSession({ currentSession, sessionMeta, workout: { id: 'log' } })
+    return currentSession.planStatus
+  })
+  expect(statuses).toEqual(['Active', 'Active', 'Active', 'Completed'])
+})
+
+it.each([
+  { name: 'as planned', sets: 1, logId: 'log', isOffered: false },
+  { name: 'with a set less', sets: 2, logId: 'log', isOffered: true },
+  { name: 'outside the plan', sets: 2, logId: 'other', isOffered: false },
+])('a like day done $name is offered again: $isOffered', async ({ sets, logId, isOffered }) => {
+  const created = await store().createAsync(planCommand())
+  const plan = { ...created, blocks: testBlocks([[2]], () => [testPlanRow('bench', sets)]) }
+  const session = updateSession({
+    currentSession: createSession([], 'me', plan.id),
+    sessionMeta: planDays(plan)[0]!,
+    workout: { id: 'log' },
+  })
+  const log = testWorkout({ id: logId, records: ['bench'] })
+  const day = findNextWorkout(plan, session.workoutProgramDaySessions)!
+  expect(findChangedLog({ plan, day, session, history: [log] })).toBe(isOffered ? log : undefined)
+})

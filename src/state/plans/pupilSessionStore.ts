@@ -1,0 +1,61 @@
+import { create } from 'zustand'
+import { Api, type WorkoutProgramSessionDtoV2 } from '#/api'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { persist } from '#/services/storage/persisted'
+import { groupBy } from '#/utils/lists'
+import { isActive } from '#/workout/plans/planSessionStore'
+import { recordShapes } from '#/workout/queue/recordShapes'
+import { changeRecord, withChangesSince, withRecord } from '../records'
+
+type Session = WorkoutProgramSessionDtoV2
+
+interface PupilPlanSessionsStore {
+  /** By pupil id, then by plan id. */
+  sessions: Record<string, Record<string, Session[]>>
+  /** Never rejects. */
+  fetchSessionsAsync(pupilId: string): Promise<void>
+  /** Puts a session in the place of the one with this id, else last. */
+  sync(session: Session, id?: string): void
+  reset(): void
+}
+
+/** For a coach: the pupils' runs through plans, as the backend last told them. */
+export const usePupilPlanSessionsStore = create<PupilPlanSessionsStore>()((set, get) => {
+  const sessionsOf = (pupilId: string) => Object.values(get().sessions[pupilId] ?? {}).flat()
+
+  function setPupil(pupilId: string, all: Session[]) {
+    const byPlan = groupBy(all, ({ workoutPlanId }) => workoutPlanId)
+    set({ sessions: { ...get().sessions, [pupilId]: byPlan } })
+  }
+
+  return {
+    sessions: {},
+
+    async fetchSessionsAsync(pupilId) {
+      const asked = sessionsOf(pupilId)
+      try {
+        const fetched = await Api.WorkoutProgramSession.v2WorkoutProgramSessionCoachGet(pupilId)
+        setPupil(pupilId, withChangesSince(fetched, { asked, now: sessionsOf(pupilId) }))
+      } catch (failure) {
+        errorReporter.capture(failure)
+      }
+    },
+
+    sync(session, id = session.id) {
+      const replaced = changeRecord(sessionsOf(session.userId), id, () => session)
+      setPupil(session.userId, withRecord(replaced, session, 'last'))
+    },
+
+    reset: () => set({ sessions: {} }),
+  }
+})
+
+persist(usePupilPlanSessionsStore, {
+  name: 'pupil-workout-plan-session-storage',
+  shapes: { sessions: { '*': { '*': [recordShapes['program-session']] } } },
+})
+
+export const pupilSessionSelector =
+  (pupilId: string, planId: string) =>
+  ({ sessions }: PupilPlanSessionsStore) =>
+    sessions[pupilId]?.[planId]?.find(isActive)

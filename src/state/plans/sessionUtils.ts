@@ -1,0 +1,74 @@
+import type { WorkoutPlanProgressDto, WorkoutProgramSessionDtoV2 } from '#/api'
+import { logger } from '#/services/logging/logger'
+import { randomId } from '#/utils/ids'
+import { distinctByKey } from '#/utils/lists'
+import { getCompletedSessions } from '#/workout/plans/planDays'
+import type { PlanSessionMeta } from '#/workout/state/types'
+import { planSelector } from './planLists'
+import { useWorkoutPlanApiStore } from './planStore'
+
+type Session = WorkoutProgramSessionDtoV2
+
+/** A result from which the plan works out the weights of an exercise. */
+export type Baseline = Omit<WorkoutPlanProgressDto, 'createdAt'>
+
+export interface DoneDay {
+  currentSession: Session
+  sessionMeta: PlanSessionMeta
+  workout: { id: string }
+}
+
+/** Each builds a new record, and stores nothing. */
+export const WorkoutPlanSessionUtils = {
+  createSession: (baselines: readonly Baseline[], userId: string, planId: string): Session => ({
+    id: randomId(),
+    userId,
+    workoutPlanId: planId,
+    planStatus: 'Active',
+    createdAt: Date.now(),
+    updatedAt: Date.now(),
+    progresses: baselines.map(toProgress),
+    workoutProgramDaySessions: [],
+  }),
+
+  /** An exercise keeps its first baseline: the weights of the whole run are shares of it. */
+  createProgresses(session: Session, baselines: readonly Baseline[]): Session {
+    const all = [...session.progresses, ...baselines.map(toProgress)]
+    return changed(session, { progresses: distinctByKey(all, ({ exerciseId }) => exerciseId) })
+  },
+
+  stopSession: (session: Session) => changed(session, { planStatus: 'Abandoned' }),
+  resumeSession: (session: Session) => changed(session, { planStatus: 'Active' }),
+
+  updateSession({ currentSession, sessionMeta, workout }: DoneDay): Session {
+    const day = {
+      workoutId: workout.id,
+      workoutProgramSessionId: currentSession.id,
+      blockNumber: sessionMeta.blockSequence,
+      weekNumber: sessionMeta.weekSequence,
+      dayNumber: sessionMeta.daySequence,
+    }
+    const session = changed(currentSession, {
+      workoutProgramDaySessions: [...currentSession.workoutProgramDaySessions, day],
+    })
+    if (!planOf(session)) logger.error('Program not found')
+    return isSessionCompleted(session) ? { ...session, planStatus: 'Completed' } : session
+  },
+}
+
+export function isSessionCompleted(session: Session): boolean {
+  const plan = planOf(session)
+  if (!plan || session.workoutProgramDaySessions.length === 0) return false
+  return getCompletedSessions(session, plan).every(Boolean)
+}
+
+const planOf = ({ workoutPlanId }: Session) =>
+  planSelector(workoutPlanId)(useWorkoutPlanApiStore.getState())
+
+function changed(session: Session, changes: Partial<Session>): Session {
+  return { ...session, ...changes, updatedAt: Date.now() }
+}
+
+function toProgress({ exerciseId, reps, weight }: Baseline): WorkoutPlanProgressDto {
+  return { exerciseId, reps, weight, createdAt: Date.now() }
+}

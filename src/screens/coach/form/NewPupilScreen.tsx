@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { type CooperationDto, refusalOf, TrainerInvitationStatus } from '#/api'
+import { PupilActions } from '#/features/coach/pupilActions'
+import { useBusy } from '#/features/coach/useBusy'
+import { i18n } from '#/localization/i18n'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { findFormProblem, toPupilCommand } from '#/state/coach/pupilForm'
+import { usePupilStore } from '#/state/coach/pupilStore'
+import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
+import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
+import { CoachFields } from './CoachFields'
+import { PupilFields } from './PupilFields'
+import { pupilAdder } from './pupilAdder'
+
+export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
+  const { pupilRelationId, pupilId } = route.params ?? {}
+  const edited = usePupilStore(({ coops }) =>
+    pupilId ? coops.find(({ id }) => id === pupilRelationId) : undefined,
+  )
+  // Opened by its address, the form may be there before the relation is.
+  return <PupilForm key={edited?.id} edited={edited} />
+}
+
+function PupilForm({ edited }: { edited?: CooperationDto }) {
+  const { t } = useLocalize()
+  const { leave } = useLeave()
+  const [form, setForm] = useState(() => (edited ? mapTrainerPupilDtoToFormData(edited) : {}))
+  const [addPupil] = useState(pupilAdder)
+  const [isSaving, run] = useBusy()
+  const change = (fields: PupilFormData) => setForm((typed) => ({ ...typed, ...fields }))
+
+  async function update({ pupil }: CooperationDto) {
+    await usePupilStore.getState().updatePupilAsync(pupil.id, toPupilCommand(form, pupil))
+    leave()
+  }
+
+  async function add() {
+    const coop = await addPupil(form)
+    if (coop.pupil.passedOnboarding) {
+      Toast.success({ text: t('coach.invitation.account_with_email_exists_sent_invitation') })
+    }
+    globalMMKV.set(MMKVKeys.COACH.PUPIL_LIST.ACTIVE_GROUP, TrainerInvitationStatus.InvitationSent)
+    leave()
+    PupilActions.openDetails(coop)
+  }
+
+  function save() {
+    const problem = findFormProblem(form, edited)
+    if (problem) return Toast.error({ text: t(problem) })
+    void run(() => (edited ? update(edited) : add()).catch(showFailure))
+  }
+
+  useHeader({
+    headerLeft: () => <Header.Close />,
+    headerRight: () => (
+      <Header.Button
+        isPreferred
+        title={t('common.button.save')}
+        loading={isSaving}
+        onPress={save}
+      />
+    ),
+  })
+
+  return (
+    <KeyboardAwareScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+      <PupilFields form={form} onChange={change} isLocked={!!edited?.pupil.passedOnboarding} />
+      <CoachFields form={form} onChange={change} />
+    </KeyboardAwareScrollView>
+  )
+}
+
+async function showFailure(failure: unknown) {
+  if ((await refusalOf(failure))?.code === 'already_exists') {
+    return Toast.error({ text: i18n.t('coach.invitation.account_already_invited') })
+  }
+  errorReporter.capture(failure)
+  Toast.error({ text: i18n.t('toast.something_went_wrong') })
+}

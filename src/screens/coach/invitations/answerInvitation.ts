@@ -1,0 +1,27 @@
+import { Api } from '#/api'
+import type { CoachParams } from '#/navigation/params/coach'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useTrainerStore } from '#/state/coach/trainerStore'
+import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+
+type Invitation = CoachParams['CoachInvitation']
+
+export async function acceptCoachInvitation({ cooperationId, notificationId }: Invitation) {
+  const trainerPupil = await Api.Cooperation.trainerInvitationRelationIdAcceptPost(cooperationId)
+  // With the new status a tap on the notification no longer leads to the invitation.
+  if (notificationId) {
+    useUserNotificationsStore.getState().updateNotification(notificationId, { trainerPupil })
+  }
+  const trainers = useTrainerStore.getState()
+  trainers.addOrUpdate(trainerPupil)
+  trainers.fetchTrainersAsync().catch(errorReporter.capture)
+}
+
+export async function declineCoachInvitation({ cooperationId, notificationId }: Invitation) {
+  await useTrainerStore.getState().declineCooperationAsync(cooperationId)
+  if (!notificationId) return
+  useUserNotificationsStore
+    .getState()
+    .deleteNotification(notificationId)
+    .catch(errorReporter.capture)
+}

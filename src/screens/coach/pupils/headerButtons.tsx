@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import { NotificationBell } from '#/features/notifications/NotificationBell'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import { Header, WrappedContextMenu } from '#/ui'
+
+export function PupilListOptions() {
+  const { t } = useLocalize()
+  return (
+    <WrappedContextMenu
+      dropdownMenuMode
+      actions={[
+        {
+          title: t('common.button.sort'),
+          systemIcon: 'arrow.up.arrow.down.circle',
+          onPress: () => Navigation.navigate('SortPupils'),
+        },
+      ]}
+    >
+      <Header.Options direction="left" />
+    </WrappedContextMenu>
+  )
+}
+
+export function PupilListActions() {
+  const { t } = useLocalize()
+  return (
+    <View style={styles.row}>
+      <NotificationBell />
+      <WrappedContextMenu
+        dropdownMenuMode
+        actions={[
+          {
+            title: t('coach.pupils.create_new_pupil'),
+            systemIcon: 'person.badge.plus',
+            onPress: () => Navigation.navigate('NewPupil'),
+          },
+          {
+            title: t('coach.pupils.find_on_trenvo'),
+            systemIcon: 'plus.magnifyingglass',
+            onPress: () => Navigation.navigate('SearchPupil'),
+          },
+        ]}
+      >
+        <Header.AddIcon />
+      </WrappedContextMenu>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } })

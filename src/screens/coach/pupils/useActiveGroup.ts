@@ -1,0 +1,28 @@
+import { useEffectEvent, useLayoutEffect } from 'react'
+import { type CooperationDto, TrainerInvitationStatus } from '#/api'
+import { MMKVKeys } from '#/services/storage/settings'
+import { useStoredText } from '#/services/storage/useStored'
+import { presentStatuses } from '#/state/coach/pupilList'
+
+/** Which status the list of these sorted relations shows, and which others it offers. */
+export function useActiveGroup(coops: CooperationDto[]) {
+  const [activeGroup = TrainerInvitationStatus.InvitationAccepted, setActiveGroup] = useStoredText(
+    MMKVKeys.COACH.PUPIL_LIST.ACTIVE_GROUP,
+  )
+  const present = presentStatuses(coops)
+  const [firstPresent] = present
+  const isEmptied = !present.some((status) => status === activeGroup)
+  const hasPupils = coops.length > 0
+
+  useLayoutEffect(() => {
+    if (isEmptied) setActiveGroup(firstPresent)
+  }, [isEmptied, firstPresent, setActiveGroup])
+
+  // After the correction above, so that this choice stands.
+  const showFirstPupil = useEffectEvent(() => setActiveGroup(coops[0]?.invitationStatus))
+  useLayoutEffect(() => {
+    if (hasPupils) showFirstPupil()
+  }, [hasPupils])
+
+  return { activeGroup, setActiveGroup, groups: present.length > 1 ? present : [] }
+}

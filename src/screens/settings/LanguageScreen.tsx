@@ -1,46 +1,43 @@
-import { StyleSheet } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { availableLanguageList, type Language } from '#/localization/languages'
-import { Toast } from '#/services/feedback/toast'
+import type { ScreenProps } from '#/navigation/params/all'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { Spacing } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
 import { ScreenScrollView } from '#/ui/lists/ScreenScrollView'
 import { isoLanguages } from '#/utils/isoLanguages'
 import { toTitleCase } from '#/utils/texts'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { RowGroup, SettingsRow } from './SettingsRow'
+import { EnglishNamesGroup } from './preferences/EnglishNamesGroup'
 
-export default function LanguageScreen() {
+export default function LanguageScreen({ navigation }: ScreenProps<'LanguageList'>) {
   const { locale, setLocale } = useLocalize()
 
   async function choose(language: Language) {
     try {
       await setLocale(language)
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
-      return
+      return reportFailure(failure)
     }
     // The library comes with names in the chosen language; without a connection the old ones stay.
     useExerciseStore.getState().fetchAsync().catch(errorReporter.capture)
+    // The user may have left while the texts were loading, and a tablet's pane has nothing beneath.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
   }
 
   return (
-    <ScreenScrollView contentContainerStyle={styles.page}>
-      <RowGroup>
+    <ScreenScrollView>
+      <Row.Group>
         {availableLanguageList.map((code) => (
-          <SettingsRow
+          <Row.Checkbox
             key={code}
             title={toTitleCase(isoLanguages[code].nativeName)}
-            isChecked={code === locale}
+            checked={code === locale}
             onPress={() => choose(code)}
           />
         ))}
-      </RowGroup>
+      </Row.Group>
+      <EnglishNamesGroup />
     </ScreenScrollView>
   )
 }
-
-const styles = StyleSheet.create({
-  page: { padding: Spacing.Horizontal },
-})

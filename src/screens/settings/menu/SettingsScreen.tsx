@@ -1,0 +1,101 @@
+import { useRole } from '#/auth/authStore'
+import { logout } from '#/auth/signOut'
+import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import type { ScreenProps } from '#/navigation/params/all'
+import { isIOS } from '#/platform/flags'
+import { Links } from '#/services/links'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { icons, ScreenScrollView, useTheme } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+import { SettingsFooter } from './SettingsFooter'
+
+const open = Navigation.splitSettings.navigate
+
+export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { isAdmin, isCoach } = useRole()
+  const rate = isCoach ? Links.openReviewCoachAppPlatformStore : Links.openReviewAppPlatformStore
+
+  return (
+    <ScreenScrollView>
+      <CoachSwitcherHeader />
+      <Row.Group variant="primary">
+        <Row.Button
+          icon={icons.bell}
+          title={t('push_notification.header')}
+          onPress={() => open('PushNotifications')}
+        />
+        <Row.Button
+          testID="themes-button"
+          icon={icons.palette}
+          title={t('themes.title')}
+          onPress={() => open('Theme')}
+        />
+      </Row.Group>
+      <Row.Group variant="primary">
+        <Row.Button
+          testID="profile-settings-button"
+          icon={{ type: 'MaterialCommunityIcons', name: 'account-cog-outline' }}
+          title={t('settings.profile_settings')}
+          onPress={() => open('EditProfile')}
+        />
+        <Row.Button
+          icon={{ name: 'options' }}
+          title={t('workout.workout_settings')}
+          onPress={() => Navigation.navigate('WorkoutSettings')}
+        />
+        <Row.Button
+          icon={{ type: 'MaterialCommunityIcons', name: 'book-cog-outline' }}
+          title={t('settings.logs_settings')}
+          onPress={() => open('LogsSettings')}
+        />
+      </Row.Group>
+      <Row.Group variant="primary">
+        <Row.Button
+          icon={icons.export}
+          title={t('settings.export_workouts.export_workout_data')}
+          onPress={() => open('ExportWorkoutData')}
+        />
+        <Row.Button icon={icons.buoy} title={t('help.header')} onPress={() => open('Help')} />
+        <Row.Button
+          icon={icons.info}
+          title={t('information.header')}
+          onPress={() => open('Information')}
+        />
+        <Row.Button
+          icon={icons.privacy}
+          title={t('settings.privacy')}
+          onPress={() => open('PrivacySettings')}
+        />
+        <Row.Button
+          icon={icons.mobileStore}
+          title={t('settings.rate_us_on', { store: isIOS ? 'AppStore' : 'Google Play' })}
+          onPress={() => rate().catch(errorReporter.capture)}
+        />
+      </Row.Group>
+      <Row.Group variant="primary">
+        <Row.Button
+          icon={icons.translate}
+          title={t('settings.select_language')}
+          onPress={() => open('LanguageList')}
+        />
+      </Row.Group>
+      {isAdmin && (
+        <Row.Group>
+          <Row.Button
+            icon={{ ...icons.code, color: colors.Blue }}
+            title={t('settings.developer_settings')}
+            onPress={() => navigation.navigate('DeveloperSettings')}
+          />
+        </Row.Group>
+      )}
+      <Row.Group variant="danger">
+        <Row.Button icon={icons.logout} title={t('common.log_out')} onPress={() => logout()} />
+      </Row.Group>
+      <SettingsFooter />
+    </ScreenScrollView>
+  )
+}

@@ -1,0 +1,78 @@
+import { useRole } from '#/auth/authStore'
+import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import { RemoteConfig } from '#/services/remoteConfig'
+import { icons, ScreenScrollView } from '#/ui'
+import { MessageCard } from '#/ui/components/cards/MessageCard'
+import { Row } from '#/ui/components/rows/Row'
+import { toTitleCase } from '#/utils/texts'
+import { CooperationGroup } from './CooperationGroup'
+import { MeasurementsGroup } from './MeasurementsGroup'
+import { useProfileHeader } from './useProfileHeader'
+
+/** The user's own body data and tools. */
+export default function ProfileScreen() {
+  const { t } = useLocalize()
+  const { isCoach } = useRole()
+  useProfileHeader()
+
+  return (
+    <ScreenScrollView testID="scrollView" showsVerticalScrollIndicator={false}>
+      <CoachSwitcherHeader />
+      {!isCoach && RemoteConfig.find_coach && (
+        <MessageCard
+          title={t('message_banner.find_coach.title')}
+          message={t('message_banner.find_coach.description')}
+          buttons={[
+            {
+              title: t('message_banner.find_coach.button'),
+              onPress: () => Navigation.navigate('FindCoach'),
+            },
+          ]}
+        />
+      )}
+      <CooperationGroup />
+      <MeasurementsGroup />
+      <Row.Group variant="primary" largeTitle={t('one_rep_max.calculators')}>
+        <Row.Button
+          testID="load-the-bar-button"
+          icon={{ name: 'barbell-outline' }}
+          title={t('bar_calculator.title')}
+          onPress={() => Navigation.navigate('LoadBarTab')}
+        />
+        <Row.Button
+          icon={icons.calculator}
+          title={t('one_rep_max.one_rep_max_calculator')}
+          onPress={() => Navigation.navigate('OneRepMaxCalculator')}
+        />
+        <Row.Button
+          icon={icons.at}
+          title={t('rpe_rir_calculator.title')}
+          onPress={() => Navigation.navigate('RIRRPECalculator')}
+        />
+      </Row.Group>
+      <Row.Group variant="primary">
+        <Row.Button
+          testID="exercise-list-button"
+          icon={{ type: 'MaterialCommunityIcons', name: 'clipboard-list-outline' }}
+          title={t('exercise.exercise_list')}
+          onPress={() => Navigation.navigate('Modal', { screen: 'ExerciseList' })}
+        />
+        <Row.Button
+          icon={{ type: 'MaterialCommunityIcons', name: 'shape-oval-plus' }}
+          title={toTitleCase(t('bands.training_bands'))}
+          onPress={() => Navigation.navigate('TrainingBandList')}
+        />
+      </Row.Group>
+      <Row.Group variant="primary">
+        <Row.Button
+          testID="statistics-button"
+          icon={{ type: 'MaterialCommunityIcons', name: 'chart-line' }}
+          title={t('statistics.statistics')}
+          onPress={() => Navigation.navigate('Statistics')}
+        />
+      </Row.Group>
+    </ScreenScrollView>
+  )
+}

@@ -1,0 +1,33 @@
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useIsCoachView } from '#/auth/coachView'
+import { NotificationBell } from '#/features/notifications/NotificationBell'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { Header, icons, Spacing } from '#/ui'
+
+export function useProfileHeader() {
+  const navigation = useStackNavigation()
+  useLayoutEffect(() => navigation.setOptions({ headerRight: () => <Buttons /> }), [navigation])
+}
+
+function Buttons() {
+  const { t } = useLocalize()
+  const isCoachView = useIsCoachView()
+  return (
+    <View style={styles.buttons}>
+      <NotificationBell />
+      {!isCoachView && (
+        <Header.Icon
+          {...icons.settingsOutline}
+          testID="settings-button"
+          aria-label={t('settings.title')}
+          onPress={() => Navigation.navigate('Settings')}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: Spacing.Base } })

@@ -1,0 +1,29 @@
+import type { WeightMeasurementDto } from '#/api'
+import { i18n } from '#/localization/i18n'
+import { type WeightComparison, WeightService } from '#/state/body/weightService'
+import { orderByDescending } from '#/utils/lists'
+
+type Print = (kilograms: number) => string
+
+/** How far the goal is, and what the last weighing changed; each only where there is one. */
+export function weightOverview(history: readonly WeightMeasurementDto[], print: Print) {
+  const [current, previous] = orderByDescending(history, ({ createdAt }) => createdAt)
+  const comparison = WeightService.tryCompare(current, previous)
+  const value = print(WeightService.absGoalRemaining(current))
+  return {
+    toGoal: current?.goal ? i18n.t('statistics.weight_left_overview', { value }) : undefined,
+    change: comparison && describeChange(comparison, print),
+  }
+}
+
+function describeChange({ increase, weightRaise }: WeightComparison, print: Print) {
+  const direction = i18n.t(`bodyweight.${increase}`)
+  const value = print(Math.abs(weightRaise))
+  return [
+    i18n.t('bodyweight.weight_overview_description_start', { increase: direction }),
+    increase !== 'EQUAL' && i18n.t('bodyweight.weight_overview_description_end', { value }),
+    i18n.t('statistics.since_last_measurement'),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}

@@ -1,4 +1,4 @@
-import { Api, refusalOf, SessionEndedError, type UserConsentType, type WeightUnit } from '#/api'
+import { Api, refusalOf, type UserConsentType, type WeightUnit } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
@@ -7,40 +7,28 @@ import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useAuthStore } from './authStore'
+import { flip } from './flip'
 import { ImageActions } from './imageActions'
-import { showRefusal } from './showRefusal'
 import { logout } from './signOut'
 import { useUserStore } from './userStore'
 
-export async function updatePublicProfile(isPublicProfile: boolean) {
-  const { setUser, user: before } = useUserStore.getState()
-  setUser({ isPublicProfile })
-  try {
-    const user = await Api.Account.accountSettingsPublicProfilePut(isPublicProfile)
-    setUser({ isPublicProfile: user.isPublicProfile })
-  } catch (failure) {
-    await takeBack(failure, () => setUser({ isPublicProfile: before.isPublicProfile }))
-  }
-}
+export const updatePublicProfile = (value: boolean) =>
+  flip('publicProfile', value, {
+    show: (isPublicProfile) => useUserStore.getState().setUser({ isPublicProfile }),
+    send: async (value) =>
+      (await Api.Account.accountSettingsPublicProfilePut(value)).isPublicProfile,
+  })
 
-export async function updateConsent(consentType: UserConsentType, value: boolean) {
-  const set = (value: boolean) =>
-    useAuthStore.dispatch({ type: '@auth/UPDATE_USER_CONSENT_REQ', consentType, value })
-  set(value)
-  try {
-    await Api.User.userConsentPut(consentType, value)
-    analytics.logEvent('changed_user_consent', { consentType, value })
-  } catch (failure) {
-    await takeBack(failure, () => set(!value))
-  }
-}
-
-/** Nobody may take a profile for private, or a consent for withdrawn, that the backend still has. */
-async function takeBack(failure: unknown, undo: () => void) {
-  if (failure instanceof SessionEndedError) return
-  undo()
-  await showRefusal(failure)
-}
+export const updateConsent = (consentType: UserConsentType, value: boolean) =>
+  flip(consentType, value, {
+    show: (value) =>
+      useAuthStore.dispatch({ type: '@auth/UPDATE_USER_CONSENT_REQ', consentType, value }),
+    async send(value) {
+      await Api.User.userConsentPut(consentType, value)
+      analytics.logEvent('changed_user_consent', { consentType, value })
+      return value
+    },
+  })
 
 export async function changeWeightUnit(weightUnit: WeightUnit) {
   const { setUser, updateUser } = useUserStore.getState()

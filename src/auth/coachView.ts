@@ -15,3 +15,5 @@ export const useCoachNavStateStore = create<CoachNavState>()((set) => ({
 }))
 
 persist(useCoachNavStateStore, { name: 'coach-nav-storage', fields: ['isCoachView'] })
+
+export const useIsCoachView = () => useCoachNavStateStore((state) => state.isCoachView)

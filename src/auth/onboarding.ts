@@ -18,18 +18,17 @@ export async function updateOnboardingUserInfo(
   const invitation = globalMMKV.getString(COACH_INVITATION_TOKEN)
   if (invitation) logger.log("Signed up with coach's invitation token successfully.")
 
+  const response = await Api.Account.accountOnboardingPut({
+    ...answers,
+    trainerInvitationToken: invitation ?? answers.trainerInvitationToken,
+  })
   const isTrainer = answers.accountType === AccountType.TRAINER
-  if (isTrainer) useCoachNavStateStore.getState().setCoach(true)
   useAuthStore.dispatch({
     type: '@auth/ONBOARDING_ROLE',
     role: isTrainer ? Role.CoachFree : Role.User,
   })
-
-  const response = await Api.Account.accountOnboardingPut({
-    ...answers,
-    trainerInvitationToken: invitation ?? answers.trainerInvitationToken,
-    dateBirth: answers.dateBirth ? new Date(answers.dateBirth) : undefined,
-  })
+  useCoachNavStateStore.getState().setCoach(isTrainer)
+  // Last, because the user's record opens the tabs, and those have to be the right ones.
   useUserStore.getState().setUser(response.user)
   sessionEvents.emit('onboarded', response)
   return response

@@ -3,7 +3,7 @@ import { i18n } from '#/localization/i18n'
 import { device } from '#/platform/device'
 import { dialogs } from '#/platform/dialogs'
 import { signIn } from '#/platform/signIn'
-import { APPLE_CANCELLED } from '#/platform/signIn/types'
+import { APPLE_CANCELLED, PAGE_UNREACHABLE } from '#/platform/signIn/types'
 import { BranchEvents } from '#/services/branchEvents'
 import { EnvConfig } from '#/services/config'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
@@ -28,6 +28,7 @@ export function configureSignIn() {
   signIn.configure({
     identityUrl: EnvConfig.IDENTITY_URL,
     appleClientId: EnvConfig.APPLE_CLIENT_ID,
+    language: () => i18n.locale,
   })
   signIn.google.configure({
     webClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
@@ -63,10 +64,16 @@ export async function googleSignIn(intent: Intent) {
   }
 }
 
-/** The provider's own dialog says what went wrong, unless the browser never let it open. */
+/** The provider's own dialog says what went wrong, unless it never opened. */
 function explainProvider(failure: unknown, text: string) {
   errorReporter.capture(failure)
-  if ((failure as { code?: unknown }).code === 'popup_blocked') showProviderFailure(text)
+  const { code } = failure as { code?: unknown }
+  if (code === 'popup_blocked') showProviderFailure(text)
+  if (code === PAGE_UNREACHABLE) showNoConnection()
+}
+
+function showNoConnection() {
+  dialogs.alert(i18n.t('errors.network_error'), i18n.t('errors.could_not_connect_with_server'))
 }
 
 function showProviderFailure(text: string) {
@@ -124,7 +131,7 @@ async function explainFailure(failure: unknown, attempt: Attempt) {
   const refusal = await refusalOf(failure)
   if (refusal?.code === 'user_not_found') return offerNewAccount(attempt)
   errorReporter.capture(failure)
-  dialogs.alert(i18n.t('errors.network_error'), i18n.t('errors.could_not_connect_with_server'))
+  showNoConnection()
 }
 
 function offerNewAccount(attempt: Attempt) {

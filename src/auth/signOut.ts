@@ -6,6 +6,7 @@ import { push } from '#/platform/push'
 import { quickActions } from '#/platform/quickActions'
 import { signIn } from '#/platform/signIn'
 import { timers } from '#/platform/timers'
+import { Betas } from '#/services/betas'
 import { BranchEvents } from '#/services/branchEvents'
 import { DeviceUtils } from '#/services/deviceUtils'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
@@ -75,7 +76,7 @@ export async function forgetUserOnDevice() {
     push.deleteToken,
     DeviceUtils.resetDeviceInfo,
     () => globalMMKV.delete(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN),
-    () => globalMMKV.delete(MMKVKeys.BETAS),
+    Betas.reset,
     errorReporter.resetAttributes,
     () => analytics.setUserId(null),
     BranchEvents.logout,

@@ -24,7 +24,8 @@ export type User = Omit<UserDto, 'notificationSettings' | 'trainingSettings' | '
 interface UserStore {
   user: User
   fetchUser(): Promise<void>
-  updateUser(update: UpdateUserCommand): Promise<void>
+  /** Resolves to whether it was saved. If not, a toast has said why. */
+  updateUser(update: UpdateUserCommand): Promise<boolean>
   updateProfilePhoto(photo: Photo): Promise<void>
   setUser(changes: Partial<User>): void
   reset(): void
@@ -47,7 +48,7 @@ const unknownUser = (): User => ({
   isPublicProfile: true,
 })
 
-let lastUpdate = Promise.resolve()
+let lastUpdate = Promise.resolve(true)
 
 /** The signed-in user's own record. An empty `id` means that none has been fetched yet. */
 export const useUserStore = create<UserStore>()((set, get) => ({
@@ -69,14 +70,16 @@ export const useUserStore = create<UserStore>()((set, get) => ({
     const { id } = get().user
     // One by one: each carries the whole record, and must not undo the change before it.
     lastUpdate = lastUpdate.then(async () => {
-      if (get().user.id !== id) return
+      if (get().user.id !== id) return false
       try {
         const user = await Api.User.userPut({ ...get().user, ...update })
         set({ user })
         analytics.logEvent('updated_user_details', { command: update })
         describeUserToAnalytics(user)
+        return true
       } catch (failure) {
         await showRefusal(failure)
+        return false
       }
     })
     return lastUpdate

@@ -1,16 +1,17 @@
-import { readFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
 import type { Services } from '../../context'
 import { publicUrlFor } from '../../publicUrl'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
 import { publicKeys, signIdentityToken } from './identityTokens'
+import { signInPage } from './page'
 import { checkPassword, createPassword } from './passwords'
 import { WrongPasswords } from './wrongPasswords'
 
 interface PageQuery {
   client_id?: string
   redirect_uri: string
+  ui_locales?: string
 }
 
 interface Entry {
@@ -20,8 +21,6 @@ interface Entry {
   clientId?: string
   nonce?: string
 }
-
-const page = readFileSync(new URL('./page.html', import.meta.url), 'utf8')
 
 const text = { type: 'string', maxLength: 2000 }
 const params = { type: 'object', properties: { provider: { enum: ['apple', 'google'] } } }
@@ -49,7 +48,13 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         querystring: {
           type: 'object',
           required: ['redirect_uri'],
-          properties: { client_id: text, redirect_uri: text, state: text, nonce: text },
+          properties: {
+            client_id: text,
+            redirect_uri: text,
+            state: text,
+            nonce: text,
+            ui_locales: text,
+          },
         },
       },
     },
@@ -69,7 +74,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
           "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; " +
             "connect-src 'self'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
         )
-        .send(page)
+        .send(signInPage(query.ui_locales))
     },
   )
 

@@ -10,18 +10,20 @@ interface Props {
   action: AuthAction
   /** Answers given before the account exists; sent right after the sign-in. */
   model?: OnboardingUserInfo
+  /** After a sign-in, however it went. */
+  onAttemptEnd?(): void
   textStyle?: StyleProp<TextStyle>
 }
 
 /** The one place where people sign in or register. */
-export function AuthFooter({ action, model, textStyle }: Props) {
+export function AuthFooter({ action, model, onAttemptEnd, textStyle }: Props) {
   const { t } = useLocalize()
   const intent = { action, answers: model }
   const apple = (
     <SignUpButton
       title={t('auth.sign_up_with', { provider: 'Apple' })}
       icon={{ type: 'FontAwesome', name: 'apple' }}
-      onPress={() => appleSignIn(intent)}
+      onPress={() => appleSignIn(intent).then(onAttemptEnd)}
       testId="apple-auth-button"
     />
   )
@@ -29,7 +31,7 @@ export function AuthFooter({ action, model, textStyle }: Props) {
     <SignUpButton
       title={t('auth.sign_up_with', { provider: 'Google' })}
       icon={{ type: 'AntDesign', name: 'google' }}
-      onPress={() => googleSignIn(intent)}
+      onPress={() => googleSignIn(intent).then(onAttemptEnd)}
       testId="google-auth-button"
     />
   )

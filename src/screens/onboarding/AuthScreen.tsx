@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AuthAction } from '#/api'
 import { RemoteConfig } from '#/services/remoteConfig'
-import { Colors, Spacing, useTheme } from '#/ui'
+import { Colors, readableWidth, Spacing, useTheme } from '#/ui'
 import { AuthFooter } from './AuthFooter'
 import { AuthLogo } from './AuthLogo'
 import { AuthV3 } from './AuthV3'
@@ -20,12 +20,15 @@ export default function AuthScreen() {
     <View
       style={[styles.screen, { backgroundColor, paddingBottom: Math.max(bottom, Spacing.Large) }]}
     >
-      {design === 'v1' ? <AuthLogo /> : <Carousel />}
-      <AuthFooter action={AuthAction.AUTO} />
+      <View style={[readableWidth, styles.column]}>
+        {design === 'v1' ? <AuthLogo /> : <Carousel />}
+        <AuthFooter action={AuthAction.AUTO} />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'space-between' },
+  screen: { flex: 1 },
+  column: { flex: 1, justifyContent: 'space-between' },
 })

@@ -10,10 +10,11 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AuthAction } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { app } from '#/platform/app'
 import { back } from '#/platform/back'
 import { HapticFeedback } from '#/services/haptics'
-import { Button, Text, useTheme } from '#/ui'
+import { Button, readableWidth, Text, useTheme } from '#/ui'
 import { AuthFooter } from './AuthFooter'
 import { useAnimatedTitle } from './useAnimatedTitle'
 
@@ -26,18 +27,19 @@ export function AuthV3() {
   const { bottom } = useSafeAreaInsets()
   const words = t('auth.hero_v3').split(' ')
   const title = useAnimatedTitle(words, WORD_TIME)
-  const [action, setAction] = useState<AuthAction>()
+  const navigation = useStackNavigation()
+  const [isLoggingIn, setLoggingIn] = useState(false)
   const [hasComeBack, setComeBack] = useState(false)
 
   useEffect(
     () =>
       back.onBack(() => {
-        if (!action) return false
-        setAction(undefined)
+        if (!isLoggingIn || !navigation.isFocused()) return false
+        setLoggingIn(false)
         setComeBack(true)
         return true
       }),
-    [action],
+    [isLoggingIn, navigation],
   )
 
   const typed = hasComeBack ? 0 : words.length * WORD_TIME
@@ -45,23 +47,27 @@ export function AuthV3() {
 
   function tryForFree() {
     HapticFeedback.Trigger('notificationSuccess')
-    setAction(AuthAction.REGISTER)
+    navigation.navigate('Ov3AccountType', { data: {} })
   }
 
   return (
     <View
-      style={[styles.screen, { backgroundColor: colors.Background, paddingBottom: bottom + 45 }]}
+      style={[
+        readableWidth,
+        styles.screen,
+        { backgroundColor: colors.Background, paddingBottom: bottom + 45 },
+      ]}
     >
       <Text variant="largeTitle" weight="700" style={styles.title} aria-label={t('auth.hero_v3')}>
         {title}
       </Text>
-      {action ? (
+      {isLoggingIn ? (
         <Animated.View
           key="footer"
           entering={FadeInDown.duration(500)}
           exiting={FadeOutDown.duration(500)}
         >
-          <AuthFooter action={action} textStyle={{ marginHorizontal: 20 }} />
+          <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
         </Animated.View>
       ) : (
         <Animated.View key="ways" layout={LinearTransition.duration(500)} style={styles.ways}>
@@ -79,7 +85,7 @@ export function AuthV3() {
               color="inactive"
               role="button"
               style={styles.logIn}
-              onPress={() => setAction(AuthAction.LOGIN)}
+              onPress={() => setLoggingIn(true)}
             >
               {t('auth.have_an_account')}{' '}
               <Text.Native style={styles.underlined}>{t('auth.login')}</Text.Native>

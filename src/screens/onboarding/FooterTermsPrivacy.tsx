@@ -1,8 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { opener } from '#/platform/opener'
-import { Toast } from '#/services/feedback/toast'
-import { PrivacyLink, TermsLink } from '#/services/links'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Spacing, Text } from '#/ui'
 
 export function FooterTermsPrivacy({ style }: { style?: StyleProp<TextStyle> }) {
@@ -10,16 +8,16 @@ export function FooterTermsPrivacy({ style }: { style?: StyleProp<TextStyle> }) 
   return (
     <Text variant="footnote" color="inactive" style={[styles.text, style]}>
       {t('auth.by_signing_up_you_agree_to_our')}{' '}
-      <PageLink title={t('information.terms_of_service')} address={TermsLink} /> {t('common.and')}{' '}
-      <PageLink title={t('information.privacy_policy')} address={PrivacyLink} />
+      <PageLink title={t('information.terms_of_service')} page="TermsOfService" /> {t('common.and')}{' '}
+      <PageLink title={t('information.privacy_policy')} page="PrivacyPolicy" />
     </Text>
   )
 }
 
-function PageLink({ title, address }: { title: string; address: string }) {
-  const open = () => opener.open(address).catch(() => Toast.error())
+function PageLink({ title, page }: { title: string; page: 'TermsOfService' | 'PrivacyPolicy' }) {
+  const navigation = useStackNavigation()
   return (
-    <Text.Native role="link" onPress={open} style={styles.link}>
+    <Text.Native role="link" onPress={() => navigation.navigate(page)} style={styles.link}>
       {title}
     </Text.Native>
   )

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedRef,
   useAnimatedScrollHandler,
@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
 import { isWeb } from '#/platform/flags'
+import { useContentWidth } from '#/ui'
 import { Logotype } from '../Logotype'
 import { CarouselItem } from './CarouselItem'
 import { Pagination } from './Pagination'
@@ -16,7 +17,7 @@ import { slidesInOrder } from './slides'
 /** What the app is good for, one slide at a time. It never moves by itself. */
 export function Carousel() {
   const { t } = useLocalize()
-  const { width } = useWindowDimensions()
+  const width = useContentWidth()
   const { top } = useSafeAreaInsets()
   const list = useAnimatedRef<Animated.ScrollView>()
   const scrollX = useSharedValue(0)
@@ -33,6 +34,7 @@ export function Carousel() {
         ref={list}
         horizontal
         pagingEnabled
+        tabIndex={0}
         disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
-import { Spacing, useTheme } from '#/ui'
+import { Radius, Spacing, useTheme } from '#/ui'
 import { type SlidePosition, useFill } from './motion'
 
 interface Props {
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.Base,
   },
   touchArea: { flex: 1, paddingVertical: 18, paddingHorizontal: Spacing.Base },
-  bar: { height: 6, borderRadius: 3, overflow: 'hidden' },
-  fill: { height: 6, borderRadius: 3 },
+  bar: { height: 6, borderRadius: Radius.Full, overflow: 'hidden' },
+  fill: { height: 6, borderRadius: Radius.Full },
 })

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { Button, Divider, readableWidth, Spacing } from '#/ui'
+import type { FooterProps } from '../questions/page'
+
+export function OnboardingFooter({ title, ...button }: FooterProps) {
+  const { t } = useLocalize()
+  const { bottom } = useSafeAreaInsets()
+  const covered = useBrowserKeyboardHeight()
+  return (
+    <View style={{ paddingBottom: Math.max(bottom, covered) }}>
+      <Divider />
+      <View style={[readableWidth, styles.bar]}>
+        <Button title={title ?? t('common.button.next')} {...button} />
+      </View>
+    </View>
+  )
+}
+
+/** A browser keeps the focused field in view, but lays its keyboard over all that is below. */
+function useBrowserKeyboardHeight() {
+  const [height, setHeight] = useState(0)
+  useEffect(() => {
+    if (!isWeb) return
+    const offShow = systemKeyboard.onDidShow((size) => setHeight(size.height))
+    const offHide = systemKeyboard.onHide(() => setHeight(0))
+    return () => {
+      offShow()
+      offHide()
+    }
+  }, [])
+  return height
+}
+
+const styles = StyleSheet.create({ bar: { padding: Spacing.Horizontal } })

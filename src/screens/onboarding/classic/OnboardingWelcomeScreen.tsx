@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { Button, Text, useTheme } from '#/ui'
+import { ShinyElement } from '#/ui/components/pieces/ShinyElement'
+import { AuthLogo } from '../AuthLogo'
+import { Appearing } from '../questions/Appearing'
+
+const FADE = 750
+
+export default function OnboardingWelcomeScreen({ navigation }: ScreenProps<'OnboardingWelcome'>) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View
+      style={[styles.screen, { backgroundColor: colors.Background, paddingBottom: bottom + 45 }]}
+    >
+      <AuthLogo />
+      <View style={styles.greeting}>
+        <Appearing delay={250} duration={FADE}>
+          <ShinyElement iosOnly>
+            <Text variant="title2" role="heading" style={styles.line}>
+              {t('onboarding.welcome')}
+            </Text>
+          </ShinyElement>
+        </Appearing>
+        <Appearing delay={1000} duration={FADE}>
+          <ShinyElement iosOnly>
+            <Text variant="title2" weight="700" style={styles.line}>
+              {t('onboarding.your_journey_begins_now')}
+            </Text>
+          </ShinyElement>
+        </Appearing>
+      </View>
+      <Appearing delay={1750} duration={FADE} style={styles.start}>
+        <ShinyElement backgroundColor={colors.Primary} containerStyle={styles.stretched}>
+          <Button
+            variant="outline"
+            title={t('onboarding.press_to_start')}
+            onPress={() => navigation.navigate('OnboardingAccountType')}
+          />
+        </ShinyElement>
+      </Appearing>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center' },
+  greeting: { flex: 1.5, gap: 4, paddingHorizontal: 30 },
+  line: { textAlign: 'center' },
+  start: { width: '70%', maxWidth: 400 },
+  stretched: { alignItems: 'stretch' },
+})

@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { USER_NAME_MIN_LENGTH } from '#/features/people/userNameRules'
+import { createStyleSheet, Radius, useStyles } from '#/ui'
+
+/** What a step keeps of its `UserNameInput`. `onSubmit` only ever gets a name that is free. */
+export function useNameField(onSubmit: (name: string) => void) {
+  const [name, setName] = useState('')
+  const [isValid, setValid] = useState(false)
+  const isReady = isValid && name.trim().length >= USER_NAME_MIN_LENGTH
+
+  function submit() {
+    if (isReady) onSubmit(name)
+  }
+
+  const field = {
+    onUserNameChange: setName,
+    onUserNameValid: setValid,
+    onSubmitEditing: submit,
+    showDivider: false,
+    inputStyles: useStyles(sheet).box,
+  }
+  return { field, isReady, submit }
+}
+
+const sheet = createStyleSheet((colors) => ({
+  box: {
+    paddingVertical: 4,
+    paddingHorizontal: 14,
+    borderRadius: Radius.Medium,
+    borderWidth: 1,
+    borderColor: colors.Gray(4),
+    backgroundColor: colors.Gray(6),
+  },
+}))

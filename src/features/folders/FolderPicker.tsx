@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import type { FolderDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { reportFailure } from '#/services/feedback/reportFailure'
-import { AlertPrompt, EmptyListPlaceholder, Header, icons, ScreenScrollView } from '#/ui'
+import { EmptyListPlaceholder, Header, icons, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { askForName } from './folderActions'
 
 interface Props {
   folders: readonly FolderDto[]
@@ -30,15 +30,15 @@ export function FolderPicker({ folders, selectedFolderId, createFolder, onSelect
   }
 
   async function create(name: string) {
-    const folder = await createFolder(name).catch(reportFailure)
+    const folder = await createFolder(name)
     if (folder) choose(folder)
   }
 
-  const askForName = () => AlertPrompt(t('folder.enter_folder_name'), undefined, create)
-  const offer = { title: t('folder.create_new_folder'), onPress: askForName }
+  const add = () => askForName(t('folder.enter_folder_name'), create)
+  const offer = { title: t('folder.create_new_folder'), onPress: add }
   useHeader({
     headerRight: () => (
-      <Header.Icon {...icons.folderAdd} aria-label={t('common.button.add')} onPress={askForName} />
+      <Header.Icon {...icons.folderAdd} aria-label={t('common.button.add')} onPress={add} />
     ),
   })
 

@@ -1,4 +1,7 @@
+import { Api } from '#/api'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { orderBy, range } from '#/utils/lists'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
 import { pupilRelationSelector, usePupilStore } from './pupilStore'
 import { PupilUtils } from './pupilUtils'
@@ -19,6 +22,17 @@ export async function fetchPupilWeights(pupilId: string) {
   if (isOpen(pupilId)) await usePupilWeightMeasurementStore.getState().fetch(pupilId)
 }
 
+/** One workout that the pages may not hold, with its exercises. Never rejects. */
+export async function fetchPupilWorkout(pupilId: string, workoutId: string) {
+  if (!isOpen(pupilId)) return undefined
+  const workout = await Api.Workout.workoutIdGet(workoutId).catch(errorReporter.capture)
+  if (!workout || !isOpen(pupilId)) return undefined
+  usePupilWorkoutLog.getState().add(pupilId, workout)
+  const exerciseIds = workout.workoutExercises.map(({ exerciseId }) => exerciseId)
+  await useExerciseStore.getState().batchGetOrFetchAsync(exerciseIds, true)
+  return workout
+}
+
 /** Loads the first workouts and weights that a pupil doesn't have yet. Never rejects. */
 export async function fetchFirstPupilPages(pupilId: string) {
   if (!isOpen(pupilId)) return
@@ -27,8 +41,10 @@ export async function fetchFirstPupilPages(pupilId: string) {
 }
 
 /** A coach's start: the pupils, then the first pages of each, the archived ones last. */
-export async function fetchPupilsWithRecords() {
+export async function fetchPupilsWithRecords(library?: Promise<unknown>) {
   const coops = await usePupilStore.getState().fetchPupilsAsync()
+  // Without the library too: the workouts then ask for their own exercises.
+  await Promise.allSettled([library])
   // One iterator for all loops, so that each pupil is taken by exactly one of them.
   const waiting = orderBy(coops, ({ isArchived }) => Number(isArchived)).values()
   await Promise.all(

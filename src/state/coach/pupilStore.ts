@@ -94,6 +94,8 @@ export const isDemoAccount = ({ role }: { role: string }) => role === Role.Demo
 
 export const activePupilsSelector = fromCoops((coops) => coops.filter((coop) => !coop.isArchived))
 
+export const archivedPupilsSelector = fromCoops((coops) => coops.filter((coop) => coop.isArchived))
+
 export const filterRealActivePupilSelector = fromCoops((coops) =>
   coops.filter(({ isArchived, pupil }) => !isArchived && !isDemoAccount(pupil)),
 )

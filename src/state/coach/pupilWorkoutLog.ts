@@ -36,13 +36,11 @@ export const pupilWorkoutSelector = (pupilId: string, workoutId: string) => (log
 export const pupilLastWorkoutSelector = (pupilId: string) => (logs: Logs) =>
   lastEnded(logs.getOrDefault(pupilId).items)
 
+export const endOf = ({ startedAt, durationInMinutes }: WorkoutDto) =>
+  startedAt + durationInMinutes * DATE_IN_MILIS.ONE_MIN
+
 // Asked by the rows of all pupils whenever the page of one of them arrives.
-const lastEnded = oncePerObject((workouts: WorkoutDto[]) =>
-  max(
-    workouts,
-    ({ startedAt, durationInMinutes }) => startedAt + durationInMinutes * DATE_IN_MILIS.ONE_MIN,
-  ),
-)
+const lastEnded = oncePerObject((workouts: WorkoutDto[]) => max(workouts, endOf))
 
 /** The pupil's workouts as far as they are loaded; without a pupil, the user's own. */
 export function useUserOrPupilLog(pupilId?: string): WorkoutDto[] {

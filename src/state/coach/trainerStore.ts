@@ -1,8 +1,8 @@
 import { create } from 'zustand'
 import { Api } from '#/api'
 import { i18n } from '#/localization/i18n'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { type Relations, relations } from './relations'
 
@@ -28,7 +28,7 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
       Toast.success({ text: i18n.t('toast.invitation_has_been_sent') })
       get().addOrUpdate(coop)
     } catch (failure) {
-      report(failure)
+      reportFailure(failure)
     }
   },
 
@@ -38,7 +38,7 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
       Toast.success({ text: i18n.t('toast.invitation_has_been_canceled') })
       set({ coops: get().coops.filter((coop) => coop.trainerId !== trainerId) })
     } catch (failure) {
-      report(failure)
+      reportFailure(failure)
     }
   },
 
@@ -53,7 +53,7 @@ persist(useTrainerStore, {
   shapes: { coops: [{ id: '', pupil: {} }] },
 })
 
-function report(failure: unknown) {
-  errorReporter.capture(failure)
-  Toast.error()
-}
+export const trainerRelationSelector =
+  (trainerId: string) =>
+  ({ coops }: Pick<Relations, 'coops'>) =>
+    coops.find((coop) => coop.trainerId === trainerId)

@@ -1,0 +1,251 @@
+import type { Page } from '@playwright/test'
+import { DATE_IN_MILIS } from '#/utils/dates'
+import { range } from '#/utils/lists'
+import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { plan, workout } from '../server/testing/fixtures'
+import { pickExercises } from './exerciseSteps'
+import { type Account, expect, signUp, test } from './fixtures'
+import { cell, cutBackend, loadLibrary, setsOf, storedWorkout, typeKeys } from './workoutSteps'
+
+test.use({ actionTimeout: 20_000 })
+
+const BENCH = 'Barbell Bench Press'
+
+const shown = (page: Page, role: 'button' | 'tab' | 'switch', name: string | RegExp) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
+const press = (page: Page, name: string | RegExp) => shown(page, 'button', name).click()
+const openTab = (page: Page, name: string) => shown(page, 'tab', name).click()
+const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click()
+const all = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true })
+const expectScreen = (page: Page, name: string) =>
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
+const openPupil = (page: Page, id: string) => page.goto(`/coach/pupils/profile/${id}`)
+
+async function fromMenu(page: Page, entry: string) {
+  await press(page, 'More options')
+  await choose(page, entry)
+}
+
+async function coachedLifter(coach: Account) {
+  const lifter = await signUp()
+  const { id } = await coach.api.coaching.trainerPupilInvitePost({ pupilId: lifter.id })
+  await lifter.api.coaching.trainerInvitationRelationIdAcceptPost(id)
+  return lifter
+}
+
+async function addPlan(coach: Account, name: string) {
+  const bench = (await loadLibrary(coach))(BENCH)
+  const blocks = testBlocks([[2]], () => [testPlanRow(bench.id, 1, { minReps: 5, maxReps: 5 })])
+  return coach.api.plans.workoutProgramPost(plan({ name: { en: name }, blocks }))
+}
+
+async function typeSet(page: Page, keys: string) {
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, keys)
+}
+
+for (const [device, viewport] of [
+  ['phone', { width: 390, height: 844 }],
+  ['laptop', { width: 1280, height: 800 }],
+] as const) {
+  test.describe(`on a ${device}`, () => {
+    test.use({ viewport })
+
+    test('a coach assigns a copy of a plan and logs its first day', async ({ page, signIn }) => {
+      test.slow()
+      const coach = await signIn({ role: 'coach' })
+      const lifter = await coachedLifter(coach)
+      const original = await addPlan(coach, 'Bench')
+      await openPupil(page, lifter.id)
+
+      await press(page, 'Assign workout plan')
+      await press(page, /^Bench/)
+      await press(page, /Add notes/i)
+      await page.getByRole('textbox', { name: 'Notes' }).fill('Slowly')
+      await press(page, 'Save')
+      await shown(page, 'switch', 'Make a copy').click()
+      await page.route('**/workout-plan/assign', (route) => route.abort(), { times: 1 })
+      await press(page, 'Submit')
+      await expect(page.getByTestId('toastText')).toContainText('Unexpected error')
+      await press(page, 'Submit')
+      await expect(shown(page, 'tab', 'Overview')).toBeVisible()
+      const own = async ({ api }: Account) =>
+        (await api.plans.workoutProgramGet()).filter(({ isFeatured }) => !isFeatured)
+      expect(await own(coach)).toHaveLength(2)
+      const [assigned] = await own(lifter)
+      expect(assigned).toMatchObject({ assignments: [{ notes: 'Slowly' }] })
+      expect(assigned?.id).not.toBe(original.id)
+
+      await press(page, /Bench/)
+      await press(page, /^Start workout\s+\S+ 1/i)
+      await typeSet(page, '60⏎5⏎')
+      await press(page, 'Save')
+      await expectScreen(page, 'WorkoutPlanDetails')
+      const logged = await storedWorkout(lifter)
+      expect(setsOf(logged)).toEqual(['60x5'])
+      expect(await lifter.api.planSessions.v2WorkoutProgramSessionGet()).toMatchObject([
+        { workoutProgramDaySessions: [{ workoutId: logged.id, dayNumber: 1 }] },
+      ])
+      expect(await coach.api.workouts.workoutGet()).toEqual([])
+
+      await openPupil(page, lifter.id)
+      await shown(page, 'button', /Bench/).click({ button: 'right' })
+      await choose(page, 'Unpin plan')
+      await expect(shown(page, 'button', 'Assign workout plan')).toBeVisible()
+    })
+
+    test('the details close when their pupil is deleted', async ({ page, signIn }) => {
+      const { api } = await signIn({ role: 'coach' })
+      const command = { trainerPupilInfo: { pupilName: 'Ida' }, userInfo: {} }
+      const { pupilId } = await api.coaching.trainerPost(command)
+      await api.coaching.trainerPupilPupilIdArchivePut(pupilId)
+      await openPupil(page, pupilId)
+      await shown(page, 'tab', 'Overview').waitFor()
+      await fromMenu(page, 'Delete')
+      await press(page, 'Delete')
+      await expect.poll(() => api.coaching.trainerPupilGet()).toEqual([])
+      await expect(shown(page, 'tab', 'Overview')).toBeHidden()
+      await expect(page.getByText('User not found')).toBeHidden()
+    })
+
+    test("a lifter's workout arrives, and is corrected and repeated", async ({ page, signIn }) => {
+      test.slow()
+      const coach = await signIn({ role: 'coach' })
+      const lifter = await coachedLifter(coach)
+      const bench = (await loadLibrary(coach))(BENCH)
+      await openPupil(page, lifter.id)
+      await openTab(page, 'Logs')
+      await expect(all(page, 'pupil-workout-list')).toContainText('No results')
+
+      const startedAt = Date.now() - DATE_IN_MILIS.ONE_DAY
+      await lifter.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, { startedAt }))
+      await all(page, 'workout-log-row').click()
+      await fromMenu(page, 'Edit workout')
+      await typeSet(page, '⌫5⏎')
+      await page.goBack()
+      await expect(page.getByText("You've completed sets that haven't been saved")).toBeVisible()
+      await page.keyboard.press('Escape')
+      await press(page, 'Save')
+      await expect.poll(async () => setsOf(await storedWorkout(lifter))).toEqual(['65x5'])
+
+      await fromMenu(page, 'Repeat workout')
+      await typeSet(page, '70⏎3⏎')
+      const reconnect = await cutBackend(page)
+      await press(page, 'Save')
+      await expect(page.getByTestId('toastText')).toContainText('Unexpected error')
+      reconnect()
+      await press(page, 'Save')
+      expect(setsOf(await storedWorkout(lifter, 2))).toEqual(['70x3'])
+      await all(page, 'header-back').last().click()
+      await expect(all(page, 'workout-log-row')).toHaveCount(2)
+
+      await fromMenu(page, 'Add workout')
+      await page.getByTestId('add-exercise-button').click()
+      await pickExercises(page, [BENCH])
+      await expect(page.getByTestId('set-row-e0-s0')).toContainText('70')
+    })
+  })
+}
+
+test('weights are paged, added, changed and deleted, and a site is measured', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const lifter = await coachedLifter(await signIn({ role: 'coach' }))
+  for (const day of range(25)) {
+    const createdAt = new Date(Date.now() - (day + 1) * DATE_IN_MILIS.ONE_DAY)
+    await lifter.api.weights.weightMeasurementPost({ weight: 80 + day, goal: 75, createdAt })
+  }
+  await openPupil(page, lifter.id)
+  await openTab(page, 'Weight')
+  const rows = all(page, 'record-row')
+  await expect(async () => {
+    await all(page, 'pupil-weight-list').hover()
+    await page.mouse.wheel(0, 2000)
+    await expect(rows.filter({ hasText: '104 kg' })).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await page.mouse.wheel(0, -5000)
+
+  await fromMenu(page, 'Add bodyweight')
+  await page.getByRole('textbox', { name: 'Weight' }).fill('79,5')
+  await press(page, 'Save')
+  await rows.filter({ hasText: '79.5 kg' }).click({ button: 'right' })
+  await press(page, 'Edit')
+  await expect(shown(page, 'button', /Date/)).toBeDisabled()
+  await page.getByRole('textbox', { name: 'Weight' }).fill('78.5')
+  await press(page, 'Save')
+  await rows.filter({ hasText: '80 kg' }).click({ button: 'right' })
+  await press(page, 'Delete')
+  await expect(rows.filter({ hasText: '80 kg' })).toHaveCount(0)
+  const { items } = await lifter.api.weights.weightMeasurementBrowseGet(lifter.id)
+  expect(items.slice(0, 2)).toMatchObject([{ weight: 78.5, goal: 75 }, { weight: 81 }])
+
+  await openTab(page, 'Body Measurement')
+  for (const centimetres of ['90', '88.5']) {
+    await press(page, /^Waist/)
+    await press(page, /^Add measurement/i)
+    await page.getByRole('textbox', { name: 'Waist' }).fill(centimetres)
+    await press(page, 'Save')
+  }
+  await expect(shown(page, 'button', /^Waist/)).toContainText('88.5 cm')
+  await page.reload()
+  await openTab(page, 'Body Measurement')
+  await expect(shown(page, 'button', /^Waist/)).toContainText('88.5 cm')
+})
+
+test('the tabs follow the relation, and its end is "not found"', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  const [coach, lifter] = [await signIn({ role: 'coach' }), await signUp()]
+  const { id } = await coach.api.coaching.trainerPupilInvitePost({ pupilId: lifter.id })
+  await openPupil(page, lifter.id)
+  await shown(page, 'tab', 'Overview').waitFor()
+  await expect(page.getByText('Waiting for acceptance')).toBeVisible()
+  await expect(shown(page, 'tab', 'Weight')).toBeHidden()
+
+  await lifter.api.coaching.trainerInvitationRelationIdAcceptPost(id)
+  await expect(shown(page, 'tab', 'Weight')).toBeVisible()
+
+  // Ended on another device: this one starts with the relation that it has kept.
+  consoleErrors.allow(/403/)
+  await coach.api.coaching.trainerPupilPupilIdDelete(lifter.id)
+  await page.reload()
+  await expect(page.getByText('User not found')).toBeVisible()
+})
+
+test('plans are sorted into folders, searched and shown as cards', async ({ page, signIn }) => {
+  test.slow()
+  const coach = await signIn({ role: 'coach' })
+  for (const name of ['Bench', 'Squat', 'Pull', 'Push', 'Legs']) await addPlan(coach, name)
+  await page.goto('/coach/plans')
+  const answer = async (text: string) => {
+    await page.getByRole('textbox').fill(text)
+    await page.keyboard.press('Enter')
+  }
+
+  await press(page, 'Add')
+  await choose(page, 'Create new folder')
+  await answer('Power')
+  await shown(page, 'button', /^Bench/).click({ button: 'right' })
+  await choose(page, 'Move to folder')
+  await page.getByRole('checkbox', { name: 'Power' }).click()
+  await shown(page, 'button', 'Power').click({ button: 'right' })
+  await choose(page, 'Rename folder')
+  await answer('Strength')
+
+  await press(page, 'Switch view')
+  await choose(page, 'Switch view')
+  await page.getByText('Cards').click()
+  await page.getByRole('searchbox').fill('ben')
+  const folder = page.getByRole('group', { name: 'Strength' })
+  await expect(folder).toContainText('Bench')
+  await expect(page.getByRole('group', { name: 'No folder' })).toBeHidden()
+
+  await folder.getByRole('button', { name: 'More options' }).click()
+  await choose(page, 'Delete folder')
+  await press(page, 'Delete')
+  await expect(page.getByRole('group', { name: 'No folder' })).toContainText('Bench')
+})

@@ -1,0 +1,82 @@
+import { useShallow } from 'zustand/shallow'
+import type { WorkoutProgramDto } from '#/api'
+import { PupilActions } from '#/features/coach/pupilActions'
+import { PLAN_CARD, WorkoutPlanCard } from '#/features/plans/WorkoutPlanCard'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { reportFailure } from '#/services/feedback/reportFailure'
+import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { pupilSessionSelector, usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
+import { type ContextMenuAction, icons, SectionCarousel, WrappedContextMenu } from '#/ui'
+import { Row } from '#/ui/components/rows/Row'
+
+const assignmentOf = ({ assignments }: WorkoutProgramDto, pupilId: string) =>
+  assignments?.find(({ userId }) => userId === pupilId)
+
+/** The plans that the coach has given this pupil, or the way to the first. */
+export function AssignedPlanCarousel({ pupilId }: { pupilId: string }) {
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const plans = useWorkoutPlanApiStore(
+    useShallow((store) => store.myWorkoutPlans.filter((plan) => assignmentOf(plan, pupilId))),
+  )
+
+  if (plans.length === 0) {
+    return (
+      <Row.Group>
+        <Row.Button
+          icon={icons.plus}
+          title={t('coach.plan.assign_workout_plan')}
+          onPress={() => PupilActions.assignPlan(pupilId, navigation)}
+        />
+      </Row.Group>
+    )
+  }
+  return (
+    <SectionCarousel
+      hideDivider
+      sectionTitle={t('coach.workout_plans')}
+      itemWidth={PLAN_CARD.width}
+      data={plans}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <AssignedPlan plan={item} pupilId={pupilId} />}
+    />
+  )
+}
+
+function AssignedPlan({ plan, pupilId }: { plan: WorkoutProgramDto; pupilId: string }) {
+  const { t } = useLocalize()
+  const { id } = plan
+  const session = usePupilPlanSessionsStore(pupilSessionSelector(pupilId, id))
+  const { editAssignmentNotes, removeAssignment } = useWorkoutPlanApiStore.getState()
+
+  const params = {
+    title: t('common.edit_notes'),
+    notes: assignmentOf(plan, pupilId)?.notes || undefined,
+    onSubmit: (text = '') => editAssignmentNotes(id, pupilId, text),
+  }
+  const actions: ContextMenuAction[] = [
+    {
+      title: params.title,
+      systemIcon: 'pencil',
+      onPress: () => Navigation.navigate('Modal', { screen: 'Notes', params }),
+    },
+    {
+      title: t('coach.plan.unpin_plan'),
+      systemIcon: 'pin.slash',
+      destructive: true,
+      onPress: () => removeAssignment(id, pupilId).catch(reportFailure),
+    },
+  ]
+
+  return (
+    <WrappedContextMenu actions={actions}>
+      <WorkoutPlanCard
+        item={plan}
+        currentSession={session}
+        onPress={() => Navigation.openInTab('PlansTab', 'WorkoutPlanDetails', { id })}
+      />
+    </WrappedContextMenu>
+  )
+}

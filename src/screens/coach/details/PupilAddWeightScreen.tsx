@@ -1,0 +1,23 @@
+import { Api } from '#/api'
+import { BodyWeightForm, type BodyWeightResult } from '#/features/body/BodyWeightForm'
+import type { ScreenProps } from '#/navigation/params/all'
+import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
+import { useWeightHelpers } from '#/state/body/useBody'
+
+export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWeight'>) {
+  const { pupilId, updateData } = route.params
+  const { lastWeight } = useWeightHelpers(pupilId)
+
+  async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
+    const { add, update } = usePupilWeightMeasurementStore.getState()
+    if (updateData) {
+      const change = { id: updateData.id, weight, goal, bodyfat }
+      update(pupilId, await Api.Weight.weightMeasurementPut(change, pupilId))
+    } else {
+      const entry = { weight, goal, bodyfat, createdAt: new Date(date) }
+      add(pupilId, await Api.Weight.weightMeasurementPost(entry, pupilId))
+    }
+  }
+
+  return <BodyWeightForm initialState={updateData} previousData={lastWeight} onSubmit={save} />
+}

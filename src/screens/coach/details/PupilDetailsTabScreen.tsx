@@ -1,0 +1,88 @@
+import { useEffect } from 'react'
+import type { CooperationDto } from '#/api'
+import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { ScreenProps } from '#/navigation/params/all'
+import { fetchFirstPupilPages } from '#/state/coach/pupilRecords'
+import { PupilUtils } from '#/state/coach/pupilUtils'
+import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
+import { useProfilesStore } from '#/state/profiles/profileStore'
+import { EmptyListPlaceholder, Header, ScreenSpinner } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { type TopTab, TopTabs } from '#/ui/components/tabs/TopTabs'
+import { useRelation } from '../useRelation'
+import { PupilAnalyticsScreen } from './PupilAnalyticsScreen'
+import { PupilBodyMeasurementsScreen } from './PupilBodyMeasurementsScreen'
+import { PupilHeader } from './PupilHeader'
+import { PupilOverviewScreen } from './PupilOverviewScreen'
+import { PupilWeightMeasurementsScreen } from './PupilWeightMeasurementsScreen'
+import { PupilWorkoutLogScreen } from './PupilWorkoutLogScreen'
+
+/** On a phone the fourth tab peeks in, which tells that there are more. */
+const TAB_WIDTH = 104
+
+export default function PupilDetailsTabScreen({ route }: ScreenProps<'PupilDetails'>) {
+  const { pupilId, pupilName = '' } = route.params
+  const { t } = useLocalize()
+  const { relation, isLoading } = useRelation(pupilId)
+
+  useHeader({
+    title: relation ? PupilUtils.getPupilName(relation) : pupilName,
+    headerTitle: () => relation && <PupilHeader relation={relation} />,
+    headerRight: () =>
+      relation && (
+        <PupilRowContextMenu trainerPupil={relation} dropdownMenuMode>
+          <Header.Options />
+        </PupilRowContextMenu>
+      ),
+  })
+
+  if (relation) return <PupilTabs key={pupilId} relation={relation} />
+  return isLoading ? <ScreenSpinner /> : <EmptyListPlaceholder title={t('social.user_not_found')} />
+}
+
+function PupilTabs({ relation }: { relation: CooperationDto }) {
+  const { pupil, pupilId } = relation
+  const { t } = useLocalize()
+  const isOpen = PupilUtils.hasOpenRecords(relation)
+
+  useEffect(() => {
+    // Nothing here shows the profile; it is only made ready for the header's link.
+    useProfilesStore
+      .getState()
+      .fetchProfileAsync(pupilId)
+      .catch(() => {})
+  }, [pupilId])
+
+  useEffect(() => {
+    if (!isOpen) return
+    void fetchFirstPupilPages(pupilId)
+    void usePupilPlanSessionsStore.getState().fetchSessionsAsync(pupilId)
+  }, [pupilId, isOpen])
+
+  const overview: TopTab = {
+    title: t('analytics.overview.title'),
+    content: <PupilOverviewScreen relation={relation} />,
+  }
+  const records: TopTab[] = [
+    { title: t('logs.header'), content: <PupilWorkoutLogScreen pupil={pupil} /> },
+    {
+      title: t('analytics.header'),
+      content: (isShown) => <PupilAnalyticsScreen pupil={pupil} isShown={isShown} />,
+    },
+    { title: t('bodyweight.weight'), content: <PupilWeightMeasurementsScreen pupilId={pupilId} /> },
+    {
+      title: t('bodyweight.body_measurement'),
+      content: <PupilBodyMeasurementsScreen pupilId={pupilId} />,
+    },
+  ]
+
+  return (
+    <TopTabs
+      tabs={isOpen ? [overview, ...records] : [overview]}
+      tabWidth={TAB_WIDTH}
+      // In case the first pages could not be had before.
+      onSelect={() => void fetchFirstPupilPages(pupilId)}
+    />
+  )
+}

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native'
+import type { PupilPage } from '#/state/pupilPages'
+import { EmptyListPlaceholder, Spacing, Spinner } from '#/ui'
+
+/** The two ends of a list of a pupil's records, which arrive page by page. */
+export function listEnds(page: PupilPage<unknown>) {
+  const { items, currentPage, totalPages, isLoading } = page
+  const hasMore = items.length > 0 && currentPage <= totalPages
+  return {
+    scrollEnabled: items.length > 0,
+    ListEmptyComponent: <EmptyListPlaceholder loading={isLoading} noQueryData />,
+    ListFooterComponent: <View style={styles.footer}>{hasMore && <Spinner size="small" />}</View>,
+  }
+}
+
+const styles = StyleSheet.create({ footer: { alignItems: 'center', padding: Spacing.Large } })

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest'
+import { usePupilStore } from '#/state/coach/pupilStore'
+import { startTestSession } from '#/state/testSession'
+import { updateRelation } from './updateRelation'
+
+const { signUp, signIn, cut } = await startTestSession()
+
+it('keeps each of several changes made at once, past one that fails', async () => {
+  const coach = await signUp('coach_free')
+  signIn(coach)
+  const trainerPupilInfo = { pupilName: 'Ida', notes: 'Old', injuriesAndPostureDefects: 'Knee' }
+  const { createPupilAsync } = usePupilStore.getState()
+  const { pupilId } = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
+
+  cut(/PUT/)
+  const updates = await Promise.allSettled([
+    updateRelation(pupilId, { pupilName: 'Lost' }),
+    updateRelation(pupilId, { notes: 'New' }),
+    updateRelation(pupilId, { injuriesAndPosture: '' }),
+  ])
+
+  expect(updates.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled'])
+  expect(await coach.coaching.trainerPupilGet()).toMatchObject([
+    { pupilName: 'Ida', notes: 'New', injuries: '' },
+  ])
+})

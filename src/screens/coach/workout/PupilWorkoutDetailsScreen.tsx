@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
+import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
+import type { ScreenProps } from '#/navigation/params/all'
+import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
+import { PupilUtils } from '#/state/coach/pupilUtils'
+import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { Header, ScreenScrollView } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { PupilWorkoutLogContextMenu } from '../PupilWorkoutLogContextMenu'
+import { useRelation } from '../useRelation'
+
+export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilWorkoutDetails'>) {
+  const { pupilId, workoutId } = route.params
+  const { relation, isLoading } = useRelation(pupilId)
+  const workout = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
+  const [lookedFor, setLookedFor] = useState<string>()
+  const isMissing = !workout && PupilUtils.hasOpenRecords(relation)
+  const isFetching = isLoading || (isMissing && lookedFor !== workoutId)
+  const pupil = relation?.pupil
+
+  useEffect(() => {
+    if (isMissing) void fetchPupilWorkout(pupilId, workoutId).then(() => setLookedFor(workoutId))
+  }, [isMissing, pupilId, workoutId])
+
+  useHeader({
+    headerRight: () =>
+      pupil && (
+        <PupilWorkoutLogContextMenu pupil={pupil} item={workout} dropdownMenuMode>
+          <Header.Options disabled={!workout} />
+        </PupilWorkoutLogContextMenu>
+      ),
+  })
+
+  if (!workout) return <MissingWorkout isLoading={isFetching} />
+  return (
+    <ScreenScrollView contentContainerStyle={styles.content}>
+      <LoggedWorkout workout={workout} gender={pupil?.gender} pupilId={pupilId} />
+    </ScreenScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 32 } })

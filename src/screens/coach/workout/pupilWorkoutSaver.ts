@@ -1,0 +1,85 @@
+import { Api, type WorkoutDto } from '#/api'
+import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
+import { type Baseline, WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
+import { DATE_IN_MILIS } from '#/utils/dates'
+import { randomId } from '#/utils/ids'
+import { bestSet } from '#/workout/arithmetic/bestSet'
+import { createCalculator } from '#/workout/arithmetic/calculator'
+import { isTooLong } from '#/workout/arithmetic/workoutLength'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { isActive } from '#/workout/plans/planSessionStore'
+import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from '#/workout/state/types'
+import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
+
+type Edited = Pick<WorkoutState, 'workout' | 'progresses' | 'planSession'>
+
+export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
+  const stored = await Api.Workout.v2WorkoutPut(mapWorkoutStateToCreateWorkout(edited), pupilId)
+  usePupilWorkoutLog.getState().update(pupilId, stored)
+}
+
+/**
+ * Gives the save of one new workout. Called again after a failure, it goes on at the failed step.
+ * The identifiers stay the same, since a request may have arrived although its answer has not.
+ */
+export function pupilWorkoutSaver(pupilId: string) {
+  const [workoutId, sessionId] = [randomId(), randomId()]
+  const openedAt = Date.now()
+  let stored: WorkoutDto | undefined
+  /** What the backend holds, if it holds anything. */
+  let sent: CurrentWorkout | undefined
+
+  async function storeWorkout(edited: Edited) {
+    const record = mapWorkoutStateToCreateWorkout(edited)
+    // Written down for an earlier day, it has not lasted until now.
+    if (isTooLong(edited.workout)) {
+      record.durationInMinutes = Math.floor((Date.now() - openedAt) / DATE_IN_MILIS.ONE_MIN)
+    }
+    sent ??= edited.workout
+    stored ??= await Api.Workout.v2WorkoutPost({ ...record, id: workoutId }, pupilId)
+    // Changed between two tries: a repeated creation would answer with the first version.
+    if (sent !== edited.workout) {
+      stored = await Api.Workout.v2WorkoutPut({ ...record, id: stored.id }, pupilId)
+      sent = edited.workout
+    }
+    return stored
+  }
+
+  async function movePlanOn(workout: WorkoutDto, planId: string, sessionMeta: PlanSessionMeta) {
+    const { sessions, sync } = usePupilPlanSessionsStore.getState()
+    const ofPlan = sessions[pupilId]?.[planId] ?? []
+    const days = ofPlan.flatMap((session) => session.workoutProgramDaySessions)
+    if (days.some((day) => day.workoutId === workout.id)) return
+
+    const { createSession, updateSession } = WorkoutPlanSessionUtils
+    const api = Api.WorkoutProgramSession
+    const currentSession = ofPlan.find(isActive)
+    if (currentSession) {
+      const session = updateSession({ currentSession, sessionMeta, workout })
+      sync(await api.v2WorkoutProgramSessionPut(session, pupilId))
+    } else {
+      const session = createSession(bestSets(workout, pupilId), pupilId, planId)
+      sync(await api.v2WorkoutProgramSessionPost({ ...session, id: sessionId }, pupilId))
+    }
+  }
+
+  return async function save(edited: Edited) {
+    const workout = await storeWorkout(edited)
+    // A workout that was not started from a day of its plan has no day to tick off.
+    if (workout.workoutPlanId && edited.planSession) {
+      await movePlanOn(workout, workout.workoutPlanId, edited.planSession)
+    }
+    usePupilWorkoutLog.getState().add(pupilId, workout)
+  }
+}
+
+function bestSets({ workoutExercises }: WorkoutDto, pupilId: string): Baseline[] {
+  const [newest] = usePupilWeightMeasurementStore.getState().getOrDefault(pupilId).items
+  const calculator = createCalculator(useExerciseStore.getState().exercises, newest?.weight)
+  return workoutExercises.flatMap((row) => {
+    const best = bestSet(row, calculator)
+    return best ? { exerciseId: row.exerciseId, weight: best.weight, reps: best.reps } : []
+  })
+}

@@ -1,0 +1,10 @@
+import { InputPanel } from '#/features/pickers/keyboardLess/InputPanel'
+import { ScreenScrollView } from '#/ui'
+
+export default function BottomSheetPanelScreen() {
+  return (
+    <ScreenScrollView keyboardShouldPersistTaps="handled">
+      <InputPanel />
+    </ScreenScrollView>
+  )
+}

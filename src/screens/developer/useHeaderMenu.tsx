@@ -1,0 +1,13 @@
+import { type ContextMenuAction, Header, WrappedContextMenu } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+
+/** Puts the options button with this menu into the header. */
+export function useHeaderMenu(actions: ContextMenuAction[]) {
+  useHeader({
+    headerRight: () => (
+      <WrappedContextMenu dropdownMenuMode actions={actions}>
+        <Header.Options />
+      </WrappedContextMenu>
+    ),
+  })
+}

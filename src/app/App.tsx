@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react'
-import { MyNavigationContainer } from '#/navigation/MyNavigationContainer'
-import { RootStackNavigation } from '#/navigation/RootStackNavigation'
 import { tracking } from '#/platform/tracking'
 import { BranchEvents } from '#/services/branchEvents'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { RemoteConfig } from '#/services/remoteConfig'
 import { Sound } from '#/services/sound'
+import { AppContainer } from './container/AppContainer'
 import { GalleryPage, isGalleryOpen } from './gallery'
 import { Providers } from './Providers'
 
@@ -17,23 +16,13 @@ export function App({ texts }: { texts: Promise<void> }) {
   useEffect(() => {
     Sound.initialize()
     // Without a connection the defaults apply, so a failed fetch holds nobody up.
-    Promise.allSettled([texts, new RemoteConfig().initialize()]).then(() => setLoading(false))
+    void Promise.allSettled([texts, new RemoteConfig().initialize()]).then(() => setLoading(false))
     requestTrackingTransparency().catch(errorReporter.capture)
     return BranchEvents.branchSubscribe()
   }, [texts])
 
   if (isLoading) return null
-  return (
-    <Providers>
-      {isGalleryOpen ? (
-        <GalleryPage />
-      ) : (
-        <MyNavigationContainer>
-          <RootStackNavigation />
-        </MyNavigationContainer>
-      )}
-    </Providers>
-  )
+  return <Providers>{isGalleryOpen ? <GalleryPage /> : <AppContainer />}</Providers>
 }
 
 async function requestTrackingTransparency() {

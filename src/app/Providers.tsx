@@ -1,9 +1,27 @@
-import type { PropsWithChildren } from 'react'
+import { Fragment, lazy, type PropsWithChildren, Suspense } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { KeyboardLessInputProvider } from '#/features/pickers/keyboardLess/KeyboardLessInputProvider'
 import { LocalizationContextProvider } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { AlertBox, GlobalSpinner, ThemeContextProvider, Toast } from '#/ui'
+import { PortalHost } from '#/ui/components/portal/Portal'
+import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
+import { ErrorBoundary } from './crash/ErrorBoundary'
+import { isGalleryOpen } from './gallery'
+import { MyNavigationContainer } from './navigation/MyNavigationContainer'
+
+// Loads just after the first screen. A question asked before that waits for it.
+const PelmarActionSheet = lazy(async () => ({
+  default: (await import('#/ui/components/sheets/PelmarActionSheet')).PelmarActionSheet,
+}))
+
+const WorkoutLogConfigSheet = lazy(async () => ({
+  default: (await import('#/features/workoutPanel/WorkoutLogConfigSheet')).WorkoutLogConfigSheet,
+}))
+
+// The gallery is no route, and keeps its own address.
+const Navigation = isGalleryOpen ? Fragment : MyNavigationContainer
 
 /** The order matters: what stands further in may use everything around it. */
 export function Providers({ children }: PropsWithChildren) {
@@ -12,10 +30,23 @@ export function Providers({ children }: PropsWithChildren) {
       <ThemeContextProvider>
         <LocalizationContextProvider>
           <SafeAreaProvider>
-            {children}
-            <Toast />
-            <GlobalSpinner />
-            {!isIOS && <AlertBox />}
+            <ErrorBoundary>
+              <TooltipProvider>
+                <KeyboardLessInputProvider>
+                  <Navigation>
+                    {children}
+                    <Suspense>
+                      <PelmarActionSheet />
+                      <WorkoutLogConfigSheet />
+                    </Suspense>
+                    <PortalHost />
+                  </Navigation>
+                </KeyboardLessInputProvider>
+              </TooltipProvider>
+              <Toast />
+              <GlobalSpinner />
+              {!isIOS && <AlertBox />}
+            </ErrorBoundary>
           </SafeAreaProvider>
         </LocalizationContextProvider>
       </ThemeContextProvider>

@@ -1,13 +1,37 @@
+import { resumeSession } from '#/auth/beginSession'
+import { sessionEvents } from '#/auth/session'
 import { configureSignIn } from '#/auth/signIn'
+// It ends a session that the backend refuses.
+import '#/auth/signOut'
+import { setUserData } from '#/auth/userData'
+import { handleNotification } from '#/features/notifications/pushRouting'
+import { i18n } from '#/localization/i18n'
+import { LinkingBuilder } from '#/navigation/linkingBuilder'
+import { ai } from '#/platform/ai'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { network } from '#/platform/network'
+import { push } from '#/platform/push'
 import { BranchEvents } from '#/services/branchEvents'
 import { EnvConfig } from '#/services/config'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { realtimeServer } from '#/state/chat/pusherUtils'
+import { adoptReminders } from '#/state/reminders/reminderStore'
+import { surround } from '#/workout/surroundings'
+import { surroundings } from './surroundings'
+import { userData } from './userData'
 
 /** Once per process, before anything is drawn. */
 export function configureServices() {
+  setUserData(userData)
+  surround(surroundings)
+  sessionEvents.on('signedIn', ({ notificationSettings }) => adoptReminders(notificationSettings))
+  sessionEvents.on('onboarded', ({ weightMeasurement }) =>
+    useMeasurementStore.getState().setWeightLocally(weightMeasurement),
+  )
+  resumeSession()
   configureSignIn()
   network.configure({
     url: `${EnvConfig.API_URL}/health`,
@@ -15,6 +39,13 @@ export function configureServices() {
     status: 200,
     timeout: 10_000,
   })
+  void LocalNotifications.start({
+    textOf: (key) => i18n.t(key),
+    workoutLink: LinkingBuilder.workout(true),
+  })
+  ai.configure({ url: EnvConfig.AI_URL })
+  push.configure(realtimeServer)
+  push.setBackgroundHandler(handleNotification)
   BranchEvents.configure()
   crash.start({
     endpoint: EnvConfig.SENTRY_DNS ?? '',

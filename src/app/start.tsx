@@ -4,12 +4,13 @@ import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
 import { errorReporter } from '#/services/logging/errorReporter'
-import './loadAtStart'
 import { App } from './App'
 import { configureServices } from './configureServices'
+import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
 const texts = i18nInit().catch(errorReporter.capture)
+texts.then(warnIfUnsaved).catch(errorReporter.capture)
 
 const Root = () => <App texts={texts} />
 

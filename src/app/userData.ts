@@ -3,6 +3,7 @@ import { emptied, KEPT, type UserData } from '#/auth/userData'
 import { useUserStore } from '#/auth/userStore'
 import type { StoreName } from '#/services/storage/storeNames'
 import { forgetAdminAnalytics } from '#/state/admin/adminAnalytics'
+import { endOfflineSimulation } from '#/state/admin/offlineSimulation'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
@@ -64,8 +65,13 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   pupilWorkouts: emptied(usePupilWorkoutLog),
   pupilWeights: emptied(usePupilWeightMeasurementStore),
   adminAnalytics: { reset: forgetAdminAnalytics },
+  offlineSimulation: { reset: endOfflineSimulation },
   drafts: { reset: clearDraftMessageStorage },
 
+  'admin-storage': KEPT,
+  'book-storage': KEPT,
+  'cycle-generator-storage-2': KEPT,
+  'plan-cycles-templates-storage-5': KEPT,
   'featured-routine-storage': KEPT,
   'workout-local-settings-storage': KEPT,
 }

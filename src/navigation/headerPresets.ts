@@ -1,22 +1,31 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { useMemo } from 'react'
+import { createElement, useMemo } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isIOS } from '#/platform/flags'
-import { animatedInvisibleHeaderIos, Colors, useTheme } from '#/ui'
+import { isIOS, isWeb } from '#/platform/flags'
+import { animatedInvisibleHeaderIos, Colors, READABLE_WIDTH, useTheme } from '#/ui'
+import { BrowserBackButton } from './BrowserBackButton'
 import { HeaderBackground } from './HeaderBackground'
 import { StaticNav } from './presentations'
 
 type Options = NativeStackNavigationOptions
 
+const margin = `max(0px, (100% - ${READABLE_WIDTH}px) / 2)`
+
 /**
- * In a browser a long title would run under the controls at the end. The types know only what phones
- * understand.
+ * In a browser the header keeps to the width of the content, and a long title gives way to the
+ * controls at the end. The types know only what phones understand.
  */
-const shortenedTitle = {
+const browserHeader = {
+  headerLeft: ({ canGoBack, tintColor }: { canGoBack?: boolean; tintColor?: string }) =>
+    canGoBack ? createElement(BrowserBackButton, { tintColor }) : null,
+  headerLeftContainerStyle: { marginStart: margin },
   headerTitleContainerStyle: { flexShrink: 1 },
-  headerRightContainerStyle: { flexBasis: 'auto', flexShrink: 0 },
+  headerRightContainerStyle: { flexBasis: 'auto', flexShrink: 0, marginEnd: margin },
 }
+
+/** Stronger than the titles within a screen. */
+const STRONG_TITLE = { fontSize: 20, fontWeight: '700' } as const
 
 /** The looks of stack headers, for the active palette and language. */
 export function useNavigationOptions() {
@@ -129,7 +138,13 @@ export function useNavigationOptions() {
       TransparentModal: StaticNav.transparentModal,
       LargeHeader,
       SecondaryHeader,
-      NavigatorBaseOptions: isIOS ? veil : { headerShadowVisible: true, ...shortenedTitle },
+      NavigatorBaseOptions: isIOS
+        ? veil
+        : {
+            headerShadowVisible: true,
+            headerTitleStyle: STRONG_TITLE,
+            ...(isWeb && browserHeader),
+          },
       searchModal: Object.assign(searchModal, searchPreset),
       formEditHeader,
       baseModal,
@@ -140,3 +155,5 @@ export function useNavigationOptions() {
 
 /** For screens whose header fades in while they scroll. */
 export const NavOptions = { animatedInvisibleHeaderIos }
+
+export type HeaderPreset = 'LargeHeader' | 'SectionHeader' | 'formEditHeader' | 'baseModal'

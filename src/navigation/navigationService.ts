@@ -1,51 +1,100 @@
-import { createNavigationContainerRef } from '@react-navigation/native'
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { useCoachNavStateStore } from '#/auth/coachView'
 import { getTabBarHeight, setTabBarHeight } from '#/ui/layout/tabBarHeight'
-import type { RouteParameters } from './routes'
+import {
+  MasterNavigator,
+  MessagesDetailsNavigator,
+  type PaneNavigator,
+  PupilDetailsNavigator,
+  SettingsDetailsNavigator,
+} from './navigator'
+import type { Destination, RouteParams, ScreenTarget, TabName, TabTarget } from './params/all'
 
-export const navigationRef = createNavigationContainerRef<RouteParameters>()
+export const navigationRef = createNavigationContainerRef<RouteParams>()
 
-type Name = keyof RouteParameters
-type Arguments<Route extends Name> = undefined extends RouteParameters[Route]
-  ? [parameters?: RouteParameters[Route]]
-  : [parameters: RouteParameters[Route]]
+const isCoachView = () => useCoachNavStateStore.getState().isCoachView
+export const shownTabSet = () => (isCoachView() ? 'CoachTabs' : 'Tabs')
 
-/** Moves between screens from code that is no screen itself. */
+/**
+ * Moves between screens from code that is no screen itself. A name is enough: a screen that the
+ * stack in front does not have opens where it is at home, in the modal stack or in its tab.
+ */
 export const Navigation = {
   getTabBarHeight,
   setBottomTabHeight: setTabBarHeight,
 
-  navigate<Route extends Name>(route: Route, ...[parameters]: Arguments<Route>) {
-    if (navigationRef.isReady()) {
-      navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: route, params: parameters } })
-    }
-  },
+  /** Returns to the screen if it is open beneath; `push` always opens another. */
+  navigate: MasterNavigator.navigate,
+  push: MasterNavigator.push,
+  replace: MasterNavigator.replace,
 
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
   },
 
-  isCoachView: () => useCoachNavStateStore.getState().isCoachView,
+  rootTabNavigate(target: TabTarget<TabName>) {
+    MasterNavigator.dispatch(CommonActions.navigate(shownTabSet(), target))
+  },
+
+  /** On top of the tab's first screen, so that there is a way back. */
+  openInTab(tab: TabName, ...[screen, params]: Destination) {
+    const target = { screen: tab, params: { screen, params, initial: false } }
+    MasterNavigator.dispatch(CommonActions.navigate(shownTabSet(), target))
+  },
+
+  socialTabNavigate(params: ScreenTarget) {
+    if (isCoachView()) Navigation.rootTabNavigate({ screen: 'PupilsTab', initial: false, params })
+    else Navigation.rootTabNavigate({ screen: 'ProfileTab', initial: false, params })
+  },
+
+  isCoachView,
 
   /** Without a wanted view it changes to the other one. Await it to navigate in the new view. */
-  switchToCoach(wanted?: boolean): Promise<void> | undefined {
-    const { isCoachView, setCoach } = useCoachNavStateStore.getState()
-    if (wanted === isCoachView) return undefined
-    setCoach(wanted ?? !isCoachView)
-    return Navigation.waitUntilReady()
+  switchToCoach(wanted = !isCoachView()): Promise<void> | undefined {
+    if (wanted === isCoachView()) return undefined
+    useCoachNavStateStore.getState().setCoach(wanted)
+    return waitFor(showsWantedTabs, 20, 250)
   },
 
   resetCoachView: () => useCoachNavStateStore.getState().reset(),
 
-  /** Looks once per interval, and gives up waiting after so many tries. */
-  waitUntilReady(interval = 1000, tries = 5): Promise<void> {
-    return new Promise((resolve) => {
-      let count = 0
-      const timer = setInterval(() => {
-        if (!navigationRef.isReady() && count++ < tries) return
-        clearInterval(timer)
-        resolve()
-      }, interval)
-    })
-  },
+  waitUntilReady: (interval = 1000, tries = 5) => waitFor(navigationRef.isReady, interval, tries),
+
+  splitPupils: splitNavigation(PupilDetailsNavigator),
+  splitSettings: splitNavigation(SettingsDetailsNavigator),
+  splitMessages: splitNavigation(MessagesDetailsNavigator),
+}
+
+/** Into the detail pane where there is one, else onto the stack in front. */
+function splitNavigation(pane: PaneNavigator) {
+  const isRoot = (name: string) => pane.roots.some((root) => root === name)
+  return {
+    navigate(...destination: Destination) {
+      const [name, params] = destination
+      if (!pane.isMounted()) MasterNavigator.push(...destination)
+      else if (isRoot(name)) pane.show({ name, params })
+      else pane.navigate(...destination)
+    },
+    replace(...destination: Destination) {
+      const [name, params] = destination
+      if (!pane.isMounted()) MasterNavigator.replace(...destination)
+      else if (isRoot(name)) pane.show({ name, params })
+      else pane.replace(...destination)
+    },
+  }
+}
+
+const showsWantedTabs = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === shownTabSet()
+
+/** Looks once per interval, and gives up waiting after so many tries. */
+function waitFor(isDone: () => boolean, interval: number, tries: number): Promise<void> {
+  return new Promise((resolve) => {
+    let count = 0
+    const timer = setInterval(() => {
+      if (!isDone() && count++ < tries) return
+      clearInterval(timer)
+      resolve()
+    }, interval)
+  })
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { registerNotifications } from '#/features/notifications/pushRouting'
+import { endOfflineSimulationWithRole } from '#/state/admin/offlineSimulation'
 import { RootStackNavigation } from '../navigation/RootStackNavigation'
 import { followAppState } from './appState'
 import { observeBackend } from './backendToasts'
@@ -16,6 +17,7 @@ export function AppContainer() {
   useEffect(signalEndOfRest, [])
   useEffect(followRoutineShortcut, [])
   useEffect(followAppState, [])
+  useEffect(endOfflineSimulationWithRole, [])
   useEffect(keepDataInSync, [])
 
   return <RootStackNavigation />

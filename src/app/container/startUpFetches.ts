@@ -39,8 +39,7 @@ export const startUpFetches: Fetch[] = [
   () => useMeasurementStore.getState().fetchBodyMeasurement(),
   () => useTrainingBandStore.getState().fetchBands(),
   () => useTrainerStore.getState().fetchTrainersAsync(),
-  // Without the library too: the pupils' workouts then ask for their own exercises.
-  (library) => RoleUtils.isCoach() && Promise.allSettled([library]).then(fetchPupilsWithRecords),
+  (library) => RoleUtils.isCoach() && fetchPupilsWithRecords(library),
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]
 

@@ -6,13 +6,12 @@ import { SupportMails } from '#/features/support/supportMails'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
-import { isIOS } from '#/platform/flags'
 import { useStoredFlag } from '#/services/storage/useStored'
 import { Colors, readableWidth, Spacing, Text } from '#/ui'
+import { typewriter } from '#/ui/text/typewriter'
 import { browserHistory } from '../navigation/browserHistory'
 import { typing } from './typing'
 
-const MONOSPACE = isIOS ? 'Courier New' : 'monospace'
 const RULE = '='.repeat(32)
 const BANNER = `\n${RULE}\nMath Exception: 20 + 20 =/= 60kg\n${RULE}\n\n\n`
 
@@ -105,7 +104,7 @@ function useTyped(texts: string[], isTyping: boolean) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.BLACK },
   content: { paddingHorizontal: Spacing.Horizontal },
-  text: { color: Colors.TERMINAL_GREEN, fontFamily: MONOSPACE, fontSize: 16 },
+  text: { ...typewriter, color: Colors.TERMINAL_GREEN, fontSize: 16 },
   italic: { fontStyle: 'italic' },
   apology: { marginBottom: Spacing.Base * 2 },
   command: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },

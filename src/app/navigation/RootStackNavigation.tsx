@@ -1,0 +1,61 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { signedInUser } from '#/auth/session'
+import { useNavigationOptions } from '#/navigation/headerPresets'
+import { StaticNav } from '#/navigation/presentations'
+import { RemoteConfig } from '#/services/remoteConfig'
+import { useTheme } from '#/ui'
+import { openWaitingLink } from './links'
+import { ModalStack } from './ModalStack'
+import { currentPhase, onPhaseChange } from './phase'
+import { Stack, StackNavigator, useScreens } from './stack'
+import { authorizedGroups, isTabSet, openGroups } from './stacks'
+import { CoachTabsNavigator, TabsNavigator } from './tabs/TabsNavigator'
+
+/**
+ * Which screens exist follows the session: signing out takes everything of the user off the screen,
+ * whoever asked for it and wherever the user was.
+ */
+export function RootStackNavigation() {
+  const phase = useSyncExternalStore(onPhaseChange, currentPhase)
+  // An administrator changes the account without passing through another phase.
+  const user = useSyncExternalStore(onPhaseChange, signedInUser)
+  const { NavigatorBaseOptions } = useNavigationOptions()
+  const { NavigationTheme, colors } = useTheme()
+  const screens = useScreens()
+  const isSignedIn = phase !== 'signedOut'
+  const hasTabs = isTabSet(phase)
+
+  useEffect(() => {
+    if (hasTabs) openWaitingLink()
+  }, [hasTabs])
+
+  return (
+    <StackNavigator
+      screenOptions={{
+        headerShown: false,
+        navigationBarColor: isSignedIn ? NavigationTheme.colors.card : colors.Background,
+        ...NavigatorBaseOptions,
+      }}
+    >
+      {phase === 'signedOut' && screens({ signedOut: null, onboardingV3: null })}
+      {phase === 'onboarding' &&
+        screens(
+          RemoteConfig.onboarding_design === 'v3' ? { onboardingV3: null } : { onboarding: null },
+        )}
+      {phase === 'Tabs' && (
+        <Stack.Screen name="Tabs" navigationKey={user} component={TabsNavigator} />
+      )}
+      {phase === 'CoachTabs' && (
+        <Stack.Screen name="CoachTabs" navigationKey={user} component={CoachTabsNavigator} />
+      )}
+
+      {/* These leave with the screens beneath them, or they would be left without a way back. */}
+      <Stack.Group navigationKey={phase}>
+        {screens(isSignedIn ? { ...openGroups, ...authorizedGroups } : openGroups)}
+        {isSignedIn && (
+          <Stack.Screen name="Modal" component={ModalStack as never} options={StaticNav.modal} />
+        )}
+      </Stack.Group>
+    </StackNavigator>
+  )
+}

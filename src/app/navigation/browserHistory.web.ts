@@ -1,0 +1,108 @@
+// The browser's history mirrors the app's: one entry for each screen that Back leads through. The
+// app is always the one that knows; the browser only tells how many steps the user wants to go.
+import type { InitialState } from '@react-navigation/native'
+import { navigationRef } from '#/navigation/navigationService'
+import type { TabName } from '#/navigation/params/all'
+import { pathTo } from './addresses'
+import './browserEntrances'
+import { moveFocusTo } from './browserFocus'
+import { openLink } from './links'
+import { currentPhase } from './phase'
+import { tabLayouts } from './stacks'
+import { lasting, type PaneStates, type Tree, trailOf } from './trail'
+
+interface Entry {
+  depth: number
+  /** For a reload. */
+  root?: InitialState
+  panes?: Partial<Record<TabName, InitialState>>
+}
+
+/** A browser that has forgotten its oldest entries does not answer a move to them. */
+const MOVE_TIME = 500
+
+const entry = (): Entry => ({ depth: 0, ...history.state })
+const paneOf = (tab: string) => tabLayouts[tab as TabName]?.pane?.navigator
+
+let shownDepth = entry().depth
+let ownMove: ReturnType<typeof setTimeout> | undefined
+
+export const browserHistory = {
+  /** The screens that were open when the page was reloaded. */
+  restore(): InitialState | undefined {
+    const { root, panes = {} } = entry()
+    if (root?.routes[0]?.name !== currentPhase()) return undefined
+    for (const [tab, state] of Object.entries(panes)) {
+      const pane = paneOf(tab)
+      if (pane) pane.waiting = state
+    }
+    return root
+  },
+
+  follow() {
+    if (ownMove || !navigationRef.isReady()) return
+    const surplus = entry().depth - (currentTrail().length - 1)
+    if (surplus <= 0) return writeEntries(entry().depth)
+    ownMove = setTimeout(endOwnMove, MOVE_TIME)
+    history.go(-surplus)
+  },
+
+  /** The next reload starts on the first screen. */
+  forget: () => history.replaceState({ depth: entry().depth } satisfies Entry, '', '/'),
+}
+
+function endOwnMove() {
+  clearTimeout(ownMove)
+  ownMove = undefined
+  // The app may have gone on meanwhile.
+  writeEntries(Math.min(entry().depth, currentTrail().length - 1))
+}
+
+addEventListener('popstate', () => {
+  if (!navigationRef.isReady()) return
+  if (ownMove) return endOwnMove()
+  const steps = entry().depth - shownDepth
+  if (steps > 0) openLink(location.href)
+  for (let step = 0; step > steps; step--) goBack()
+  // A screen that has refused to leave gets its entry back.
+  setTimeout(browserHistory.follow)
+})
+
+function goBack() {
+  const within = currentTrail().at(-1)?.within
+  const pane = typeof within === 'object' ? paneOf(within.tab)?.container : undefined
+  if (pane?.canGoBack()) pane.goBack()
+  else if (navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+function paneStates(): PaneStates {
+  const states = Object.keys(tabLayouts).flatMap((tab) => {
+    const container = paneOf(tab)?.container
+    return container?.isReady() ? [[tab, container.getRootState()]] : []
+  })
+  return Object.fromEntries(states)
+}
+
+const currentTrail = () => trailOf(navigationRef.getRootState() as Tree, paneStates())
+
+/** From the present entry up to the screen in front. */
+function writeEntries(from: number) {
+  const trail = currentTrail()
+  shownDepth = trail.length - 1
+  let path = '/'
+  trail.forEach((place, depth) => {
+    // A screen without an address keeps that of the screen beneath.
+    path = pathTo(place) ?? path
+    const state: Entry = depth === shownDepth ? { depth, ...forReload() } : { depth }
+    if (depth === from) history.replaceState(state, '', path)
+    if (depth > from) history.pushState(state, '', path)
+  })
+  const front = trail.at(-1)
+  if (front) moveFocusTo(`${shownDepth} ${front.name}`)
+  document.documentElement.dataset.screen = front?.name
+}
+
+function forReload() {
+  const panes = Object.entries(paneStates()).map(([tab, state]) => [tab, lasting(state)])
+  return { root: lasting(navigationRef.getRootState() as Tree), panes: Object.fromEntries(panes) }
+}

@@ -1,0 +1,61 @@
+import { CommonActions, type InitialState, type NavigationAction } from '@react-navigation/native'
+import { RoleUtils } from '#/auth/authStore'
+import { Navigation, shownTabSet } from '#/navigation/navigationService'
+import { MasterNavigator } from '#/navigation/navigator'
+import { device } from '#/platform/device'
+import { routeOf } from '../routes/all'
+import { currentPhase } from './phase'
+import { homeOf, type Place, rootRouteTo } from './places'
+import { holds, isTabSet, tabLayouts } from './stacks'
+
+/** Opens a screen wherever the user is, in the other view if it belongs there. */
+export async function openPlace(asked: Place) {
+  const place = forThisUser(asked)
+  if (!place) return
+  const { within } = place
+  if (typeof within === 'object') await Navigation.switchToCoach(within.tabSet === 'CoachTabs')
+  const { name, params } = rootRouteTo(passToPane(place))
+  MasterNavigator.dispatch(CommonActions.navigate(name, params))
+}
+
+/** The same before anything is drawn: what the app starts with, so that nothing else flashes by. */
+export function startAtPlace(asked: Place): InitialState | undefined {
+  const place = forThisUser(asked)
+  if (!place) return undefined
+  const { within } = place
+  if (typeof within === 'object') void Navigation.switchToCoach(within.tabSet === 'CoachTabs')
+  const route = rootRouteTo(passToPane(place))
+  return { routes: isTabSet(route.name) ? [route] : [{ name: shownTabSet() }, route] }
+}
+
+/** For a navigation that none of the stacks in front could take. */
+export function openAtHome({ type, payload }: NavigationAction) {
+  const phase = currentPhase()
+  if (!isTabSet(phase) || !['NAVIGATE', 'PUSH'].includes(type)) return
+  const { name, params } = payload as Place
+  const within = homeOf(name, phase)
+  if (within) void openPlace({ name, params, within })
+}
+
+/** Undefined for a place that is closed to the user. */
+function forThisUser(place: Place): Place | undefined {
+  const { name, within } = place
+  if (routeOf(name)?.groups.every((group) => group === 'developer') && !RoleUtils.isAdmin()) return
+  if (typeof within !== 'object') return place
+  // Both views have the chats, so a chat is no reason to change the view.
+  if (within.tab === 'MessagesTab')
+    return { ...place, within: { ...within, tabSet: shownTabSet() } }
+  return within.tabSet === 'CoachTabs' && !RoleUtils.isCoach() ? undefined : place
+}
+
+/** On a tablet the tab's pane shows what it can; the tab's own stack then shows its list. */
+function passToPane(place: Place): Place {
+  const { name, params, within } = place
+  if (typeof within !== 'object' || !device.build.isTabletDevice) return place
+  const { pane, first } = tabLayouts[within.tab]
+  if (!pane || name === first || !holds(pane.groups, name)) return place
+  // Any other screen gets the pane's first one beneath it, as its way back.
+  const isRoot = pane.navigator.roots.some((root) => root === name)
+  pane.navigator.show(...(isRoot ? [] : [{ name: pane.first }]), { name, params })
+  return { name: first, within }
+}

@@ -1,0 +1,78 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useEffect } from 'react'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { TabName } from '#/navigation/params/all'
+import { app } from '#/platform/app'
+import { device } from '#/platform/device'
+import { isIOS } from '#/platform/flags'
+import { HapticFeedback } from '#/services/haptics'
+import { useTheme } from '#/ui'
+import { DetailPane } from '../DetailPane'
+import { SplitView } from '../SplitView'
+import { RouteStack } from '../stack'
+import { type TabSetName, tabLayouts, tabSets } from '../stacks'
+import { TabBarBackground } from './TabBarBackground'
+import { markStyle, TabIcon } from './TabIcon'
+import { tabButtons } from './tabs'
+import { useTabBarSlide } from './useTabBarSlide'
+
+const Tabs = createBottomTabNavigator<Record<TabName, undefined>>()
+
+interface Props {
+  name: TabSetName
+  badges: Partial<Record<TabName, number>>
+}
+
+/** A bar of tabs, each with a stack of its own. */
+export function TabSet({ name, badges }: Props) {
+  const { t } = useLocalize()
+  const { colors } = useTheme()
+  const slide = useTabBarSlide()
+  const { tabs, first } = tabSets[name]
+
+  useEffect(() => app.setStatusBarScheme(colors.Mode), [colors.Mode])
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={first}
+      backBehavior="history"
+      screenListeners={{
+        tabPress: () => HapticFeedback.TriggerIos('keyboardTap'),
+      }}
+      screenOptions={{
+        headerShown: false,
+        tabBarInactiveTintColor: colors.Inactive,
+        tabBarLabelStyle: { fontWeight: '500', lineHeight: 14, flexShrink: 0 },
+        tabBarBadgeStyle: { fontWeight: '500', marginStart: 2 },
+        tabBarBackground: isIOS ? () => <TabBarBackground /> : undefined,
+        tabBarStyle: { position: 'absolute', borderTopWidth: colors.NavBorder, ...slide },
+      }}
+    >
+      {tabs.map((tab) => {
+        const { testID, label, icons } = tabButtons[tab]
+        return (
+          <Tabs.Screen
+            key={tab}
+            name={tab}
+            component={TabScreen}
+            options={{
+              tabBarButtonTestID: testID,
+              tabBarBadge: badges[tab] || undefined,
+              tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
+              tabBarAccessibilityLabel: icons ? t(label) : t('workout.workouts'),
+              tabBarIconStyle: icons ? undefined : markStyle,
+              tabBarIcon: (props) => <TabIcon {...props} icons={icons} />,
+            }}
+          />
+        )
+      })}
+    </Tabs.Navigator>
+  )
+}
+
+function TabScreen({ route }: { route: { name: TabName } }) {
+  const layout = tabLayouts[route.name]
+  const stack = <RouteStack layout={layout} />
+  if (!layout.pane || !device.build.isTabletDevice) return stack
+  return <SplitView master={stack} detail={<DetailPane pane={layout.pane} />} />
+}

@@ -1,0 +1,37 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { useRole } from '#/auth/authStore'
+import { Navigation } from '#/navigation/navigationService'
+import { useChatStore } from '#/state/chat/chatStore'
+import {
+  unreadNotificationsSelector,
+  useUserNotificationsStore,
+} from '#/state/notifications/notificationStore'
+import { countOpening } from './countOpening'
+import { TabSet } from './TabSet'
+import { useHomeShortcuts } from './useHomeShortcuts'
+import { useWhatsNew } from './useWhatsNew'
+
+const useUnreadMessages = () => useChatStore((state) => state.getUnreadMessagesCount())
+
+/** The app as lifters know it. */
+export function TabsNavigator() {
+  const notifications = useUserNotificationsStore(unreadNotificationsSelector)
+  const messages = useUnreadMessages()
+  useHomeShortcuts()
+  useWhatsNew()
+  useEffect(countOpening, [])
+
+  return <TabSet name="Tabs" badges={{ ProfileTab: notifications, MessagesTab: messages }} />
+}
+
+export function CoachTabsNavigator() {
+  const { isCoach } = useRole()
+  const messages = useUnreadMessages()
+  useWhatsNew()
+
+  useLayoutEffect(() => {
+    if (!isCoach) void Navigation.switchToCoach(false)
+  }, [isCoach])
+
+  return <TabSet name="CoachTabs" badges={{ MessagesTab: messages }} />
+}

@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react'
+import { Animated } from 'react-native'
+import { Navigation, navigationRef } from '#/navigation/navigationService'
+import { isWeb } from '#/platform/flags'
+import { routeOf } from '../../routes/all'
+
+/** Whether the focused tab shows a screen that needs the whole height. */
+function isBarHidden() {
+  const tabs = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.state : undefined
+  const screen = tabs?.routes[tabs.index ?? 0]?.state?.routes.at(-1)
+  return Boolean(screen && routeOf(screen.name)?.hidesTabBar)
+}
+
+/** The style that moves the tab bar out of view, and out of the keyboard's reach. */
+export function useTabBarSlide() {
+  const slide = useRef(new Animated.Value(0)).current
+  const [isGone, setGone] = useState(false)
+
+  useEffect(() => {
+    let wasHidden = false
+    function follow(duration: number) {
+      const isHidden = isBarHidden()
+      if (isHidden === wasHidden) return
+      wasHidden = isHidden
+      setGone(false)
+      const toValue = Number(isHidden)
+      Animated.timing(slide, { toValue, duration, useNativeDriver: !isWeb }).start(
+        ({ finished }) => {
+          if (finished) setGone(isHidden)
+        },
+      )
+    }
+    // A link or a reload may have started the app on such a screen.
+    const atStart = setTimeout(() => follow(0))
+    const off = navigationRef.addListener('state', () => follow(150))
+    return () => {
+      clearTimeout(atStart)
+      off()
+    }
+  }, [slide])
+
+  const translateY = Animated.multiply(slide, Navigation.getTabBarHeight())
+  return { transform: [{ translateY }], ...(isGone && { display: 'none' as const }) }
+}

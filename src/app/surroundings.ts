@@ -1,0 +1,33 @@
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { ActiveWorkout } from '#/features/workoutPanel/activeWorkout'
+import { Navigation } from '#/navigation/navigationService'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { HealthService } from '#/state/body/healthService'
+import { useMeasurementStore } from '#/state/body/measurementStore'
+import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
+import { planEditorStore } from '#/state/plans/draft/draftStores'
+import type { Surroundings } from '#/workout/surroundings'
+
+/** Everything that the engine asks of the floors above it. */
+export const surroundings: Surroundings = {
+  focusInput: keyboardCommands.focusNextTrackedInput,
+  dismissKeyboard: keyboardCommands.dismiss,
+  startActivity: ActiveWorkout.startActivity,
+  stopActivity: ActiveWorkout.stopActivity,
+  cancelNotifications: LocalNotifications.cancelAllNotifications,
+  exportToHealth: HealthService.saveWorkout,
+  bodyWeight: () => useMeasurementStore.getState().weightHistory[0]?.weight,
+  pupilHistory: getUserOrPupilLog,
+
+  showPlanEditor(plan, editor) {
+    const isEditMode = editor === 'edit'
+    planEditorStore(isEditMode).getState().loadWorkoutProgramDto(plan)
+    Navigation.navigate(isEditMode ? 'EditWorkoutPlan' : 'NewWorkoutPlan')
+  },
+  showRunningWorkout: () => Navigation.navigate('NewWorkout'),
+  showWorkoutEditor: (workout) => Navigation.navigate('EditWorkout', { workout }),
+  showPupilWorkoutEditor: (editor) => Navigation.navigate('NewPupilWorkout', editor),
+  showSubmit: (workout) => Navigation.navigate('WorkoutSubmit', { workout }),
+  showRoutine: (routineId) => Navigation.navigate('RoutineDetails', { routineId }),
+  goBack: Navigation.goBack,
+}

@@ -1,0 +1,17 @@
+import { HeaderBackButton } from '@react-navigation/elements'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from './useStackNavigation'
+
+/** The navigator's own arrow speaks English only, and links to an address that is none of ours. */
+export function BrowserBackButton({ tintColor }: { tintColor?: string }) {
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  return (
+    <HeaderBackButton
+      testID="header-back"
+      accessibilityLabel={t('common.button.back')}
+      tintColor={tintColor}
+      onPress={navigation.goBack}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+export interface DeveloperParams {
+  DeveloperSettings: undefined
+  MuscleSizeIndicator: undefined
+  ReduxSettings: undefined
+  WelcomeCoach: undefined
+  WidgetManager: undefined
+  ASOKeyTool: undefined
+  ASOKeyToolSplitter: undefined
+  ZustandPlayground: undefined
+  TestVisualization: undefined
+  NotificationManager: undefined
+  ChangeUserContext: undefined
+  SocialMediaUtils: undefined
+  ToastManager: undefined
+  TwitterScreenshots: undefined
+  VersionManager: undefined
+  Foundation: undefined
+  NotificationPlayground: undefined
+  Crashlytics: undefined
+  ErrorBoundary: undefined
+  UsersCounter: undefined
+  OfflineMode: undefined
+  PerceivedExertionDeveloper: undefined
+  ComponentLibrary: undefined
+  Sandbox: undefined
+  FolderListDeveloper: undefined
+  MagicPicker: undefined
+  BottomSheetPanel: undefined
+  Tooltip: undefined
+}

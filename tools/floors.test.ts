@@ -1,0 +1,20 @@
+import { expect, it } from 'vitest'
+import { objectionTo } from './floors'
+
+it.each([
+  ['src/utils/lists.ts', '#/workout/actions', 'stands below'],
+  ['src/workout/actions.ts', '../screens/workout/NewWorkoutScreen', 'stands below'],
+  ['src/screens/chat/ChatScreen.tsx', '#/screens/coach/PupilRow', 'src/features'],
+  ['server/backend.ts', '#/auth/session', 'shares only'],
+  ['src/auth/session.ts', '../../server/backend', '#/api'],
+  ['src/auth/session.ts', '#/platform/storage/index.web', 'without its platform'],
+  ['src/ui/Photo.tsx', 'expo-image-picker', 'src/platform'],
+  ['src/ui/Photo.tsx', 'expo-image', undefined],
+  ['src/screens/chat/rows/Bubble.tsx', '../Status', undefined],
+  ['src/features/share/Sheet.tsx', '#/state/chat/chatStore', undefined],
+  ['server/areas/workouts/records.ts', '#/workout/arithmetic/repMax', undefined],
+])('%s importing %s', (file, specifier, advice) => {
+  const objection = objectionTo(file, specifier)
+  if (advice) expect(objection).toContain(advice)
+  else expect(objection).toBeUndefined()
+})

@@ -1,0 +1,143 @@
+import { View } from 'react-native'
+import type { ProgramLoadIndicator } from '#/api'
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { SupersetStyledContainer, SupersetWrapper } from '#/features/sets/ExerciseStyledContainer'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { useStackNavigation } from '#/navigation/useStackNavigation'
+import type { CycleExercise, CycleUnit } from '#/state/generator/records'
+import type { UnitActions } from '#/state/generator/unitEdits'
+import {
+  Divider,
+  type DraggableRowInfo,
+  NestableDraggableFlatList,
+  SingleSwipeableProvider,
+} from '#/ui'
+import { DraggableItemScale } from '#/ui/components/gestures/DraggableItemScale'
+import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
+import { Row } from '#/ui/components/rows/Row'
+import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
+import { mapSupersetsToNestedArray } from '#/workout/rows/moveRows'
+import { CycleExerciseRow } from './CycleExerciseRow'
+import { ExerciseListItemBase } from './ExerciseListItemBase'
+import type { Selection } from './useSelection'
+
+export interface UnitEditing {
+  loadIndicator?: ProgramLoadIndicator
+  /** As long as they stay the same, a key redraws the cells of one row alone. */
+  actions: UnitActions
+  selection?: Selection
+}
+
+interface Entry {
+  exercise: CycleExercise
+  index: number
+}
+
+type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive'>
+
+/** A list takes the finger just after it has lifted an entry: before, it is free to swipe. */
+const afterLongPress = { panActivateAfterLongPress: 520, onDragBegin: keyboardCommands.dismiss }
+
+/** The exercises of a unit. A superset is dragged as one, and its members within it. */
+export function CycleUnitRow({ day, ...editing }: UnitEditing & { day: CycleUnit }) {
+  const { t } = useLocalize()
+  const items = mapSupersetsToNestedArray(day.exercises)
+
+  function move({ from, to }: { from: number; to: number }) {
+    const [fromIndexes, toIndexes] = [items[from]?.indexes, items[to]?.indexes]
+    if (fromIndexes && toIndexes) editing.actions.reorderExercises({ fromIndexes, toIndexes })
+  }
+
+  return (
+    <SingleSwipeableProvider>
+      <LargeHeaderRow hideSeparator title={t('exercise.exercises')} />
+      <NestableDraggableFlatList
+        data={items}
+        keyExtractor={({ key }) => key}
+        {...afterLongPress}
+        onDragEnd={move}
+        renderItem={({ item: { entity }, drag, isActive }) =>
+          Array.isArray(entity) ? (
+            <Superset {...editing} {...{ drag, isActive }} members={entity} />
+          ) : (
+            <Exercise {...editing} {...{ drag, isActive }} {...entity} />
+          )
+        }
+      />
+    </SingleSwipeableProvider>
+  )
+}
+
+function Superset({
+  members,
+  drag,
+  isActive,
+  ...editing
+}: UnitEditing & Dragged & { members: Entry[] }) {
+  const { t } = useLocalize()
+  const first = members[0]?.index ?? 0
+  return (
+    <DraggableItemScale aria-label={t('workout.superset')} drag={drag} isActive={isActive}>
+      <SupersetStyledContainer>
+        <NestableDraggableFlatList
+          isWithinRow
+          data={members}
+          keyExtractor={({ exercise }) => exercise.key}
+          {...afterLongPress}
+          onDragEnd={({ from, to }) =>
+            editing.actions.reorderSuperset(
+              { fromIndexes: [first + from], toIndexes: [first + to] },
+              first,
+            )
+          }
+          renderItem={({ item, ...row }) => <Exercise {...editing} {...row} {...item} />}
+        />
+      </SupersetStyledContainer>
+    </DraggableItemScale>
+  )
+}
+
+function Exercise(props: UnitEditing & Dragged & Entry) {
+  const { exercise, index, drag, isActive, loadIndicator, actions, selection } = props
+  const { key, exerciseId } = exercise
+  const { t } = useLocalize()
+  const navigation = useStackNavigation()
+  const record = useExerciseStore(({ exercises }) => exercises[exerciseId])
+  if (!record) return <Row.Item hideArrow title={t('exercise.not_found')} />
+
+  const isSelectMode = selection?.isSelectMode ?? false
+  const showDetails = () =>
+    navigation.push('Modal', { screen: 'ExerciseDetails', params: { id: exerciseId } })
+
+  return (
+    <DraggableItemScale aria-label={getExerciseName(record)} drag={drag} isActive={isActive}>
+      <SupersetWrapper isSuperset={exercise.isSuperset}>
+        <SwipeToRemove
+          itemKey={key}
+          disabled={isSelectMode}
+          onOpen={keyboardCommands.dismiss}
+          onRightSwipe={() => actions.removeExercise(index)}
+        >
+          <View testID={`exercise-row-e${index}`}>
+            <Divider />
+            <ExerciseListItemBase
+              exercise={record}
+              isSelectMode={isSelectMode}
+              isSelected={selection?.marked.includes(key) ?? false}
+              onPress={() => (isSelectMode ? selection?.toggle(key) : showDetails())}
+              onLongPress={drag}
+            />
+            <CycleExerciseRow
+              {...{ exercise, loadIndicator, actions }}
+              exerciseIndex={index}
+              weightType={record.weightType}
+              disabled={isSelectMode}
+            />
+          </View>
+        </SwipeToRemove>
+      </SupersetWrapper>
+    </DraggableItemScale>
+  )
+}

@@ -1,6 +1,7 @@
 import { v5 } from 'uuid'
 import type { ExerciseDto, Muscle, SetUnit } from '#/api/generated/exercises'
 import { allExercises, type ExerciseKey } from './exercises/all'
+import { alternatives } from './exercises/alternatives'
 import { type Exercise, muscles } from './exercises/exercise'
 import { ar } from './names/ar'
 import { de } from './names/de'
@@ -18,6 +19,8 @@ const languages = Object.entries({ pl, de, ru, pt, fr, it, es, zh, ja, ar })
 /** With it an exercise has the same id in every new database. */
 const namespace = '0b6f3c52-98a4-4f0e-9a57-6d2f1c7be813'
 
+const idOf = (key: ExerciseKey) => v5(key, namespace)
+
 type LibraryExercise = Omit<ExerciseDto, 'createdAt' | 'image'>
 
 export const library = Object.fromEntries(
@@ -28,15 +31,16 @@ function toRecord(exercise: (typeof allExercises)[number]): LibraryExercise {
   const { key, name, bodyPart, weightType, start, move, mistake } = exercise
   const names = languages.map(([language, names]) => [language, names[key]])
   return {
-    id: v5(key, namespace),
+    id: idOf(key),
     bodyPart,
-    translations: { en: name, ...Object.fromEntries(names.filter(([, name]) => name)) },
+    translations: { en: name, ...Object.fromEntries(names) },
     descriptions: { en: `${start} ${move} Common mistake: ${mistake}.` },
     exerciseMuscles: sharesOf(exercise),
     weightType,
     units: unitsOf(exercise),
     doubledVolume: exercise.doubledVolume ?? weightType === 'DUMBBELL',
     weightInvolvementPercent: exercise.bodyWeight,
+    alternativeExerciseIds: alternatives.find((group) => group.includes(key))?.map(idOf),
     usedCount: exercise.usedCount,
     isVerified: true,
     isPublic: true,

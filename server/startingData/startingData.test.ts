@@ -53,6 +53,18 @@ it('measures each exercise in a way that the app offers, and uses all of them', 
   )
 })
 
+it('offers alternatives both ways, and only such as are measured alike', () => {
+  const isTimed = ({ units }: (typeof exercises)[number]) => units.includes('TIME')
+  for (const exercise of exercises) {
+    const group = exercise.alternativeExerciseIds
+    for (const other of exercises.filter(({ id }) => group?.includes(id))) {
+      expect(other.alternativeExerciseIds, other.translations.en).toEqual(group)
+      expect(isTimed(other), other.translations.en).toBe(isTimed(exercise))
+    }
+  }
+  expect(library.pullUp.alternativeExerciseIds).toContain(library.latPulldown.id)
+})
+
 it('gives an exercise the same id in every new database', () => {
   expect(library.benchPress.id).toBe('4b4abaab-38cd-5b69-909d-c54a1aa7beb2')
 })

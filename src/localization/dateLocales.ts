@@ -1,9 +1,11 @@
 import dayjs from 'dayjs'
 import localizedFormat from 'dayjs/plugin/localizedFormat.js'
+import { localPatterns } from './datePatterns'
 import type { Language } from './languages'
 
 // Patterns such as "L" and "LT", which each language fills in its own way.
 dayjs.extend(localizedFormat)
+dayjs.extend(localPatterns)
 
 // English dates are British: the day comes before the month.
 const loaders: Record<Language, () => Promise<unknown>> = {

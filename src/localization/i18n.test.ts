@@ -71,7 +71,9 @@ const weeks = {
 
 it.each([
   { language: 'pl', count: 3, text: '3 few' },
-  { language: 'pl', count: 22, text: '22 weeks' },
+  { language: 'pl', count: 22, text: '22 few' },
+  { language: 'pl', count: 12, text: '12 weeks' },
+  { language: 'ru', count: 21, text: '21 week' },
   { language: 'en', count: 3, text: '3 weeks' },
   { language: 'en', count: 0, text: 'none' },
   { language: 'en', count: 0, forms: { one: '1', other: '{{count}} times' }, text: '0 times' },

@@ -1,7 +1,7 @@
 import type { Dictionary } from './dictionaries/types'
 import type { Language } from './languages'
+import { type PluralForm, pluralForm } from './plural'
 
-type PluralForm = 'zero' | 'one' | 'few' | 'many' | 'other'
 type PluralLeaf = { other: string } & Partial<Record<PluralForm, string>>
 type Node = string | readonly Node[] | { readonly [member: string]: Node }
 
@@ -59,7 +59,9 @@ export function translate(
   if (typeof found === 'string') return fill(found, options)
   if (options.count === undefined) return found
   const leaf = found as PluralLeaf
-  return fill(leaf[pluralForm(language, options.count)] ?? leaf.other, options)
+  // Any language may have words of its own for "none", whether or not its grammar asks for them.
+  const none = options.count === 0 ? leaf.zero : undefined
+  return fill(none ?? leaf[pluralForm(language, options.count)] ?? leaf.other, options)
 }
 
 function lookUp(dictionary: Node, key: string): Node | undefined {
@@ -69,13 +71,6 @@ function lookUp(dictionary: Node, key: string): Node | undefined {
     node = (node as Record<string, Node>)[member]
   }
   return node
-}
-
-/** Polish says "few" for 2 to 4 alone: its texts for 22 to 24 are written for "other". */
-function pluralForm(language: Language, count: number): PluralForm {
-  if (count === 0) return 'zero'
-  if (count === 1) return 'one'
-  return language === 'pl' && [2, 3, 4].includes(count) ? 'few' : 'other'
 }
 
 function fill(text: string, options: TextOptions) {

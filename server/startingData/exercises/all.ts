@@ -26,8 +26,8 @@ type ByBodyPart = typeof byBodyPart
 
 export type ExerciseKey = { [Part in BodyPart]: keyof ByBodyPart[Part] }[BodyPart]
 
-/** In a language other than English. A missing name is better than a guessed one. */
-export type ExerciseNames = { [Key in ExerciseKey]?: string }
+/** In a language other than English. */
+export type ExerciseNames = Record<ExerciseKey, string>
 
 export const allExercises = Object.entries(byBodyPart).flatMap(([bodyPart, exercises]) =>
   Object.entries<Exercises[string]>(exercises).map(([key, exercise]) => ({

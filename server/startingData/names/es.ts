@@ -31,6 +31,7 @@ export const es: ExerciseNames = {
   invertedRow: 'Remo invertido',
   straightArmPulldown: 'Jalón con brazos rectos',
   facePull: 'Face pull',
+  bandPullApart: 'Aperturas con banda elástica',
   barbellShrug: 'Encogimientos con barra',
   dumbbellShrug: 'Encogimientos con mancuernas',
   backExtension: 'Extensión lumbar',

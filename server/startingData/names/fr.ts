@@ -31,6 +31,7 @@ export const fr: ExerciseNames = {
   invertedRow: 'Tractions australiennes',
   straightArmPulldown: 'Pull-over à la poulie haute',
   facePull: 'Face pull',
+  bandPullApart: 'Écarté arrière à l’élastique',
   barbellShrug: 'Haussements d’épaules à la barre',
   dumbbellShrug: 'Haussements d’épaules aux haltères',
   backExtension: 'Extensions lombaires',

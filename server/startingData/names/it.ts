@@ -31,6 +31,7 @@ export const it: ExerciseNames = {
   invertedRow: 'Rematore inverso',
   straightArmPulldown: 'Pulldown a braccia tese',
   facePull: 'Face pull',
+  bandPullApart: 'Aperture posteriori con elastico',
   barbellShrug: 'Scrollate con bilanciere',
   dumbbellShrug: 'Scrollate con manubri',
   backExtension: 'Iperestensioni',

@@ -31,6 +31,7 @@ export const pt: ExerciseNames = {
   invertedRow: 'Remada invertida',
   straightArmPulldown: 'Pulldown com braços estendidos',
   facePull: 'Face pull',
+  bandPullApart: 'Crucifixo inverso com elástico',
   barbellShrug: 'Encolhimento de ombros com barra',
   dumbbellShrug: 'Encolhimento de ombros com halteres',
   backExtension: 'Extensão lombar',

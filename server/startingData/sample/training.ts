@@ -56,6 +56,7 @@ export function sampleTraining({ now, newId, planId }: Origin): SampleTraining {
   function performRoutine(week: number, day: number, routine: RoutineDto): WorkoutDto {
     const workout = perform(week, day, routine.exercises)
     routine.lastUsedAt = workout.startedAt
+    takeWeights(routine, workout.workoutExercises)
     return { ...workout, name: routine.name, routineId: routine.id }
   }
 
@@ -86,6 +87,17 @@ export function sampleTraining({ now, newId, planId }: Origin): SampleTraining {
 
 function toRoutine({ name, rows }: Day, id: string, createdAt: number): RoutineDto {
   return { id, createdAt, name, exercises: toExercises(rows) }
+}
+
+/** What was lifted is the target of the next time. */
+function takeWeights({ exercises }: RoutineDto, done: WorkoutDto['workoutExercises']) {
+  exercises.forEach(({ units, sets }, place) => {
+    if (!units.includes('WEIGHT')) return
+    const lifted = done[place]!.sets
+    sets.forEach((set, index) => {
+      set.weight = (lifted[index] ?? lifted.at(-1)!).weight
+    })
+  })
 }
 
 function toContent(

@@ -1,15 +1,24 @@
-import { readdirSync } from 'node:fs'
 import { describe, expect, it } from 'vitest'
+import { getAppDictionary } from '../dictionaryLoaders'
+import { availableLanguageList } from '../languages'
 import { compareDictionaries, type TextTree } from './compare'
 import { en } from './en'
 
-const languages = readdirSync(import.meta.dirname, { withFileTypes: true })
-  .filter((entry) => entry.isDirectory())
-  .map((entry) => entry.name)
-
-it.each(languages)('the dictionary %s fits the English one', async (language) => {
-  const { default: dictionary } = await import(`./${language}/index.ts`)
+it.each(availableLanguageList)('the dictionary %s fits the English one', async (language) => {
+  const dictionary = await getAppDictionary(language)
   expect(compareDictionaries(en, dictionary)).toEqual([])
+
+  const { auth, routine, whats_new } = dictionary
+  expect(routine.routine, 'the search of the log looks for it as one word').not.toMatch(/\s/)
+  // Slides and news are told apart by their titles.
+  const [, previous, latest] = whats_new.changelog[4]
+  const news = Object.entries(latest!).filter(([key]) => key.endsWith('_title'))
+  const slides = Object.values(auth.carousel).map(({ title }) => title)
+  const shownTogether = [previous!['4_title'], previous!['5_title']].map((coaches) => [
+    ...news.map(([, title]) => title),
+    coaches,
+  ])
+  for (const titles of [slides, ...shownTogether]) expect([...new Set(titles)]).toEqual(titles)
 })
 
 describe('compareDictionaries', () => {
@@ -21,17 +30,17 @@ describe('compareDictionaries', () => {
 
   it.each<{ name: string; change: Record<string, TextTree>; findings: string[] }>([
     {
-      name: 'accepts other words, a placeholder left out and a count in another plural form',
+      name: 'accepts other words, a placeholder left out, more plural forms and a count in any',
       change: {
         common: { date: 'Datum', hi: 'Hallo!', none: '' },
-        sets: { one: '{{count}} Satz', other: 'Sätze' },
+        sets: { one: '{{count}} Satz', two: 'Zwei Sätze', other: 'Sätze' },
       },
       findings: [],
     },
     {
       name: 'missing and unknown keys',
-      change: { common: { date: 'Datum', hello: 'Hallo!', none: '' } },
-      findings: ['common.hi: missing', 'common.hello: unknown key'],
+      change: { common: { date: 'Datum', few: 'Hallo!', none: '' } },
+      findings: ['common.hi: missing', 'common.few: unknown key'],
     },
     {
       name: 'a missing plural form',

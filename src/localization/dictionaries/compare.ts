@@ -1,3 +1,5 @@
+import { pluralForms } from '../plural'
+
 export type TextTree = string | TextTree[] | { [member: string]: TextTree }
 
 // The workout export joins these column titles with commas and does not quote them.
@@ -17,6 +19,7 @@ const csvHeaders = new Set([
 ])
 
 const placeholder = /\{\{\w+\}\}/g
+const pluralMember = new RegExp(`\\.(${pluralForms.join('|')})$`)
 
 /** Lists what would go wrong if the app showed `other` in place of `reference`. */
 export function compareDictionaries(reference: TextTree, other: TextTree): string[] {
@@ -29,7 +32,7 @@ export function compareDictionaries(reference: TextTree, other: TextTree): strin
     .map((key) => `${key}: missing`)
 
   for (const [key, text] of actual) {
-    const original = expected.get(key)
+    const original = expected.get(key) ?? pluralOriginal(expected, key)
     if (original === undefined) {
       findings.push(`${key}: unknown key`)
       continue
@@ -41,6 +44,12 @@ export function compareDictionaries(reference: TextTree, other: TextTree): strin
     if ((text === '') !== (original === '')) findings.push(`${key}: empty in one language only`)
   }
   return findings
+}
+
+/** A language may add plural forms that English has no use for; they stand for its "other". */
+function pluralOriginal(expected: Map<string, string>, key: string) {
+  const isPlural = expected.has(key.replace(pluralMember, '.one'))
+  return isPlural ? expected.get(key.replace(pluralMember, '.other')) : undefined
 }
 
 function listTexts(node: TextTree, path = ''): [key: string, text: string][] {
@@ -58,6 +67,6 @@ function listTexts(node: TextTree, path = ''): [key: string, text: string][] {
  * same values, so a language may write {{count}} in a form where English does without it.
  */
 function listPlaceholders(key: string, text: string): string[] {
-  const textKey = key.replace(/\.(zero|one|few|many|other)$/, '')
+  const textKey = key.replace(pluralMember, '')
   return (text.match(placeholder) ?? []).map((name) => `${textKey} ${name}`)
 }

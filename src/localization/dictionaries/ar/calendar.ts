@@ -50,6 +50,7 @@ export const calendar = {
   this_month: 'هذا الشهر',
   three_months: '3 أشهر',
   week: 'أسبوع',
+  week_number: 'الأسبوع {{number}}',
   weekly: 'أسبوعيًا',
   year: 'سنة',
 }

@@ -6,9 +6,13 @@ export const messages = {
     mark_as_unread: 'تحديد كغير مقروءة.',
     no_chats_description: 'ابدأ محادثة مع مستخدمين آخرين لتتشاركوا التدريبات والروتينات والخطط.',
     no_chats_title: 'لا توجد محادثات',
+    not_found: 'لم يُعثر على المحادثة',
+    picture: 'صورة',
+    play_video: 'تشغيل الفيديو',
     sendMessage: 'إرسال رسالة',
   },
   chats: 'المحادثات',
+  content_not_available: 'المحتوى غير متاح',
   context_menu: {
     save_routine: 'حفظ الروتين',
     save_workout_as_routine: 'حفظ التدريب كروتين',

@@ -19,6 +19,7 @@ export const common = {
     cards: 'بطاقات',
     clear: 'مسح',
     clone: 'إنشاء نسخة',
+    close: 'إغلاق',
     continue: 'متابعة',
     continue_editing: 'متابعة التعديل',
     copy: 'نسخ',
@@ -77,7 +78,7 @@ export const common = {
   details: 'التفاصيل',
   edit_notes: 'تعديل الملاحظات',
   end_date: 'تاريخ الانتهاء',
-  enter_amount: 'أدخل الكمية',
+  enter_amount: 'أدخل القيمة',
   find_out_more: 'اعرف المزيد',
   general: 'عام',
   goal: 'الهدف',
@@ -122,6 +123,8 @@ export const common = {
     display_name_is_required: 'اسم المتدرب مطلوب',
     email_address_is_invalid: 'البريد الإلكتروني غير صالح',
     email_address_is_required: 'البريد الإلكتروني مطلوب',
+    height_is_invalid: 'يجب أن يكون الطول رقمًا',
+    price_is_invalid: 'يجب أن يكون السعر رقمًا',
   },
   yesterday: 'أمس',
 }
@@ -134,7 +137,8 @@ export const intl = {
   weeks: {
     few: 'أسابيع',
     one: 'أسبوع',
-    other: 'أسابيع',
+    other: 'أسبوع',
+    many: 'أسبوعًا',
     zero: 'أسبوع',
   },
 }
@@ -167,6 +171,7 @@ export const time = {
   // A duration always ends in "min", so its hours keep a Latin letter too.
   hr: 'h',
   hrs: 'h',
+  min: 'د',
   parts: { day: 'اليوم', hour: 'الساعة', minute: 'الدقيقة', month: 'الشهر', year: 'السنة' },
   today: 'اليوم',
 }
@@ -177,7 +182,7 @@ export const units = {
     hours: {
       few: 'ساعات',
       one: 'ساعة',
-      other: 'ساعات',
+      other: 'ساعة',
       zero: 'ساعة',
     },
     minutes: {

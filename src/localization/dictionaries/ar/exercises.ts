@@ -15,7 +15,8 @@ export const exercise = {
   exercise_plural: {
     few: 'تمارين',
     one: 'تمرين',
-    other: 'تمارين',
+    other: 'تمرين',
+    many: 'تمرينًا',
     zero: 'تمرين',
   },
   exercises: 'التمارين',
@@ -135,7 +136,9 @@ export const exercise_list = {
   add_exercises: {
     few: 'إضافة {{count}} تمارين',
     one: 'إضافة تمرين',
-    other: 'إضافة {{count}} تمارين',
+    other: 'إضافة {{count}} تمرين',
+    two: 'إضافة تمرينين',
+    many: 'إضافة {{count}} تمرينًا',
     zero: 'إضافة تمرين',
   },
 }

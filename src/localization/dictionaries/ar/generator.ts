@@ -29,6 +29,7 @@ export const cycles_gen = {
     },
   },
   load_workout_parameters: 'تحميل معايير التدريب',
+  merge_sets: 'دمج المجموعات',
   microcycle_template_changed:
     'عدّلت قالب الدورة الصغرى «{{name}}». هل تريد تحديث القالب أم حفظ التغييرات كقالب جديد؟',
   save_as_template_button: 'حفظ كقالب',
@@ -45,6 +46,7 @@ export const cycles_gen = {
   },
   select_parameters_template: 'اختيار قالب المعايير',
   select_unit: 'اختيار وحدة',
+  split_sets: 'تقسيم المجموعات',
   tab_bar: {
     hide_exercise_illustrations: 'إخفاء رسوم التمارين',
     rest_time_field_options: 'خيارات حقل الراحة',
@@ -66,7 +68,7 @@ export const cycles_gen = {
     few: 'وحدات',
     many: 'وحدة',
     one: 'وحدة',
-    other: 'وحدات',
+    other: 'وحدة',
   },
   workout_parameters: 'معايير التدريب',
 }

@@ -6,7 +6,8 @@ export const logs = {
   trainings: {
     few: 'تدريبات',
     one: 'تدريب',
-    other: 'تدريبات',
+    other: 'تدريب',
+    many: 'تدريبًا',
     zero: 'تدريب',
   },
   workouts: 'تدريبات',

@@ -50,6 +50,7 @@ export const calendar = {
   this_month: 'Dieser Monat',
   three_months: '3 Monate',
   week: 'Woche',
+  week_number: 'Woche {{number}}',
   weekly: 'Wöchentlich',
   year: 'Jahr',
 }

@@ -7,9 +7,13 @@ export const messages = {
     no_chats_description:
       'Schreib mit anderen und teilt eure Workouts, Routinen und Trainingspläne.',
     no_chats_title: 'Keine Chats',
+    not_found: 'Chat nicht gefunden',
+    picture: 'Bild',
+    play_video: 'Video abspielen',
     sendMessage: 'Nachricht senden',
   },
   chats: 'Chats',
+  content_not_available: 'Inhalt nicht verfügbar',
   context_menu: {
     save_routine: 'Routine speichern',
     save_workout_as_routine: 'Workout als Routine speichern',

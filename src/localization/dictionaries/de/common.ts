@@ -19,6 +19,7 @@ export const common = {
     cards: 'Karten',
     clear: 'Leeren',
     clone: 'Duplizieren',
+    close: 'Schließen',
     continue: 'Weiter',
     continue_editing: 'Weiter bearbeiten',
     copy: 'Kopieren',
@@ -77,7 +78,7 @@ export const common = {
   details: 'Details',
   edit_notes: 'Notizen bearbeiten',
   end_date: 'Enddatum',
-  enter_amount: 'Menge eingeben',
+  enter_amount: 'Wert eingeben',
   find_out_more: 'Mehr erfahren',
   general: 'Allgemein',
   goal: 'Ziel',
@@ -122,6 +123,8 @@ export const common = {
     display_name_is_required: 'Gib einen Namen ein',
     email_address_is_invalid: 'Die E-Mail-Adresse ist ungültig',
     email_address_is_required: 'Gib eine E-Mail-Adresse ein',
+    height_is_invalid: 'Die Größe muss eine Zahl sein',
+    price_is_invalid: 'Der Preis muss eine Zahl sein',
   },
   yesterday: 'Gestern',
 }
@@ -166,6 +169,7 @@ export const time = {
   hours: 'Stunden',
   hr: 'h',
   hrs: 'h',
+  min: 'min',
   parts: { day: 'Tag', hour: 'Stunde', minute: 'Minute', month: 'Monat', year: 'Jahr' },
   today: 'Heute',
 }

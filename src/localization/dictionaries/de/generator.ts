@@ -29,6 +29,7 @@ export const cycles_gen = {
     },
   },
   load_workout_parameters: 'Trainingswerte laden',
+  merge_sets: 'Sätze zusammenfassen',
   microcycle_template_changed:
     'Du hast die Mikrozyklus-Vorlage „{{name}}“ geändert. Möchtest du die Vorlage aktualisieren oder eine neue speichern?',
   save_as_template_button: 'Als Vorlage speichern',
@@ -45,6 +46,7 @@ export const cycles_gen = {
   },
   select_parameters_template: 'Vorlage für Trainingswerte wählen',
   select_unit: 'Einheit wählen',
+  split_sets: 'Sätze aufteilen',
   tab_bar: {
     hide_exercise_illustrations: 'Übungsbilder ausblenden',
     rest_time_field_options: 'Eingabe der Pausenzeit',

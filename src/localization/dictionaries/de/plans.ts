@@ -133,7 +133,7 @@ export const workout_plans = {
       },
       {
         description:
-          'Hat ein Satz einen Bereich wie 8–12 Wiederholungen, zählt der obere Wert, hier also 12 Wiederholungen.',
+          'Hat ein Satz einen Bereich wie 8–12 Wiederholungen, zählt der untere Wert, hier also 8 Wiederholungen.',
         title: 'Wiederholungsbereich',
       },
     ],

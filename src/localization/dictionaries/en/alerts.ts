@@ -3,11 +3,11 @@ export const alerts = {
   delete_block_description: 'Are you sure you want to delete this block?',
   delete_current_workout: 'Delete the current workout?',
   delete_folder_description:
-    'Deleting this Folder will move all Routines to ungrouped routines section',
+    'Deleting this Folder will move all Routines to the ungrouped routines section',
   delete_folder_message: 'Are you sure you want to delete the Folder?',
   delete_post_description: 'Are you sure you want to delete this post?',
   delete_post_title: 'Delete post',
-  delete_routine_description: 'Are you sure you want to delete Routine?',
+  delete_routine_description: 'Are you sure you want to delete the Routine?',
   delete_template_description: 'Are you sure you want to delete this template?',
   delete_training_description: 'Are you sure you want to delete workout {{name}}?',
   delete_week_description: 'Are you sure you want to delete this week?',
@@ -18,8 +18,8 @@ export const alerts = {
   do_you_want_load_new_sets: 'Do you want to load new sets?',
   folder_already_exists: 'A folder with this name already exists',
   load_latest_goals_description: 'This will overwrite the current goals',
-  load_latest_goals_title: 'Are you sure do you want load latest goals?',
-  not_implemented_title: 'This functionality comming soon',
+  load_latest_goals_title: 'Are you sure you want to load the latest goals?',
+  not_implemented_title: 'This functionality is coming soon',
   remove_follower_description: 'Are you sure you want to remove {{name}} from your follower list?',
   remove_follower_title: 'Remove follower',
   workout_in_progress_description:
@@ -38,13 +38,13 @@ export const errors = {
   cannot_save_title: 'Nothing is being saved on this device',
   cannot_save_message:
     'Its storage is full or blocked. What has not been synced will be lost when you close the app. Free up some space or allow this site to store data, then open the app again.',
-  could_not_connect_with_server: 'Could not connect with the server.\nPlease again try later.',
-  display_name_can_not_be_empty: 'Display name can not be empty',
+  could_not_connect_with_server: 'Could not connect with the server.\nPlease try again later.',
+  display_name_can_not_be_empty: 'Display name cannot be empty',
   enable_photo_permissions_in_settings: 'Enable photo permissions in settings',
   invalid_extension: 'Invalid extension',
   network_error: 'Network Error',
   permission_denied: 'Permission denied',
-  user_name_can_not_be_empty: 'User name can not be empty',
+  user_name_can_not_be_empty: 'User name cannot be empty',
   username_change_cooldown: 'Username change is possible every 14 days.',
 }
 
@@ -69,14 +69,14 @@ export const toast = {
 export const validation = {
   error: {
     allowed_characters:
-      'User name can only contain only letters (a-z, A-Z), numbers, underscores and dots',
-    ends_with_dot: 'User name can not end with a dot',
-    error_while_saving_workout_plan: 'Error occurred while saving workout plan.',
+      'User name can only contain letters (a-z, A-Z), numbers, underscores and dots',
+    ends_with_dot: 'User name cannot end with a dot',
+    error_while_saving_workout_plan: 'An error occurred while saving the workout plan.',
     min_length: 'User name must be at least 4 characters',
-    multiple_dots_in_a_row: 'User name can not contain two or more dots in a row',
-    only_numbers: 'User name can not contain only numbers',
+    multiple_dots_in_a_row: 'User name cannot contain two or more dots in a row',
+    only_numbers: 'User name cannot contain only numbers',
     please_contact_support: 'Please try again or contact our technical support at {{email}}.',
-    starts_with_dot: 'User name can not start with a dot',
+    starts_with_dot: 'User name cannot start with a dot',
     username_taken: 'This nickname is already taken.',
   },
 }

@@ -50,6 +50,7 @@ export const calendar = {
   this_month: 'This month',
   three_months: '3 months',
   week: 'Week',
+  week_number: 'Week {{number}}',
   weekly: 'Weekly',
   year: 'Year',
 }

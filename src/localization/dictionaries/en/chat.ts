@@ -7,9 +7,13 @@ export const messages = {
     no_chats_description:
       'Start a chat with other users to share workouts, routines, and training plans.',
     no_chats_title: 'No chats',
+    not_found: 'Chat not found',
+    picture: 'Picture',
+    play_video: 'Play video',
     sendMessage: 'Send message',
   },
   chats: 'Chats',
+  content_not_available: 'Content not available',
   context_menu: {
     save_routine: 'Save routine',
     save_workout_as_routine: 'Save workout as routine',

@@ -19,6 +19,7 @@ export const common = {
     cards: 'Cards',
     clear: 'Clear',
     clone: 'Clone',
+    close: 'Close',
     continue: 'Continue',
     continue_editing: 'Continue editing',
     copy: 'Copy',
@@ -122,6 +123,8 @@ export const common = {
     display_name_is_required: 'Trainee name is required',
     email_address_is_invalid: 'Email address is invalid',
     email_address_is_required: 'Email address is required',
+    height_is_invalid: 'The height must be a number',
+    price_is_invalid: 'The price must be a number',
   },
   yesterday: 'Yesterday',
 }
@@ -166,6 +169,7 @@ export const time = {
   hours: 'hours',
   hr: 'hr',
   hrs: 'hrs',
+  min: 'min',
   parts: { day: 'Day', hour: 'Hour', minute: 'Minute', month: 'Month', year: 'Year' },
   today: 'Today',
 }

@@ -7,12 +7,12 @@ export const enums = {
     },
     TRAINER: {
       description:
-        'As a trainer, you will have access to all the features of a user, plus the ability to create and manage and analyze workouts and workout programs for your clients.',
+        'As a trainer, you will have access to all the features of a user, plus the ability to create, manage and analyze workouts and workout programs for your clients.',
       title: 'Trainer',
     },
     USER: {
       description:
-        'As a user, you will have access to workout tracker, workout programs, creating workout programs, and more.',
+        'As a user, you will have access to the workout tracker, workout programs, creating workout programs, and more.',
       title: 'User',
     },
   },
@@ -124,7 +124,7 @@ export const enums = {
     CHEST_UPPER: 'Chest upper',
     CLAVES_GASTROCNEMIUS: 'Gastrocnemius',
     CLAVES_SOLEUS_MUSCLE: 'Soleus muscle',
-    CLAVES_TRIBIALIS: 'Tribialis',
+    CLAVES_TRIBIALIS: 'Tibialis',
     ERECTOR_SPINAE: 'Spine Straighteners',
     FOREARM_EXTENSORS: 'Forearm extensors',
     FOREARM_FLEXORS: 'Forearm flexors',
@@ -144,7 +144,7 @@ export const enums = {
     SHOULDERS_MIDDLE_PART: 'Middle delts',
     SHOULDERS_REAR_PART: 'Back delts',
     TENSOR_FASCIAE_LATAE: 'Tensor fasciae latae',
-    TRICEPS_LATERAL_HEAD: 'Triceps leteral head',
+    TRICEPS_LATERAL_HEAD: 'Triceps lateral head',
     TRICEPS_LONG_HEAD: 'Triceps long head',
     TRICEPS_MEDIAL_HEAD: 'Triceps medial head',
     TRICEPS_MUSCLE_ANCONEUS: 'Anconeus',
@@ -164,7 +164,7 @@ export const enums = {
     TRICEPS: 'Triceps',
   },
   notification_period: {
-    DAILY: 'Everyday',
+    DAILY: 'Every day',
     MONTHLY: 'Per month',
     WEEKLY: 'Per week',
   },
@@ -226,7 +226,7 @@ export const enums = {
     IMPROVE_HEALTH: 'Improving health',
     IMPROVE_PHYSICAL_FITNESS: 'Improve physical fitness',
     IMPROVE_RECORDS: 'Improving records',
-    LOSS_WEIGHT: 'Loss weight',
+    LOSS_WEIGHT: 'Lose weight',
     MORE_MUSCLES: 'Gain muscle',
   },
   workout_type: {

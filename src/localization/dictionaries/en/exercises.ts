@@ -9,7 +9,7 @@ export const exercise = {
   double_counted_volume: 'Double Counted Volume',
   edit_exercise: 'Edit Exercise',
   exercise_is_missing: 'Exercise is missing',
-  exercise_list: 'Exercises List',
+  exercise_list: 'Exercise List',
   exercise_name: 'Exercise Name',
   exercise_name_in_english: 'Exercise name in English',
   exercise_plural: {
@@ -88,7 +88,7 @@ export const exercise_filters = {
 export const exercise_form = {
   bodyweight_involved: 'Body weight is involved',
   bodyweight_involved_footer:
-    'This metric uses bodyweight multiplier, eg for push-ups the lifted weight corresponds to approximately 70% of bodyweight so multiplier will be 0.7',
+    'This metric uses a bodyweight multiplier, e.g. for push-ups the lifted weight corresponds to approximately 70% of bodyweight, so the multiplier will be 0.7',
   copy_from_another_exercise: 'Copy from another exercise',
   description: 'Description',
   double_volume: 'Double volume',
@@ -117,14 +117,15 @@ export const exercise_form = {
   },
   muscle_groups: 'Muscle Groups',
   public_exercise_footer:
-    'Trenvo can modify the public exercise if they need correction and delete them if they already exist.',
-  public_exercise_require_additional_translation: 'Public exercise require additional translation',
+    'Trenvo can modify public exercises if they need correction and delete them if they already exist.',
+  public_exercise_require_additional_translation:
+    'A public exercise requires an additional translation',
   unit_of_measure: 'Unit of measure',
   validation: {
     body_part: 'Select at least one muscle group',
     measure_unit: 'Select unit of measure',
     name: 'Exercise name is missing',
-    save_unexpected_error: 'Can not save exercise, an unexpected error occurred',
+    save_unexpected_error: 'Cannot save exercise, an unexpected error occurred',
     secondary_language: 'Translation is missing',
     weight_type: 'Select weight type',
   },

@@ -29,6 +29,7 @@ export const cycles_gen = {
     },
   },
   load_workout_parameters: 'Load workout parameters',
+  merge_sets: 'Merge sets',
   microcycle_template_changed:
     "The microcycle template '{{name}}' has been modified. Would you like to update the template or save the changes as a new template?",
   save_as_template_button: 'Save as template',
@@ -45,6 +46,7 @@ export const cycles_gen = {
   },
   select_parameters_template: 'Select parameters template',
   select_unit: 'Select unit',
+  split_sets: 'Split sets',
   tab_bar: {
     hide_exercise_illustrations: 'Hide exercise illustrations',
     rest_time_field_options: 'Rest time field options',
@@ -65,7 +67,7 @@ export const cycles_gen = {
   unit_plural: {
     few: 'units',
     many: 'units',
-    one: 'units',
+    one: 'unit',
     other: 'units',
   },
   workout_parameters: 'Workout parameters',

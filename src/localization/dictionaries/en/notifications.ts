@@ -31,7 +31,7 @@ export const notifications = {
       title: '',
     },
     '210': {
-      message: 'Time is Up!',
+      message: 'Time is up!',
       title: '',
     },
     '300': {

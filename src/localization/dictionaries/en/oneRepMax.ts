@@ -14,7 +14,7 @@ export const rep_max_test = {
   list_of_suggested_results_description:
     'Found suggested results based on your training sessions over the past two months.',
   one_rep_max_test_description:
-    '1RM assessment it is used to determine the maximum weight that can be lifted in a single repetition for a given exercise.',
+    '1RM assessment is used to determine the maximum weight that can be lifted in a single repetition for a given exercise.',
   one_rep_max_test_test: '1RM Test',
   suggestion: 'Suggestion',
   title: 'One Rep Max Test',

@@ -129,7 +129,7 @@ export const workout_plans = {
       },
       {
         description:
-          'If a set has a repetition range, for example 8-12, the weight is calculated for the upper value, here 12 repetitions.',
+          'If a set has a repetition range, for example 8-12, the weight is calculated for the lower value, here 8 repetitions.',
         title: 'Repetition range',
       },
     ],

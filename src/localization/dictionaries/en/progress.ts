@@ -6,7 +6,7 @@ export const analytics = {
   },
   sum: 'Sum',
   sum_unit_period_dif:
-    'Sum of {{unit}} in last {{period}} has {{diff}} comparing to the previous one',
+    'Sum of {{unit}} in the last {{period}} {{diff}} compared to the previous one',
   volumes: 'volume',
   weekly_muscle_volume: 'Weekly muscle volume',
 }
@@ -33,7 +33,7 @@ export const bar_calculator = {
   enter_weight: 'Enter Weight',
   plates_per_side: 'Plates per side',
   title: 'Load The Barbell',
-  to_many_plates: 'To many plates',
+  to_many_plates: 'Too many plates',
   your_weights: 'Your Weights',
 }
 
@@ -73,10 +73,10 @@ export const overview = {
   lower: 'lower',
   measurements: {
     forgotten_measurement: '{{bodyPart}} measurements have not been recorded for a long time.',
-    last_measurement_diff: 'Last measurement is {{diff}} cm {{isHigher}} than previous.',
+    last_measurement_diff: 'Last measurement is {{diff}} cm {{isHigher}} than the previous one.',
     no_measurements_message:
       "You haven't added any measurements yet. Add your first measurements and track your progress.",
-    no_measurements_since: 'No measurements were recorded since {{months}}.',
+    no_measurements_since: 'No measurements have been recorded for {{months}}.',
   },
   not_changed: 'not changed',
   progresses: {
@@ -87,8 +87,8 @@ export const overview = {
   },
   sections: {
     Daily: 'day',
-    decreased: 'decreased',
-    incerased: 'increased',
+    decreased: 'has decreased',
+    incerased: 'has increased',
     Monthly: 'month',
     the_same: 'is the same',
     Weekly: 'week',
@@ -119,15 +119,15 @@ export const statistics = {
   total_exercises: 'Total exercises',
   total_reps: 'Total reps',
   total_series: 'Total sets',
-  total_time_spent_on_gym: 'Total time spent on the gym',
+  total_time_spent_on_gym: 'Total time spent at the gym',
   total_volume: 'Total volume',
   total_weight: 'Total Weight',
   total_weight_lifted: 'Total weight lifted',
   total_weight_lifted_is: 'Total weight lifted is',
-  weight_left_overview: 'There are {{value}} left to achieve goal!',
+  weight_left_overview: 'There are {{value}} left to achieve your goal!',
   you_have_higher_workout_volume_last_month_rather_than_previous_month:
-    'You have a higher workout volume last month rather than previous month',
+    'You had a higher workout volume last month than the previous month',
   you_have_lower_workout_volume_last_month_rather_than_previous_month:
-    'You have a lower workout volume last month rather than previous month',
+    'You had a lower workout volume last month than the previous month',
   your_goal: 'Your goal',
 }

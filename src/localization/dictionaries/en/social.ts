@@ -46,15 +46,17 @@ export const profile = {
     'Help people discover your account by using a well-known name - this could be your real name, a nickname, or a business name.\n\nYou can change the name once every 14 days.',
   edit_photo: 'Edit Photo',
   edit_profile: 'Edit Profile',
+  email: 'E-mail',
   gender: 'Gender',
   invalid_username: 'Invalid Username',
   motivations: 'Motivations',
+  public_info: 'Public information',
   show_profile: 'Show profile',
   title: 'Profile',
   weekly_streak: {
-    few: '{{count}} weeks workout streak',
+    few: '{{count}} week workout streak',
     one: '{{count}} week workout streak',
-    other: '{{count}} weeks workout streak',
+    other: '{{count}} week workout streak',
   },
 }
 
@@ -65,7 +67,7 @@ export const share = {
   },
   workout_post: {
     message:
-      'I successfully completed my {{workoutName}} session on Trenvo.\nDuration: {{duration}}. Checkout the performance analytics!',
+      'I successfully completed my {{workoutName}} session on Trenvo.\nDuration: {{duration}}. Check out the performance analytics!',
   },
 }
 
@@ -92,7 +94,7 @@ export const social = {
       'Add your operating mode so others can know how they can collaborate with you.',
     add_operating_mode_title: 'Add Workout Mode',
     add_profile_photo_button: 'Add photo',
-    add_profile_photo_description: 'Select a profile photo that represents you in the Trenvo.',
+    add_profile_photo_description: 'Select a profile photo that represents you in Trenvo.',
     add_profile_photo_title: 'Add a profile photo',
     add_services_button: 'Edit services',
     add_services_description: 'Add your services so others can see what you offer.',
@@ -105,8 +107,10 @@ export const social = {
     follow_friends_button: 'Find friends',
     follow_friends_description: 'Follow your friends to see their workouts.',
     follow_friends_title: 'Follow friends',
+    finished_of_total: '{{finished}} OF {{total}}',
     number_completed: 'COMPLETED',
   },
+  edit_post: 'Edit Post',
   feed: {
     no_posts_description: 'Follow your friends to see their posts.',
     no_posts_title: 'No posts',
@@ -123,23 +127,26 @@ export const social = {
     no_following: 'Not following anyone',
     request_sent: 'Request sent',
     unfollow: 'Unfollow',
+    unknown: 'Unknown',
     username_wants_to_follow_you: '{{username}} wants to follow you',
     you_following: 'You follow this user',
   },
   joined_date: 'Joined {{date}}',
   likes: {
+    like: 'Like',
     title: 'Likes',
   },
   mark_all_as_read: 'Mark all as read',
   mark_as_read: 'Mark as read',
   mark_as_unread: 'Mark as unread',
   no_notifications: 'No notifications',
+  post_not_found: 'Post Not Found',
   profile: {
     subscribe: 'Subscribe',
     subscribed: 'Subscribed',
   },
   public_profile: 'Public Profile',
-  public_profile_description: 'Peoples can see your public profile and follow you.',
+  public_profile_description: 'People can see your public profile and follow you.',
   show_all_comments: 'Show all comments',
   there_are_no_posts_yet: 'There are no posts yet',
   this_account_is_private: 'This account is private',

@@ -32,13 +32,14 @@ export const submit_workout = {
   complete_missing_sets: 'Complete the missing sets',
   create_new_routine: 'Create a new Routine',
   create_new_routine_for_workout_description:
-    'You can create a new Routine from your current workout, which gives you better track of your achievements.',
+    'You can create a new Routine from your current workout, which lets you keep better track of your achievements.',
   discard_invalid_sets: 'Discard invalid sets',
   enter_name_for_routine: 'Enter a name for the Routine',
   have_note_completed_all_series: "You haven't completed all the series.",
   have_note_completed_all_series_description:
     'Would you like to fill in the missing information or end the training and remove the incomplete series?',
-  missing_sets_description: 'You have empty sets. Do you want to finish workout and delete them?',
+  missing_sets_description:
+    'You have empty sets. Do you want to finish the workout and delete them?',
   name_cannot_be_empty: 'Name cannot be empty',
   new_routine_will_be_created: 'A new Routine will be created',
   number_of_exercises: 'Number of Exercises',
@@ -59,7 +60,7 @@ export const submit_workout = {
   },
   routine_has_been_modified: 'Routine has been modified',
   routine_modified_description_1:
-    'Adding or removing exercises in current Routine would cause data discrepancy in volume charts.',
+    'Adding or removing exercises in the current Routine would cause a data discrepancy in volume charts.',
   routine_modified_description_2: 'Create a new Routine to track further achievements.',
   select_photo: 'Select Photo',
   share_workout_on_trenvo: 'Share workout on Trenvo',

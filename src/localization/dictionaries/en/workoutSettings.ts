@@ -13,8 +13,8 @@ export const tooltip = {
     previous_results_title: 'Previous Result',
     rest_time:
       'Rest time between sets of exercises is the time taken to recover after completing one set before moving on to the next set.',
-    rir: 'RIR (Reps in Reserve) is a measure used in workout to indicate how many more repetitions could you perform before reaching failure.',
-    rpe: 'Rating of Perceived Exertion is a scale used to rate how hard perceive exercise to be. RPE ranges from 0 to 10, where 0 is no exertion and 10 is maximal exertion.',
+    rir: 'RIR (Reps in Reserve) is a measure used in workouts to indicate how many more repetitions you could perform before reaching failure.',
+    rpe: 'Rating of Perceived Exertion is a scale used to rate how hard you perceive exercise to be. RPE ranges from 0 to 10, where 0 is no exertion and 10 is maximal exertion.',
     tempo_description:
       'Tempo refers to the pace of performing an exercise. It consists of four numbers that specify the duration of each phase of movement: eccentric, maximal stretch, concentric, and isometric.',
     tempo_title: 'Pace',

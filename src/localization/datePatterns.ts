@@ -1,0 +1,48 @@
+import type { PluginFunc } from 'dayjs'
+
+type Patterns = Record<string, string>
+
+const german: Patterns = {
+  'D MMM': 'D. MMM',
+  'D MMMM': 'D. MMMM',
+  'dddd, D MMMM': 'dddd, D. MMMM',
+}
+
+const iberian: Patterns = {
+  'D MMMM': 'D [de] MMMM',
+  'dddd, D MMMM': 'dddd, D [de] MMMM',
+}
+
+const eastAsian: Patterns = {
+  'D MMM': 'M月D日',
+  'D MMMM': 'M月D日',
+  'dddd, D MMMM': 'M月D日 dddd',
+  'MMM YYYY': 'YYYY年M月',
+  'MMMM YYYY': 'YYYY年M月',
+  'DD MMM YYYY': 'YYYY年M月D日',
+  'DD.MM': 'M/D',
+  'DD.MM.YY': 'YY/M/D',
+  'DD.MM.YYYY': 'YYYY/M/D',
+  'dd. D.MM HH:mm': 'M/D (dd) HH:mm',
+}
+
+const byDateLocale: Record<string, Patterns> = {
+  de: german,
+  // The library's three-letter weekdays are not what Russians write.
+  ru: { ddd: 'dd' },
+  es: iberian,
+  pt: iberian,
+  'zh-cn': eastAsian,
+  ja: eastAsian,
+}
+
+/**
+ * The date library localizes whole dates only ("L", "LL"). Screens write the shorter ones as in
+ * English, day first, and this plugin gives them the order and the particles of the language.
+ */
+export const localPatterns: PluginFunc = (_, { prototype }) => {
+  const { format } = prototype
+  prototype.format = function (pattern = '') {
+    return format.call(this, byDateLocale[this.locale()]?.[pattern] ?? pattern)
+  }
+}

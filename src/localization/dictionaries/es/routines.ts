@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Añadir rutina',
+  create_new_folder: 'Crear carpeta',
+  delete_folder: 'Eliminar carpeta',
+  duplicate_folder: 'Duplicar carpeta',
+  empty_folder: 'Carpeta vacía',
+  enter_folder_name: 'Nombre de la carpeta',
+  folder: 'Carpeta',
+  move_to_folder: 'Mover a carpeta',
+  new_folder_name: 'Nuevo nombre de la carpeta',
+  no_folder: 'Sin carpeta',
+  rename_folder: 'Renombrar carpeta',
+  select_folder: 'Elegir carpeta',
+}
+
+export const new_routine = {
+  name_is_missing: 'Falta el nombre',
+}
+
+export const routine = {
+  create_routine: 'Crear rutina',
+  delete_routine: 'Eliminar rutina',
+  discard_routine: 'Descartar rutina',
+  edit_routine: 'Editar rutina',
+  edit_routine_title: 'Editar rutina',
+  errors: {
+    routine_includes_workouts_message: 'Elimina antes los entrenos registrados con esta rutina.',
+    routine_includes_workouts_title: 'Esta rutina tiene entrenos registrados',
+  },
+  go_to_routine: 'Ir a la rutina',
+  last_updated: 'Última actualización',
+  new_routine: 'Nueva rutina',
+  no_routines: 'No hay rutinas',
+  no_routines_description: '¡Añade tu primera rutina y empieza a entrenar más rápido!',
+  not_found: 'Rutina no encontrada',
+  return_to_routine: 'Volver a la rutina',
+  routine: 'Rutina',
+  routine_cannot_be_modified: 'Esta rutina no se puede modificar',
+  routine_history: 'Historial de la rutina',
+  routine_name: 'Nombre de la rutina',
+  routine_volume: 'Volumen de la rutina',
+  routines: 'Rutinas',
+  save_as_routine: 'Guardar como rutina',
+  saved_without_photo: 'La rutina se ha guardado, pero no se ha podido subir su foto.',
+  select_routine: 'Elegir rutina',
+  share_routine: 'Compartir rutina',
+  show_history: 'Ver historial',
+  start_routine: 'Empezar rutina',
+  start_this_routine: 'Empezar esta rutina',
+  sum_of_records: 'Total de récords',
+}

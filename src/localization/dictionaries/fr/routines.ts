@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Ajouter une routine',
+  create_new_folder: 'Créer un dossier',
+  delete_folder: 'Supprimer le dossier',
+  duplicate_folder: 'Dupliquer le dossier',
+  empty_folder: 'Dossier vide',
+  enter_folder_name: 'Saisis le nom du dossier',
+  folder: 'Dossier',
+  move_to_folder: 'Déplacer vers un dossier',
+  new_folder_name: 'Nouveau nom du dossier',
+  no_folder: 'Sans dossier',
+  rename_folder: 'Renommer le dossier',
+  select_folder: 'Choisir un dossier',
+}
+
+export const new_routine = {
+  name_is_missing: 'Il manque le nom',
+}
+
+export const routine = {
+  create_routine: 'Créer une routine',
+  delete_routine: 'Supprimer la routine',
+  discard_routine: 'Abandonner la routine',
+  edit_routine: 'Modifier la routine',
+  edit_routine_title: 'Modifier la routine',
+  errors: {
+    routine_includes_workouts_message: 'Supprime d’abord les séances faites avec cette routine.',
+    routine_includes_workouts_title: 'Cette routine a des séances enregistrées',
+  },
+  go_to_routine: 'Voir la routine',
+  last_updated: 'Dernière mise à jour',
+  new_routine: 'Nouvelle routine',
+  no_routines: 'Aucune routine',
+  no_routines_description: 'Ajoute ta première routine pour lancer tes séances plus vite !',
+  not_found: 'Routine introuvable',
+  return_to_routine: 'Revenir à la routine',
+  routine: 'Routine',
+  routine_cannot_be_modified: 'Cette routine ne peut pas être modifiée',
+  routine_history: 'Historique de la routine',
+  routine_name: 'Nom de la routine',
+  routine_volume: 'Volume de la routine',
+  routines: 'Routines',
+  save_as_routine: 'Enregistrer comme routine',
+  saved_without_photo: 'La routine est enregistrée, mais sa photo n’a pas pu être envoyée.',
+  select_routine: 'Choisir une routine',
+  share_routine: 'Partager la routine',
+  show_history: 'Voir l’historique',
+  start_routine: 'Lancer la routine',
+  start_this_routine: 'Lancer cette routine',
+  sum_of_records: 'Total des records',
+}

@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Aggiungi una routine',
+  create_new_folder: 'Crea una cartella',
+  delete_folder: 'Elimina cartella',
+  duplicate_folder: 'Duplica cartella',
+  empty_folder: 'Cartella vuota',
+  enter_folder_name: 'Inserisci il nome della cartella',
+  folder: 'Cartella',
+  move_to_folder: 'Sposta in una cartella',
+  new_folder_name: 'Nuovo nome della cartella',
+  no_folder: 'Nessuna cartella',
+  rename_folder: 'Rinomina cartella',
+  select_folder: 'Scegli cartella',
+}
+
+export const new_routine = {
+  name_is_missing: 'Manca il nome',
+}
+
+export const routine = {
+  create_routine: 'Crea routine',
+  delete_routine: 'Elimina routine',
+  discard_routine: 'Scarta routine',
+  edit_routine: 'Modifica routine',
+  edit_routine_title: 'Modifica routine',
+  errors: {
+    routine_includes_workouts_message: 'Elimina prima gli allenamenti svolti con questa routine.',
+    routine_includes_workouts_title: 'Questa routine ha allenamenti registrati',
+  },
+  go_to_routine: 'Vai alla routine',
+  last_updated: 'Ultimo aggiornamento',
+  new_routine: 'Nuova routine',
+  no_routines: 'Nessuna routine',
+  no_routines_description: 'Aggiungi la tua prima routine per iniziare più in fretta!',
+  not_found: 'Routine non trovata',
+  return_to_routine: 'Torna alla routine',
+  routine: 'Routine',
+  routine_cannot_be_modified: 'Questa routine non può essere modificata',
+  routine_history: 'Storico della routine',
+  routine_name: 'Nome della routine',
+  routine_volume: 'Volume della routine',
+  routines: 'Routine',
+  save_as_routine: 'Salva come routine',
+  saved_without_photo: 'Routine salvata, ma non è stato possibile caricare la foto.',
+  select_routine: 'Scegli routine',
+  share_routine: 'Condividi routine',
+  show_history: 'Mostra storico',
+  start_routine: 'Inizia routine',
+  start_this_routine: 'Inizia questa routine',
+  sum_of_records: 'Record totali',
+}

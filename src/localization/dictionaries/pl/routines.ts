@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Dodaj nową rutynę',
+  create_new_folder: 'Utwórz nowy folder',
+  delete_folder: 'Usuń folder',
+  duplicate_folder: 'Duplikuj folder',
+  empty_folder: 'Pusty folder',
+  enter_folder_name: 'Wpisz nazwę folderu',
+  folder: 'Folder',
+  move_to_folder: 'Przenieś do folderu',
+  new_folder_name: 'Nowa nazwa folderu',
+  no_folder: 'Bez folderu',
+  rename_folder: 'Zmień nazwę folderu',
+  select_folder: 'Wybierz folder',
+}
+
+export const new_routine = {
+  name_is_missing: 'Brakuje nazwy',
+}
+
+export const routine = {
+  create_routine: 'Utwórz rutynę',
+  delete_routine: 'Usuń rutynę',
+  discard_routine: 'Odrzuć rutynę',
+  edit_routine: 'Edytuj rutynę',
+  edit_routine_title: 'Edycja rutyny',
+  errors: {
+    routine_includes_workouts_message: 'Najpierw usuń treningi zapisane z tą rutyną.',
+    routine_includes_workouts_title: 'Ta rutyna ma zapisane treningi',
+  },
+  go_to_routine: 'Przejdź do rutyny',
+  last_updated: 'Ostatnia zmiana',
+  new_routine: 'Nowa rutyna',
+  no_routines: 'Brak rutyn',
+  no_routines_description: 'Dodaj pierwszą rutynę, aby szybciej zaczynać treningi!',
+  not_found: 'Nie znaleziono rutyny',
+  return_to_routine: 'Wróć do rutyny',
+  routine: 'Rutyna',
+  routine_cannot_be_modified: 'Tej rutyny nie można zmienić',
+  routine_history: 'Historia rutyny',
+  routine_name: 'Nazwa rutyny',
+  routine_volume: 'Objętość rutyny',
+  routines: 'Rutyny',
+  save_as_routine: 'Zapisz jako rutynę',
+  saved_without_photo: 'Rutyna została zapisana, ale nie udało się przesłać zdjęcia.',
+  select_routine: 'Wybierz rutynę',
+  share_routine: 'Udostępnij rutynę',
+  show_history: 'Pokaż historię',
+  start_routine: 'Zacznij rutynę',
+  start_this_routine: 'Zacznij tę rutynę',
+  sum_of_records: 'Suma rekordów',
+}

@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Adicionar rotina',
+  create_new_folder: 'Criar nova pasta',
+  delete_folder: 'Excluir pasta',
+  duplicate_folder: 'Duplicar pasta',
+  empty_folder: 'Pasta vazia',
+  enter_folder_name: 'Digite o nome da pasta',
+  folder: 'Pasta',
+  move_to_folder: 'Mover para pasta',
+  new_folder_name: 'Novo nome da pasta',
+  no_folder: 'Sem pasta',
+  rename_folder: 'Renomear pasta',
+  select_folder: 'Escolher pasta',
+}
+
+export const new_routine = {
+  name_is_missing: 'Falta o nome',
+}
+
+export const routine = {
+  create_routine: 'Criar rotina',
+  delete_routine: 'Excluir rotina',
+  discard_routine: 'Descartar rotina',
+  edit_routine: 'Editar rotina',
+  edit_routine_title: 'Editar rotina',
+  errors: {
+    routine_includes_workouts_message: 'Exclua primeiro os treinos feitos com esta rotina.',
+    routine_includes_workouts_title: 'Esta rotina tem treinos registrados',
+  },
+  go_to_routine: 'Ir para a rotina',
+  last_updated: 'Última atualização',
+  new_routine: 'Nova rotina',
+  no_routines: 'Nenhuma rotina',
+  no_routines_description: 'Adicione sua primeira rotina para começar os treinos mais rápido!',
+  not_found: 'Rotina não encontrada',
+  return_to_routine: 'Voltar à rotina',
+  routine: 'Rotina',
+  routine_cannot_be_modified: 'Esta rotina não pode ser alterada',
+  routine_history: 'Histórico da rotina',
+  routine_name: 'Nome da rotina',
+  routine_volume: 'Volume da rotina',
+  routines: 'Rotinas',
+  save_as_routine: 'Salvar como rotina',
+  saved_without_photo: 'A rotina foi salva, mas não foi possível enviar a foto.',
+  select_routine: 'Escolher rotina',
+  share_routine: 'Compartilhar rotina',
+  show_history: 'Ver histórico',
+  start_routine: 'Iniciar rotina',
+  start_this_routine: 'Iniciar esta rotina',
+  sum_of_records: 'Total de recordes',
+}

@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: 'Добавить комплекс',
+  create_new_folder: 'Создать папку',
+  delete_folder: 'Удалить папку',
+  duplicate_folder: 'Дублировать папку',
+  empty_folder: 'Пустая папка',
+  enter_folder_name: 'Введите название папки',
+  folder: 'Папка',
+  move_to_folder: 'Переместить в папку',
+  new_folder_name: 'Новое название папки',
+  no_folder: 'Без папки',
+  rename_folder: 'Переименовать папку',
+  select_folder: 'Выберите папку',
+}
+
+export const new_routine = {
+  name_is_missing: 'Укажите название',
+}
+
+export const routine = {
+  create_routine: 'Создать комплекс',
+  delete_routine: 'Удалить комплекс',
+  discard_routine: 'Не сохранять комплекс',
+  edit_routine: 'Изменить комплекс',
+  edit_routine_title: 'Правка комплекса',
+  errors: {
+    routine_includes_workouts_message: 'Сначала удалите тренировки, записанные по этому комплексу.',
+    routine_includes_workouts_title: 'По этому комплексу есть тренировки',
+  },
+  go_to_routine: 'Перейти к комплексу',
+  last_updated: 'Обновлён',
+  new_routine: 'Новый комплекс',
+  no_routines: 'Комплексов пока нет',
+  no_routines_description: 'Добавьте первый комплекс, чтобы быстрее начинать тренировки!',
+  not_found: 'Комплекс не найден',
+  return_to_routine: 'Вернуться к комплексу',
+  routine: 'Комплекс',
+  routine_cannot_be_modified: 'Этот комплекс нельзя изменить',
+  routine_history: 'История комплекса',
+  routine_name: 'Название комплекса',
+  routine_volume: 'Объём комплекса',
+  routines: 'Комплексы',
+  save_as_routine: 'Сохранить как комплекс',
+  saved_without_photo: 'Комплекс сохранён, но загрузить фото не удалось.',
+  select_routine: 'Выберите комплекс',
+  share_routine: 'Поделиться комплексом',
+  show_history: 'Показать историю',
+  start_routine: 'Начать комплекс',
+  start_this_routine: 'Начать этот комплекс',
+  sum_of_records: 'Всего рекордов',
+}

@@ -1,0 +1,51 @@
+export const folder = {
+  add_a_new_routine: '添加新课表',
+  create_new_folder: '新建文件夹',
+  delete_folder: '删除文件夹',
+  duplicate_folder: '复制文件夹',
+  empty_folder: '空文件夹',
+  enter_folder_name: '输入文件夹名称',
+  folder: '文件夹',
+  move_to_folder: '移至文件夹',
+  new_folder_name: '新文件夹名称',
+  no_folder: '未分组',
+  rename_folder: '重命名文件夹',
+  select_folder: '选择文件夹',
+}
+
+export const new_routine = {
+  name_is_missing: '请填写名称',
+}
+
+export const routine = {
+  create_routine: '创建课表',
+  delete_routine: '删除课表',
+  discard_routine: '放弃课表',
+  edit_routine: '编辑课表',
+  edit_routine_title: '编辑课表',
+  errors: {
+    routine_includes_workouts_message: '请先删除用该课表记录的训练。',
+    routine_includes_workouts_title: '该课表已有训练记录',
+  },
+  go_to_routine: '查看课表',
+  last_updated: '最近更新',
+  new_routine: '新课表',
+  no_routines: '暂无课表',
+  no_routines_description: '添加第一个课表，开练更快！',
+  not_found: '未找到课表',
+  return_to_routine: '返回课表',
+  routine: '课表',
+  routine_cannot_be_modified: '该课表无法修改',
+  routine_history: '课表历史',
+  routine_name: '课表名称',
+  routine_volume: '课表容量',
+  routines: '课表',
+  save_as_routine: '存为课表',
+  saved_without_photo: '课表已保存，但照片上传失败。',
+  select_routine: '选择课表',
+  share_routine: '分享课表',
+  show_history: '查看历史',
+  start_routine: '开始训练',
+  start_this_routine: '按此课表训练',
+  sum_of_records: '纪录总数',
+}

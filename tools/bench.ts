@@ -1,6 +1,9 @@
-// Measures how fast everything is, beside the goals:
+// Measures how fast everything is, beside the goals, and fails when one is missed:
 //   npm run bench -- GROUP ...
+import { benchAnalytics } from './bench/analytics'
 import { benchBackend } from './bench/backend/backend'
+import { benchLogging } from './bench/logging'
+import { benchLogs } from './bench/logs'
 import { benchMerge } from './bench/merge'
 import type { Result } from './bench/results'
 import { benchSearch } from './bench/search'
@@ -11,7 +14,10 @@ import { benchWorkout } from './bench/workout'
 const groups = new Map([
   ['engine', [benchWorkout, benchSearch, benchMerge]],
   ['storage', [benchStorage]],
+  ['logging', [benchLogging]],
   ['start', [benchStart]],
+  ['logs', [benchLogs]],
+  ['analytics', [benchAnalytics]],
   ['backend', [benchBackend]],
 ])
 
@@ -19,7 +25,8 @@ const { format } = new Intl.NumberFormat('en', { maximumSignificantDigits: 3 })
 
 function printRow({ name, value, unit, goal }: Result) {
   const measured = `${name.padEnd(46)}${format(value).padStart(7)} ${unit.padEnd(10)}`
-  const missed = goal !== undefined && value > goal ? '  MISSED' : ''
+  const missed = goal !== undefined && !(value <= goal) ? '  MISSED' : ''
+  if (missed) process.exitCode = 1
   console.log(goal === undefined ? measured.trimEnd() : `${measured}goal ${format(goal)}${missed}`)
 }
 

@@ -3,14 +3,21 @@ import { execFileSync } from 'node:child_process'
 import { accessSync, constants, existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+// The first has no window of its own to draw, and takes half the time.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+]
 
 /** CHROMIUM_PATH, else a Chromium on the PATH; undefined leaves the choice to Playwright's own. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH
   const folders = (process.env.PATH ?? '').split(delimiter)
-  return folders
-    .flatMap((folder: string) => names.map((name) => join(folder, name)))
+  return names
+    .flatMap((name) => folders.map((folder: string) => join(folder, name)))
     .find(isExecutable)
 }
 
@@ -28,7 +35,7 @@ function installChromium() {
     execFileSync(command, args, { stdio: 'inherit' })
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     run('apt-get', 'update')
-    run('apt-get', 'install', '--yes', '--no-install-recommends', 'chromium')
+    run('apt-get', 'install', '--yes', '--no-install-recommends', 'chromium-headless-shell')
   } else {
     run('npx', 'playwright', 'install', 'chromium')
   }

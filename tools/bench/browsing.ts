@@ -1,13 +1,11 @@
-import { once } from 'node:events'
-import type { Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
 import { chromium } from '@playwright/test'
+import { startTestBackend } from '../../server/testing/backend'
 import { findChromium } from '../browser'
 
 export const openBrowser = () => chromium.launch({ executablePath: findChromium() })
 
-/** Of a server that was asked to listen on any free port. */
-export async function addressOf(server: Server): Promise<string> {
-  if (!server.listening) await once(server, 'listening')
-  return `http://localhost:${(server.address() as AddressInfo).port}`
+/** To be declared with `await using`: the server ends with the block. */
+export async function serveFolder(webBuild: string) {
+  const { url, stop } = await startTestBackend({ webBuild })
+  return { url, [Symbol.asyncDispose]: stop }
 }

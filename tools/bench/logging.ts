@@ -71,6 +71,8 @@ async function measure(browser: Browser, size: { exercises: number; workouts: nu
   const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets: 5 }))
   await Promise.all([page.waitForResponse('/Workout'), resumeWorkout(page, rows)])
   await page.waitForLoadState('networkidle')
+  // The list draws one exercise after the other, and all of them are to count.
+  await setRow(page, size.exercises - 1, 4).waitFor()
 
   await cell(page, 'weight', 0, 2).click()
   const keys = ['6', '2', 'backspace', 'backspace']

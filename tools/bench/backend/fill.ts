@@ -14,26 +14,35 @@ import { longHistory } from '../history'
 
 export const exerciseIds = Object.values(library).map(({ id }) => id)
 
+/** For writing straight into a data folder: through the API a long history would take minutes. */
+export const openServices = (settings: Settings): Services => ({
+  database: new Database(dataFiles(settings.dataDir).database),
+  settings,
+  secrets: readSecrets(settings),
+  realtime: new Realtime(),
+  publicUrl: '',
+  clock: Date.now,
+})
+
+export function addHistory(services: Services, userId: string, count: number) {
+  const context = createContext(services, undefined)
+  for (const workout of longHistory(count, exerciseIds).reverse()) {
+    // Without the stamp a device would take it for unsent.
+    recordWorkout(context, userId, { ...workout, syncedAt: workout.createdAt })
+  }
+}
+
 /** A thousand users in a new data folder. Gives the logins of one with a long history and of one without. */
 export async function fillDataFolder(settings: Settings) {
-  const database = new Database(dataFiles(settings.dataDir).database)
-  const services: Services = {
-    database,
-    settings,
-    secrets: readSecrets(settings),
-    realtime: new Realtime(),
-    publicUrl: '',
-    clock: Date.now,
-  }
+  const services = openServices(settings)
+  const { database } = services
   await fillNewDatabase(services)
   const context = createContext(services, undefined)
   const [veteran, beginner] = database.transaction(() => {
     const accounts = range(1000).map((index) =>
       createAccount(context, { email: `user-${index}@example.com`, provider: 'GOOGLE' }),
     )
-    for (const workout of longHistory(5000, exerciseIds).reverse()) {
-      recordWorkout(context, accounts[0]!.id, workout)
-    }
+    addHistory(services, accounts[0]!.id, 5000)
     return accounts
   })
   database.close()

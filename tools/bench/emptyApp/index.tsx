@@ -1,5 +1,4 @@
 // What every start of the app pays for its packages, without anything of the app itself.
-import '@gorhom/bottom-sheet'
 import '@react-navigation/bottom-tabs'
 import '@react-navigation/native'
 import '@react-navigation/native-stack'

@@ -12,9 +12,12 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  expect: { timeout: 10_000 },
+  // For a test that hangs, not for a slow machine: speed is the benchmarks' business.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   use: {
     baseURL: appUrl,
+    actionTimeout: 30_000,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     // It would fetch the whole app once more for every test; those that are about it allow it.

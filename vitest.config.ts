@@ -19,5 +19,9 @@ export const aliases = [
 
 export default defineConfig({
   resolve: { alias: aliases },
-  test: { include: ['{src,server,contract,tools}/**/*.test.{ts,tsx}'] },
+  test: {
+    include: ['{src,server,contract,tools}/**/*.test.{ts,tsx}'],
+    // Otherwise it gets the phones' react-native, which Node can't read.
+    server: { deps: { inline: [/@react-navigation/] } },
+  },
 })

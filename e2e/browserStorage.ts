@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test'
 import { authReducer, signedOut } from '#/auth/authReducer'
 import { isCoachSelector } from '#/auth/roles'
+import manifest from '../app.json' with { type: 'json' }
 import type { Account } from './accounts'
 import { appUrl } from './environment'
 
@@ -15,7 +16,7 @@ export async function storeSession(context: BrowserContext, account: Account) {
   }
   await context.addInitScript(
     ({ states, origin }) => {
-      if (location.origin !== origin) return
+      if (window.origin !== origin) return
       const request = indexedDB.open('trenvo')
       // Only the first page finds no database: a later sign-out stays one.
       request.onupgradeneeded = () => {
@@ -28,6 +29,18 @@ export async function storeSession(context: BrowserContext, account: Account) {
     },
     { states, origin: new URL(appUrl).origin },
   )
+  await skipWhatsNew(context)
+}
+
+const [major, minor] = manifest.expo.version.split('.')
+export const WHATS_NEW_SHOWN = `whats-new\\whats_new-${major}.${minor}`
+
+/** Or the release's sheet would cover whatever a test does after its first second. */
+export async function skipWhatsNew(context: BrowserContext) {
+  await context.addInitScript((key) => {
+    // A page without an origin has no storage.
+    if (window.origin !== 'null') localStorage[key] ??= 'true'
+  }, WHATS_NEW_SHOWN)
 }
 
 /** Everything that the app has stored in this browser, by name. */

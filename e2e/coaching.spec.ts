@@ -115,6 +115,7 @@ test('a pupil without an account registers through the link and finds their hist
   await field(page, 'Price').fill('49,5')
   await press(page, 'Save')
   await expect.poll(() => coach.api.coaching.trainerPupilGet()).toMatchObject([{ price: 49.5 }])
+  await expectScreen(page, 'PupilDetails')
   const [relation] = await coach.api.coaching.trainerPupilGet()
   await logWorkout(coach, 'First steps', relation!.pupilId)
 
@@ -195,6 +196,9 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
   await page.getByRole('searchbox').fill(coach.user.userName)
   await press(page, new RegExp(coach.user.userName))
   await press(page, 'Start cooperation')
+  await press(page, 'Cancel invitation')
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel invitation' }).click()
+  await press(page, 'Start cooperation')
   await expect(shown(page, 'button', 'Cancel invitation')).toBeVisible()
 
   const other = await openBrowser(coach)
@@ -207,4 +211,30 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
   await expect
     .poll(() => lifter.api.coaching.trainerGet())
     .toMatchObject([{ invitationStatus: 'InvitationAccepted' }])
+  await expectScreen(other, 'PupilDetails')
+})
+
+test('a coach restores a pupil, invites them again and takes that back', async ({
+  page,
+  signIn,
+}) => {
+  const [{ api }, lifter] = [await signIn({ role: 'coach' }), await signUp()]
+  const { userName } = lifter.user
+  const { id } = await api.coaching.trainerPupilInvitePost({ pupilId: lifter.id })
+  await lifter.api.coaching.trainerInvitationRelationIdDeclinePost(id)
+  await api.coaching.trainerPupilPupilIdArchivePut(lifter.id)
+  await page.goto(PUPILS)
+  await press(page, 'Archived')
+  await fromMenuOf(page, userName, 'Restore')
+  await expect(rows(page)).toHaveCount(0)
+  await page.goBack()
+  await fromMenuOf(page, userName, 'Invite again')
+  await expect
+    .poll(() => lifter.api.coaching.trainerGet())
+    .toMatchObject([{ invitationStatus: 'InvitationSent', isArchived: false }])
+
+  await page.goto(`/p/${userName}`)
+  await press(page, 'Cancel invitation')
+  await expect(page.getByText('Cooperation invitation sent')).toHaveCount(0)
+  expect(await lifter.api.coaching.trainerGet()).toEqual([])
 })

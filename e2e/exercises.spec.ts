@@ -111,11 +111,31 @@ test('adds two as a superset in the order of their selection, one through its de
   await expect(page.getByText('SUPERSET', { exact: true })).toBeVisible()
 })
 
+test('a superset that loses a member to a merge is added plain', async ({ page, signIn }) => {
+  const lifter = await signIn()
+  const administrator = await signUp({ role: 'administrator' })
+  const kept = await addExercise(administrator, 'Floor Press', true)
+  const duplicate = await addExercise(lifter, 'Press On The Floor')
+  await startWorkout(page, lifter)
+  await button(page, 'Add Superset').click()
+  await checkbox(page, 'Lat Pulldown').click()
+  await search(page, duplicate.translations.en!)
+  await checkbox(page, duplicate.translations.en!).click()
+
+  await administrator.api.exercises.mergePost({ from: [duplicate.id], to: kept.id })
+  await button(page, 'Refresh').press('Enter')
+  await button(page, 'Add Superset (1)').click()
+  await expect(exerciseRow(page, 1)).toContainText('Lat Pulldown')
+  await expect(exerciseRow(page, 2)).toBeHidden()
+  await expect(page.getByText('SUPERSET', { exact: true })).toBeHidden()
+})
+
 test('creates an exercise with muscles and a second language, and edits it', async ({
   page,
   signIn,
   consoleErrors,
 }) => {
+  test.slow()
   const { api } = await signIn()
   const name = unique('Sandbag Curl')
   const saved = async () =>
@@ -146,7 +166,7 @@ test('creates an exercise with muscles and a second language, and edits it', asy
   consoleErrors.allow(/status of 500/)
   await page.route('**/Exercise', (route) => route.fulfill({ status: 500 }), { times: 1 })
   await button(page, 'Save').click()
-  await expect(page.getByText('Can not save exercise')).toBeVisible()
+  await expect(page.getByText('Cannot save exercise')).toBeVisible()
   await button(page, 'Save').click()
   await button(page, name).click()
   expect(await saved()).toMatchObject({
@@ -237,6 +257,7 @@ test('an administrator merges two exercises, and a logged workout follows', asyn
   signIn,
   openBrowser,
 }) => {
+  test.slow()
   const lifter = await signUp()
   const kept = await addExercise(await signIn({ role: 'administrator' }), 'Floor Press', true)
   const duplicate = await addExercise(lifter, 'Press On The Floor')

@@ -127,6 +127,43 @@ for (const { name, adds, press, weights, linked } of outcomes) {
   })
 }
 
+test('a featured routine is cloned, with the notes and the length of its workout', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const featured = (await me.api.featuredRoutines.featuredRoutineGet())[0]!.routine
+  const choose = async (entry: string) => {
+    await button(page, 'More options').first().click()
+    await page.getByRole('menuitem', { name: entry }).click()
+  }
+  await page.goto(HUB)
+  await page.getByText(featured.name).click()
+  await button(page, 'Start Workout').click()
+  await logSet(page, 0, '20⏎12⏎')
+  await choose('Edit notes')
+  await page.getByRole('textbox').fill('Slept badly')
+  await page.goBack()
+  await page.clock.setFixedTime(Date.now() + 46 * 60_000)
+  await choose('Finish Workout')
+  await button(page, 'Discard invalid sets').click()
+
+  // The wheel opens at 45 minutes, the row nearest to the time that has passed.
+  await page.getByTestId('duration_time_input').click()
+  await page.getByRole('spinbutton', { name: 'Duration Time' }).press('ArrowDown')
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('heading', { name: 'Clone Routine' })).toBeVisible()
+  await button(page, 'Create a new Routine').click()
+  await button(page.getByRole('alertdialog'), 'Save').click()
+  await save(page)
+
+  const stored = await storedWorkout(me)
+  expect(stored).toMatchObject({ notes: 'Slept badly', durationInMinutes: 50 })
+  expect(await me.api.routines.routineGet()).toMatchObject([
+    { id: stored.routineId, name: featured.name },
+  ])
+})
+
 test('a plan begins with the test, and is completed day by day', async ({
   page,
   openBrowser,
@@ -145,11 +182,12 @@ test('a plan begins with the test, and is completed day by day', async ({
   await button(page, 'Start Workout Plan').click()
   await button(page, /^reps:/).click()
   await tapKeys(page, '1⏎100⏎')
-  await expectScreen(page, 'OneRepMaxTest')
+  // The closing keyboard carries a second one.
+  await expect(button(page, 'Start Workout Plan')).toHaveCount(1)
   await button(page, 'Start Workout Plan').click()
   await expect(cell(page, 'weight', 0, 0)).toHaveText('70')
-  await logSet(page, 0, '72.5⏎5⏎')
   const reconnect = await cutBackend(page)
+  await logSet(page, 0, '72.5⏎5⏎')
   await finishWorkout(page)
   reconnect()
   await page.reload()

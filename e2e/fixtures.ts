@@ -6,7 +6,7 @@ import {
   type Page,
 } from '@playwright/test'
 import { type Account, type AccountOptions, signUp } from './accounts'
-import { storeSession } from './browserStorage'
+import { skipWhatsNew, storeSession } from './browserStorage'
 
 export { type Account, expect, signUp }
 
@@ -24,6 +24,11 @@ const noConnection =
   /net::ERR_(INTERNET_DISCONNECTED|FAILED|ABORTED)|WebSocket connection to .* failed/
 
 export const test = base.extend<Fixtures>({
+  async context({ context }, use) {
+    await skipWhatsNew(context)
+    await use(context)
+  },
+
   consoleErrors: [
     async ({ context }, use) => {
       const errors: string[] = []
@@ -55,7 +60,7 @@ export const test = base.extend<Fixtures>({
       const context = await browser.newContext(options)
       opened.push(context)
       consoleErrors.watch(context)
-      if (account) await storeSession(context, account)
+      await (account ? storeSession(context, account) : skipWhatsNew(context))
       return context.newPage()
     })
     await Promise.all(opened.map((context) => context.close()))

@@ -115,7 +115,7 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
     { weeks: [week(3, 12), week(3, 12), week(3, 12), week(5, 6)] },
   ])
 
-  await button(page, /Generated$/).click()
+  await button(page, /^Generated /).click()
   await button(page, 'Start Workout Plan').click()
   await expectScreen(page, 'OneRepMaxTest')
   await button(page, 'Skip').click()

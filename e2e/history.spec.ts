@@ -137,6 +137,40 @@ test('an edit and a deletion made offline reach a second browser', async ({
   await expect(rows(other)).toHaveText([/Heavy push.*2 x Barbell/])
 })
 
+test('a workout is saved as a routine, to which its menu then leads', async ({ page, signIn }) => {
+  test.slow()
+  await log(await signIn(), 'Push', 80, 1)
+  await page.goto(LOGS)
+  await chooseOnRow(page, 'Push', 'Save as routine')
+  await expectScreen(page, 'RoutineDetails')
+  await expect(page.getByText('8 reps')).toBeVisible()
+
+  await page.goto(LOGS)
+  await chooseOnRow(page, 'Push', 'Go to Routine')
+  await expect(button(page, /PR x/)).toHaveCount(1)
+
+  await page.goto(LOGS)
+  await chooseOnRow(page, 'Push', 'Start Routine')
+  await expectScreen(page, 'NewWorkout')
+  await expect(page.getByText('80 x 8')).toHaveCount(2)
+})
+
+test('the editor stays closed while an exercise of the workout cannot be had', async ({
+  page,
+  signIn,
+}) => {
+  await log(await signIn(), 'Push', 80, 1)
+  await page.route(/\/exercise/i, (route) =>
+    route.request().resourceType() === 'fetch' ? route.abort() : route.continue(),
+  )
+  await page.goto(LOGS)
+  // Without the library, the start of the app fetches no history.
+  await button(page, 'Refresh').press('Enter')
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  await expect(page.getByText('Exercise not found')).toBeVisible()
+  await expectScreen(page, 'TrainingHistory')
+})
+
 test('a search narrows the list, and the details still step through all of it', async ({
   page,
   signIn,

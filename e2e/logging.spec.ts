@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { range } from '#/utils/lists'
 import { sampleBands } from '../server/startingData/sample/body'
 import { workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
@@ -6,13 +7,18 @@ import { expect, signUp, test } from './fixtures'
 import { watchRedraws } from './redraws'
 import {
   cell,
+  cutBackend,
   exerciseRow,
+  finishWorkout,
   loadLibrary,
   openExerciseOptions,
   RUNNING_WORKOUT,
   resumeSampleWorkout,
   resumeWorkout,
   setRow,
+  setsOf,
+  startWorkout,
+  storedWorkout,
   tapKeys,
   typeKeys,
 } from './workoutSteps'
@@ -26,6 +32,16 @@ const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true })
 
 const expectFocus = (input: Locator) => expect(input).toHaveAttribute('aria-current', 'true')
+
+/** Between the header and the rest timer, which rides on the keyboard. */
+async function expectFocusInSight(page: Page, input: Locator) {
+  await expectFocus(input)
+  await expect(async () => {
+    const { y, height } = (await input.boundingBox())!
+    expect(y).toBeGreaterThan(64)
+    expect(y + height).toBeLessThan((await page.getByTestId('rest-timer').boundingBox())!.y)
+  }).toPass()
+}
 
 /** Towards the start it uncovers "Delete", towards the end it opens the options. */
 async function swipe(page: Page, row: Locator, by: number) {
@@ -49,7 +65,8 @@ test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
   last.workoutExercises[0]!.metric = 'ONE_REP_MAX'
   await me.api.workouts.v2WorkoutPost(last)
   for (const band of sampleBands) await me.api.bands.trainingBandPost(band)
-  await resumeWorkout(page, [])
+  await page.goto('/')
+  await startWorkout(page)
 
   await add(page, 'exercise', [BENCH])
   await cell(page, 'weight', 0, 0).click()
@@ -79,6 +96,14 @@ test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
     '80 5 81.25 5 22.5 10 24 8 15 15 20 12 01:30'.split(' '),
   )
   await expect(button(page, /^Set \w+: Done$/)).toHaveCount(7)
+
+  const reconnect = await cutBackend(page)
+  await finishWorkout(page)
+  reconnect()
+  expect(setsOf(await storedWorkout(me, 2))).toEqual(
+    '80x5 81.25x5 22.5x10 24x8 15x15 20x12 0x90000'.split(' '),
+  )
+  await expect(page.getByTestId('workout-records')).toContainText('81.25 kg')
 })
 
 test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {
@@ -94,6 +119,11 @@ test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => 
 
   await expect(page.getByTestId(/-input-e/)).toHaveText(
     '62.5 8 225 3 50 10 55 9 33.07 15 44.09 12 00:45 01:00'.split(' '),
+  )
+
+  await finishWorkout(page)
+  expect(setsOf(await storedWorkout(me))).toEqual(
+    '28.3495x8 102.0583x3 22.6796x10 24.9476x9 15x15 20x12 0x45000 0x60000'.split(' '),
   )
 })
 
@@ -118,14 +148,27 @@ test('the cell that is typed in is never under the keyboard', async ({ page, sig
   await resumeSampleWorkout(page, await signIn())
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, '⏎'.repeat(13))
-  const last = cell(page, 'time', 3, 1)
-  await expectFocus(last)
-  const timerTop = async () => (await page.getByTestId('rest-timer').boundingBox())!.y
-  await expect(async () => {
-    const { y, height } = (await last.boundingBox())!
-    expect(y).toBeGreaterThan(64)
-    expect(y + height).toBeLessThan(await timerTop())
-  }).toPass()
+  await expectFocusInSight(page, cell(page, 'time', 3, 1))
+})
+
+test('the set beside the rest timer can be pressed', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: 20 }])
+  const { y, height } = (await page.getByTestId('rest-timer').boundingBox())!
+  await page.mouse.click(20, y + height / 2)
+  await expect(page.getByRole('menu')).toContainText('Drop set')
+})
+
+test('a link finds the first open set, however far down it is', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  const done = { weight: '60', reps: '8', wasDone: true }
+  const finished = { exercise, sets: [done, done, done] }
+  await resumeWorkout(page, [
+    ...range(4).map(() => [finished, finished]),
+    { exercise, sets: [done, { weight: '60' }] },
+  ])
+  await page.goto(`${RUNNING_WORKOUT}?autoFocus=true`)
+  await expectFocusInSight(page, cell(page, 'reps', 8, 1))
 })
 
 test('a key redraws its own row, and the rest only its timer', async ({ page, signIn }) => {

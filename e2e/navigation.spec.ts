@@ -65,3 +65,23 @@ test('a link waits for the sign-in, and changes the view only for a coach', asyn
   await signInByHand(stranger, coach)
   await expectScreen(stranger, 'CoachPlans')
 })
+
+test('Back closes an open sheet first, and hints come one at a time', async ({ page, signIn }) => {
+  await signIn()
+  await page.goto('/')
+  const chats = page.getByTestId('tab-messages-button')
+  const sheet = page.getByRole('dialog', { name: /Enable notifications/ })
+  const hint = page.getByText('Complete profile', { exact: true })
+  await chats.click()
+  await expect(sheet).toBeVisible()
+
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await expect(page).toHaveURL('/classic/messages')
+  await expect(hint).toBeHidden()
+
+  await page.goBack()
+  await expectScreen(page, 'TrenvoScreen')
+  await chats.click()
+  await expect(hint).toBeVisible()
+})

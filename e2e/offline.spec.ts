@@ -23,9 +23,10 @@ test('after one visit the whole app works without a network', async ({ page, con
 
   await page.reload()
   await page.getByTestId('tab-profile-button').click()
+  await page.getByTestId('settings-button').click()
   await page.getByText('Select language').click()
   await page.getByText('Deutsch').click()
-  await expect(page.getByRole('heading', { name: 'Sprache wählen' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Einstellungen' })).toBeVisible()
 
   const tab = await context.newPage()
   await tab.goto('/gallery?section=Icons')

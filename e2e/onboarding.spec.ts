@@ -72,6 +72,9 @@ test('a new lifter answers the classic questions and logs a first set', async ({
   await register(page, `${name}@example.com`)
   await button(page, 'Press to start').click()
   await expectStep(page, '1 OF 9')
+  await card(page, 'Trainer').click()
+  await expectStep(page, '2 OF 6')
+  await button(page, 'Back').click()
   await card(page, 'User').click()
   await button(page, 'gender female').click()
   await card(page, 'Powerlifting').click()
@@ -97,7 +100,7 @@ test('a new lifter answers the classic questions and logs a first set', async ({
   await button(page, 'Next').click()
   await expectStep(page, '8 OF 9')
   await page.getByRole('radio', { name: 'KG' }).click()
-  await expect(weight).toHaveValue('82.5')
+  await expect(weight).toHaveValue('82.51')
   await weight.fill('78')
   await weight.press('Enter')
 
@@ -114,7 +117,7 @@ test('a new lifter answers the classic questions and logs a first set', async ({
     workoutLevel: 'BEGINNER',
     motivations: ['IMPROVE_HEALTH', 'BUILDING_STRENGTH'],
     dateBirth: '1999-12-31T23:00:00.000Z',
-    weight: 82.5,
+    weight: expect.closeTo(82.508, 2),
     goalWeight: 78,
     fullName: name,
   })

@@ -3,7 +3,7 @@ import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, test } from './fixtures'
-import { loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
+import { cell, loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
 
@@ -46,7 +46,7 @@ async function editSavedPlan(page: Page, me: Account) {
   return { edit, stored }
 }
 
-test('a plan of two weeks is built across a reload, saved and started', async ({
+test('a plan of two weeks is built across a reload, saved, and proposes weights', async ({
   page,
   signIn,
 }) => {
@@ -96,7 +96,13 @@ test('a plan of two weeks is built across a reload, saved and started', async ({
   await button(page, 'Cancel').click()
   await button(page, /^Two weeks/).click()
   await button(page, 'Start Workout Plan').click()
-  await expectScreen(page, 'OneRepMaxTest')
+  await button(page, /^reps:/).click()
+  await typeKeys(page, '1⏎200⏎')
+  // The closing keyboard carries a second one.
+  await expect(button(page, 'Start Workout Plan')).toHaveCount(1)
+  await button(page, 'Start Workout Plan').click()
+  // 61.5 kg for ten repetitions with two in reserve, and the extra 45 lb once.
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('180.58')
 })
 
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {
@@ -129,6 +135,51 @@ test('days are moved, copied and reordered in a saved plan', async ({ page, sign
   ])
 })
 
+test('a week goes to another block, and a cleared plan stays the same plan', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const me = await signIn()
+  const { edit, stored } = await editSavedPlan(page, me)
+  await choose(tab(page, 'Block 1'), 'Clone')
+  await choose(tab(page, 'Block 1'), 'Move Weeks')
+  await page.getByRole('checkbox', { name: 'Week 1' }).click()
+  await button(page, 'Next').click()
+  await page.getByRole('checkbox', { name: 'Block 2' }).click()
+  await button(page, 'Save').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([[3], [1, 2], [3], [1, 2]])
+
+  await edit()
+  await choose(button(page, 'More options').last(), 'Clear', 'left')
+  await button(page, 'Clear').click()
+  await page.getByPlaceholder('Plan name').fill('Anew')
+  await choose(button(page, 'Add Week'), 'Add empty week', 'left')
+  await addDay(page, 'Create an empty unit')
+  await expectScreen(page, 'EditWorkoutPlanWorkout')
+  await page.goBack()
+  await button(page, 'Save').click()
+  await expect(page.getByRole('heading', { name: 'Anew' })).toBeVisible()
+  expect(await stored()).toEqual([[undefined]])
+})
+
+test('a plan is saved although its photo is not', async ({ page, signIn }) => {
+  await signIn({ role: 'administrator' })
+  await page.route('**/workout/program/*/image', (route) => route.abort())
+  await page.goto('/classic/training/workout-plan-list')
+  await choose(page.getByTestId('Ultimate Beginner').filter({ visible: true }), 'Clone')
+  await expectScreen(page, 'NewWorkoutPlan')
+  await choose(button(page, 'More options').last(), 'Administrator view', 'left')
+  const picker = page.waitForEvent('filechooser')
+  await button(page, 'Add photo').click()
+  await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+  await expect(button(page, 'Change photo')).toBeVisible()
+  await button(page, 'Save').click()
+  await expect(page.getByText('its photo could not be uploaded').first()).toBeVisible()
+  await expectScreen(page, 'WorkoutPlanList')
+})
+
 test('changes are lost neither to Back nor to a failed save', async ({ page, context, signIn }) => {
   test.slow()
   const { edit, stored } = await editSavedPlan(page, await signIn())
@@ -142,7 +193,9 @@ test('changes are lost neither to Back nor to a failed save', async ({ page, con
   await page.keyboard.press('Escape')
   await context.setOffline(true)
   await button(page, 'Save').click()
-  await expect(page.getByText('Error occurred while saving workout plan.').first()).toBeVisible()
+  await expect(
+    page.getByText('An error occurred while saving the workout plan.').first(),
+  ).toBeVisible()
   await expect(days(page)).toHaveCount(1)
 
   await context.setOffline(false)

@@ -29,10 +29,9 @@ async function addBenchPlan(me: Account) {
 test('a featured plan is found in the catalogue and started', async ({ page, signIn }) => {
   const me = await signIn()
   await page.goto('/classic/training/workout-plan-list')
-  await button(page, 'Search').click()
   await page.getByPlaceholder('Search').fill('BEGINNER')
-  await expect(page.getByTestId('Strength Peak')).toBeHidden()
-  await page.getByTestId('Ultimate Beginner').click()
+  await expect(page.getByRole('button', { name: 'Strength Peak' })).toBeHidden()
+  await page.getByRole('button', { name: 'Ultimate Beginner' }).click()
   await button(page, 'Start Workout Plan').click()
   await expectScreen(page, 'NewWorkout')
   await expect.poll(() => statuses(me)).toEqual(['Active'])
@@ -46,7 +45,7 @@ test('any day starts from the sheet, with weights from the baseline', async ({ p
     planSession({ workoutPlanId: plan.id, progresses }),
   )
   await open(page, plan)
-  await expect(page.getByText('PLAN STARTED')).toBeVisible()
+  await expect(page.getByText('PLAN STARTED').visible()).toBeVisible()
   await button(page, 'More options').last().click()
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('tab', { name: 'Week 2' }).click()
@@ -95,6 +94,33 @@ test('a day that went otherwise last time can go that way again', async ({ page,
   await expect(setRow(page, 0, 1)).toContainText('77 x 5')
 })
 
+for (const { column, goal, shown } of [
+  { column: 'tempo', goal: { tempo: '31X0' }, shown: '31X0' },
+  { column: 'intensity scale', goal: { goalPercent: 8 }, shown: '@2' },
+]) {
+  test(`a plan offers the hidden column for its ${column}`, async ({ page, signIn }) => {
+    const me = await signIn()
+    const bench = (await loadLibrary(me))('Barbell Bench Press')
+    const blocks = testBlocks([[1]], () => [
+      testPlanRow(bench.id, 1, { minReps: 5, maxReps: 5, ...goal }),
+    ])
+    const plan = await me.api.plans.workoutProgramPost(
+      planCommand({ loadIndicator: 'RPE', blocks }),
+    )
+    const progresses = [{ exerciseId: bench.id, weight: 110, reps: 1, createdAt: 1 }]
+    await me.api.planSessions.v2WorkoutProgramSessionPost(
+      planSession({ workoutPlanId: plan.id, progresses }),
+    )
+    await page.addInitScript(() =>
+      localStorage.setItem('settings\\workout_settings.show_rpe', 'false'),
+    )
+    await open(page, plan)
+    await button(page, 'Start Next Workout').click()
+    await button(page, `Enable ${column}`).click()
+    await expect(setRow(page, 0, 0)).toContainText(shown)
+  })
+}
+
 test('a session is abandoned, resumed and removed', async ({ page, signIn }) => {
   const me = await signIn()
   const { plan } = await addBenchPlan(me)
@@ -121,7 +147,7 @@ test('a plan is cloned, given a photo and deleted', async ({ page, context, sign
   const me = await signIn()
   await addBenchPlan(me)
   await page.goto('/classic/training/my-workout-plan-list')
-  await page.getByText('Bench', { exact: true }).click()
+  await page.getByText('Bench', { exact: true }).visible().click()
   async function choose(entry: string) {
     await button(page, 'More options').first().click()
     await page.getByRole('menuitem', { name: entry }).click()
@@ -146,7 +172,7 @@ test('a plan is cloned, given a photo and deleted', async ({ page, context, sign
   await button(page, 'Delete').click()
   await expectScreen(page, 'MyWorkoutPlanList')
   await expect(page.getByText('Bench Copy 1')).toHaveCount(0)
-  await expect(page.getByText('Bench', { exact: true })).toBeVisible()
+  await expect(page.getByText('Bench', { exact: true }).visible()).toBeVisible()
 })
 
 test("a plan sent to a friend is shown to them, but isn't theirs", async ({

@@ -90,6 +90,11 @@ for (const [device, viewport] of [
 
       await openPupil(page, lifter.id)
       await shown(page, 'button', /Bench/).click({ button: 'right' })
+      await choose(page, 'Edit notes')
+      await page.getByRole('textbox').fill('Faster')
+      await press(page, 'Save')
+      await expect.poll(() => own(lifter)).toMatchObject([{ assignments: [{ notes: 'Faster' }] }])
+      await shown(page, 'button', /Bench/).click({ button: 'right' })
       await choose(page, 'Unpin plan')
       await expect(shown(page, 'button', 'Assign workout plan')).toBeVisible()
     })
@@ -146,6 +151,24 @@ for (const [device, viewport] of [
     })
   })
 }
+
+test('a long log is paged to its oldest workout', async ({ page, signIn }) => {
+  test.slow()
+  const coach = await signIn({ role: 'coach' })
+  const lifter = await coachedLifter(coach)
+  const bench = (await loadLibrary(coach))(BENCH)
+  for (const day of range(55)) {
+    const fields = { name: `Day ${day}`, startedAt: Date.now() - day * DATE_IN_MILIS.ONE_DAY }
+    await lifter.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, fields))
+  }
+  await openPupil(page, lifter.id)
+  await openTab(page, 'Logs')
+  await expect(async () => {
+    await all(page, 'pupil-workout-list').hover()
+    await page.mouse.wheel(0, 2000)
+    await expect(page.getByText('Day 54')).toBeVisible({ timeout: 500 })
+  }).toPass()
+})
 
 test('weights are paged, added, changed and deleted, and a site is measured', async ({
   page,

@@ -3,8 +3,8 @@ import type { RoutineDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { pickExercises } from './exerciseSteps'
-import { type Account, expect, test } from './fixtures'
-import { cell, loadLibrary, typeKeys } from './workoutSteps'
+import { type Account, expect, signUp, test } from './fixtures'
+import { cell, finishWorkout, loadLibrary, typeKeys } from './workoutSteps'
 
 const LIST = '/classic/training/routine-list'
 const BENCH = 'Barbell Bench Press'
@@ -33,7 +33,7 @@ async function addRoutine(me: Account, fields?: Partial<RoutineDto>) {
   return me.api.routines.v2RoutinePost(testRoutine({ id: randomId(), exercises, ...fields }))
 }
 
-test('a routine is made offline, put in a folder and started', async ({
+test('a routine is made offline, put in a folder and started, and takes the results', async ({
   page,
   context,
   signIn,
@@ -68,6 +68,9 @@ test('a routine is made offline, put in a folder and started', async ({
   await page.getByTestId('start-routine').click()
   await expectScreen(page, 'NewWorkout')
   await expect(cell(page, 'weight', 0, 0)).toContainText('80')
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '82,5⏎6⏎')
+  await finishWorkout(page)
 
   isCut = false
   await expect
@@ -75,7 +78,7 @@ test('a routine is made offline, put in a folder and started', async ({
     .toMatchObject({
       name: 'Push',
       routineGroupId: gym.id,
-      exercises: [{ sets: [{ maxReps: 5, weight: 80 }] }],
+      exercises: [{ sets: [{ maxReps: 6, weight: 82.5 }] }],
     })
 })
 
@@ -138,7 +141,7 @@ test('folders are made, renamed and deleted; routines cloned and deleted', async
   await choose(page, 'Rename Folder', folder(page, 'Gym'))
   await answer(page, 'Club')
 
-  await page.getByText('Push').click({ button: 'right' })
+  await folder(page, 'No folder').getByText('Push').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Clone' }).click()
   await page.getByPlaceholder('Routine name').fill('Heavy')
   await press(page, 'Select Folder')
@@ -170,14 +173,74 @@ test('the editor stays closed while an exercise of the routine cannot be had', a
   await expectScreen(page, 'RoutineDetails')
 })
 
+test('a routine whose id is taken stays on the screen under the one it is given', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const me = await signIn()
+  const { id: takenId } = await addRoutine(await signUp())
+  await addRoutine(me)
+  await page.goto(LIST)
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await page.route(
+    /v2\/routine/i,
+    async (route) => {
+      const sent = route.request().postDataJSON()
+      await released
+      await route.continue({ postData: { ...sent, id: takenId } })
+    },
+    { times: 1 },
+  )
+  await folder(page, 'No folder').getByText('Push').click({ button: 'right' })
+  await page.getByRole('menuitem', { name: 'Clone' }).click()
+  await page.getByPlaceholder('Routine name').fill('Heavy')
+  await press(page, 'Save')
+  await folder(page, 'No folder').getByText('Heavy').click()
+  await choose(page, 'Edit')
+  await page.getByPlaceholder('Routine name').fill('Heavier')
+
+  const answered = page.waitForResponse(/v2\/routine/i)
+  release()
+  await answered
+  await press(page, 'Save')
+  await expect(page.getByRole('heading', { name: 'Heavier' })).toBeVisible()
+  const names = async () => (await me.api.routines.routineGet()).map(({ name }) => name).sort()
+  await expect.poll(names).toEqual(['Heavier', 'Push'])
+  await page.getByTestId('header-back').last().click()
+  await expect(folder(page, 'No folder').getByTestId('my-routine-item')).toHaveText([
+    /Heavier/,
+    /Push/,
+  ])
+})
+
+test('a routine is sent to a chat', async ({ page, signIn }) => {
+  const me = await signIn()
+  const friend = await signUp({ answers: { fullName: 'Ann Friend' } })
+  const chat = await me.api.chats.chatCreatePost({ participantIds: [friend.id, me.id] })
+  const hello = { senderId: me.id, contentType: 'Text', content: 'Hello' } as const
+  await me.api.chats.chatChatIdSendMessagePost(chat.id, hello)
+  const { id } = await addRoutine(me)
+  await page.goto(`/classic/training/routine/${id}`)
+  await choose(page, 'Send ...')
+  await page.getByRole('button', { name: 'Ann Friend' }).click()
+  await expect(page.getByText('Routine has been sent')).toBeVisible()
+  expect(await friend.api.chats.chatUserChatsUserIdGet(friend.id)).toMatchObject([
+    { lastMessage: { contentType: 'Routine', content: id } },
+  ])
+})
+
 test('a featured routine is found and started', async ({ page, signIn }) => {
   const me = await signIn()
   const { routine } = (await me.api.featuredRoutines.featuredRoutineGet())[0]!
-  await page.goto('/classic/training/featured-routine-list')
-  await press(page, 'Search')
+  await page.goto('/')
+  await expect(page.getByText(routine.name)).toBeVisible()
+  await page.getByRole('button', { name: 'See All' }).last().click()
+  await expectScreen(page, 'FeaturedRoutineList')
   await page.getByPlaceholder('Search').fill(routine.name.toUpperCase())
   await expect(page.getByRole('button', { name: 'NEW' })).toHaveCount(1)
-  await page.getByText(routine.name).click()
+  await page.getByRole('button', { name: routine.name }).click()
   await press(page, 'Start Workout')
   await expectScreen(page, 'NewWorkout')
   await expect(page.getByRole('heading', { name: routine.name })).toBeVisible()

@@ -3,9 +3,14 @@ import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
 
-async function openProfile(page: Page, { user }: Account) {
+async function openSettings(page: Page) {
   await page.getByTestId('tab-profile-button').click()
-  await expect(page.getByText(user.userName).first()).toBeVisible()
+  await page.getByTestId('settings-button').click()
+}
+
+async function expectSignedIn(page: Page, { id }: Account) {
+  await expect(page.getByTestId('tab-profile-button')).toBeVisible()
+  expect((await readStorage(page))['user-storage']).toContain(id)
 }
 
 const storedSession = async (page: Page) =>
@@ -15,14 +20,14 @@ test('a signed-in user stays in after a reload, with or without the backend', as
   const me = await signUp()
   await page.goto('/')
   await signInByHand(page, me)
-  await openProfile(page, me)
+  await expectSignedIn(page, me)
   await page.reload()
-  await openProfile(page, me)
+  await expectSignedIn(page, me)
   await page.route('**', (route) =>
     route.request().resourceType() === 'fetch' ? route.abort() : route.continue(),
   )
   await page.reload()
-  await openProfile(page, me)
+  await expectSignedIn(page, me)
 })
 
 test('signing in and out holds for every window', async ({ page, context }) => {
@@ -31,15 +36,15 @@ test('signing in and out holds for every window', async ({ page, context }) => {
   await other.goto('/')
   await page.goto('/')
   await signInByHand(page, me)
-  await openProfile(page, me)
-  await openProfile(other, me)
+  await openSettings(page)
+  await expectSignedIn(other, me)
   await page.getByText('Log Out').click()
   await expect(other.getByTestId('google-auth-button')).toBeVisible()
 })
 
 test('an expired access token is renewed unseen', async ({ page, signIn, consoleErrors }) => {
   consoleErrors.allow(/status of 401/)
-  const me = await signIn()
+  await signIn()
   await page.goto('/health')
   const stored = await storedSession(page)
   stored.state.token.token += 'x'
@@ -49,11 +54,11 @@ test('an expired access token is renewed unseen', async ({ page, signIn, console
     (response) => response.url().includes('/Exercise') && response.status() === 200,
   )
   await page.goto('/')
-  await openProfile(page, me)
+  await openSettings(page)
   await page.getByText('Select language').click()
   await page.getByText('Deutsch').click()
   await library
-  await expect(page.getByRole('heading', { name: 'Sprache wählen' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Einstellungen' })).toBeVisible()
 })
 
 test('a session that the backend has ended leads back to the sign-in screen', async ({
@@ -64,7 +69,7 @@ test('a session that the backend has ended leads back to the sign-in screen', as
   consoleErrors.allow(/status of 401/)
   const me = await signIn()
   await page.goto('/')
-  await openProfile(page, me)
+  await openSettings(page)
   await page.getByText('Select language').click()
   const { token } = (await storedSession(page)).state
   await me.api.account.accountTokenRevokePost(token.refreshToken)
@@ -99,7 +104,7 @@ test('signing out leaves nothing of the user in the browser', async ({ page }) =
   const me = await signUp({ history: true })
   await page.goto('/')
   await signInByHand(page, me)
-  await openProfile(page, me)
+  await openSettings(page)
   const { token } = (await storedSession(page)).state
 
   await page.getByText('Log Out').click()
@@ -114,8 +119,8 @@ test('the same in Arabic, from right to left', async ({ openBrowser }) => {
   const me = await signUp()
   const page = await openBrowser(me, { locale: 'ar-EG' })
   await page.goto('/')
-  await openProfile(page, me)
-  await expect(page.getByText('الملف الشخصي').first()).toBeVisible()
+  await openSettings(page)
+  await expect(page.getByRole('heading', { name: 'الإعدادات' })).toBeVisible()
   const icon = await page.getByTestId('tab-profile-button').boundingBox()
   expect(icon?.x).toBeGreaterThan(200)
   await page.getByText('تسجيل الخروج').click()

@@ -73,7 +73,7 @@ test('reminders are scheduled, kept and told to the backend', async ({ page, sig
     .first()
     .click()
   await expect(page.getByRole('heading', { name: 'Weight' })).toBeVisible()
-  await choice(page, 'Everyday').click()
+  await choice(page, 'Every day').click()
   const measurement = toggle(page, 'Notifications').last()
   await measurement.click()
 
@@ -192,6 +192,7 @@ for (const role of ['lifter', 'coach'] as const) {
     await page.getByTestId('header-back').click()
     await expect(page.getByTestId('whats-new-title')).toHaveText("What's new in Trenvo")
     await expect(page.getByText('New Exercise Library')).toBeVisible()
+    await expect(page.getByTestId('continue')).toBeInViewport()
     await page.getByTestId('continue').click()
     const first = role === 'coach' ? 'PupilList' : 'TrenvoScreen'
     await expectScreen(page, first)

@@ -197,6 +197,36 @@ test('a new photo, name, bio and unit show everywhere', async ({ page, signIn, o
   await expect(text(other, 'Ann Berg').first()).toBeVisible()
 })
 
+test("a coach's choices are saved, each without undoing the others", async ({ page, signIn }) => {
+  test.slow()
+  const me = await signIn({ role: 'coach' })
+  await page.goto('/coach/settings/editProfile')
+  await button(page, /^Gender/).click()
+  await button(page, 'gender female').click()
+  await done(page)
+  for (const row of [/^Preferred/, /^Operating/, /^Services/]) {
+    await button(page, row).click()
+    await shown(page.locator('[aria-checked=false]')).first().click()
+    await done(page)
+  }
+  for (const [row, words] of [
+    [/^Social/, '@ann'],
+    [/place/i, ' Malmö '],
+  ] as const) {
+    await button(page, row).click()
+    await field(page).first().fill(words)
+    await done(page)
+  }
+  expect(await me.api.user.userGet()).toMatchObject({
+    gender: 'Female',
+    preferredWorkout: 'VOLUME',
+    operatingMode: 'STATIONARY',
+    services: ['ONLINE_GUIDANCE'],
+    socialLinks: { instagram: '@ann' },
+    cooperationPlace: 'Malmö',
+  })
+})
+
 test('a form that could not be saved says so and keeps its text', async ({ page, signIn }) => {
   const me = await signIn()
   await page.goto('/classic/profile/editProfile')

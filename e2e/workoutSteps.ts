@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test'
-import type { ExerciseDto } from '#/api'
+import { expect, type Page } from '@playwright/test'
+import type { ExerciseDto, WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
-import { range } from '#/utils/lists'
+import { max, range } from '#/utils/lists'
 import { getDefaultMetricForExercise } from '#/workout/arithmetic/metrics'
 import { markSuperset } from '#/workout/rows/supersets'
 import { createRow, createSet } from '#/workout/state/building'
@@ -34,6 +34,35 @@ export async function startWorkout(page: Page, way: Start = 'start-new-workout')
   await page.getByTestId('start-workout-button').click()
   await page.getByTestId(`${way}-button`).click()
 }
+
+/** Finishes the running workout and saves it as it is. */
+export async function finishWorkout(page: Page) {
+  await page.getByTestId('finish-workout-button').click()
+  await page.getByTestId('submit-workout-button').click()
+  await expect(page.locator('html')).toHaveAttribute('data-screen', 'WorkoutSummary')
+}
+
+/** Keeps the app from its backend until the function it gives is called. Its code still comes. */
+export async function cutBackend(page: Page) {
+  let isCut = true
+  await page.route('**', (route) =>
+    isCut && ['fetch', 'xhr'].includes(route.request().resourceType())
+      ? route.abort('internetdisconnected')
+      : route.continue(),
+  )
+  return () => {
+    isCut = false
+  }
+}
+
+/** The newest workout at the backend, once that has so many. */
+export async function storedWorkout({ api }: Account, count = 1) {
+  await expect.poll(() => api.workouts.workoutGet(), { timeout: 30_000 }).toHaveLength(count)
+  return max(await api.workouts.workoutGet(), ({ startedAt }) => startedAt)!
+}
+
+export const setsOf = ({ workoutExercises }: WorkoutDto) =>
+  workoutExercises.flatMap(({ sets }) => sets.map(({ weight, reps }) => `${weight}x${reps}`))
 
 /** On the keyboard of the screen: "62.5⏎8⏎". */
 export async function tapKeys(page: Page, keys: string) {

@@ -4,6 +4,7 @@ import multipart from '@fastify/multipart'
 import fastify from 'fastify'
 import { serveIdentityProvider } from './areas/identity/routes'
 import { serveImages } from './areas/images/routes'
+import { serveLegalPages } from './areas/legal/routes'
 import type { Services } from './context'
 import { Database } from './database/database'
 import { dataFiles } from './dataFolder'
@@ -72,6 +73,7 @@ export async function startBackend(
   if (settings.webBuild) await serveWebApp(app, settings.webBuild)
   serveStatus(app, services)
   serveImages(app, services)
+  serveLegalPages(app)
   serveIdentityProvider(app, services)
   serveOperations(app, services)
   serveChannels(app, services)

@@ -3,7 +3,7 @@ import files from '@fastify/static'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 /** What a browser can open here that is not a screen of the app. */
-export const backendPages = /^\/(identity\/|images\/|health\b|remote-config\.json)/
+export const backendPages = /^\/(identity\/|images\/|legal\/|health\b|remote-config\.json)/
 
 /** The name holds a hash of the content, so the file under it never changes. */
 export const hashedName = /[-.][0-9a-f]{32}(@\dx)?\./

@@ -34,6 +34,8 @@ export const EnvConfig = {
   /** Where the web app is served: shared links lead there. */
   WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL || API_URL,
   WEBSITE_URL,
+  /** Where the terms and the privacy policy are: without a website, the backend has them. */
+  LEGAL_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ? `${WEBSITE_URL}/en` : `${API_URL}/legal`,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@trenvo.example',
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || `${WEBSITE_URL}/app-store`,
   /** The variant of the store's page that is written for coaches; empty: the ordinary page. */

@@ -2,7 +2,7 @@ import { isIOS } from '#/platform/flags'
 import { opener } from '#/platform/opener'
 import { EnvConfig } from './config'
 
-const { WEBSITE_URL } = EnvConfig
+const { WEBSITE_URL, LEGAL_URL } = EnvConfig
 
 export const AppStoreLink = EnvConfig.APP_STORE_URL
 export const AppStoreCoachLink = `${AppStoreLink}?ppid=${EnvConfig.APP_STORE_COACH_PAGE}`
@@ -10,8 +10,8 @@ export const GooglePlayLink = EnvConfig.GOOGLE_PLAY_URL
 export const StoreLink = isIOS ? AppStoreLink : GooglePlayLink
 
 export const DownloadLink = `${WEBSITE_URL}/download`
-export const PrivacyLink = `${WEBSITE_URL}/en/privacy`
-export const TermsLink = `${WEBSITE_URL}/en/terms`
+export const PrivacyLink = `${LEGAL_URL}/privacy`
+export const TermsLink = `${LEGAL_URL}/terms`
 
 export const Links = {
   openReviewAppPlatformStore: () =>

@@ -44,3 +44,16 @@ export function nameof<T extends object>(read: (probe: T) => unknown, { isDeep =
   read(probe)
   return isDeep ? names.join('.') : (names.at(-1) ?? '')
 }
+
+/** Deep equality of plain data. The values of the members named `ignored` are not compared. */
+export function isEqualWith(a: unknown, b: unknown, ignored?: string): boolean {
+  if (Object.is(a, b)) return true
+  if (!isContainer(a) || !isContainer(b) || Array.isArray(a) !== Array.isArray(b)) return false
+  const names = Object.keys(a)
+  const agrees = (name: string) =>
+    Object.hasOwn(b, name) && (name === ignored || isEqualWith(a[name], b[name], ignored))
+  return names.length === Object.keys(b).length && names.every(agrees)
+}
+
+const isContainer = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null

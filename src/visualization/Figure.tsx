@@ -18,9 +18,9 @@ interface Props extends VisualizationProps {
 }
 
 export const Figure = memo(function Figure(props: Props) {
-  const { drawing, involvement, width, height, style, onPress, testID } = props
+  const { drawing, width, height, style, onPress, testID } = props
   const look = useMuscleStyles(style)
-  const colorOf = useMuscleColors(involvement, look)
+  const colorOf = useMuscleColors(props, look)
   const { outline, hair, lines, inactive, muscles } = mirrored(drawing)
   const [, , boxWidth, boxHeight] = drawing.viewBox
   const size = GetSize(boxHeight / boxWidth, boxWidth / boxHeight, width, height)

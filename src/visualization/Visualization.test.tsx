@@ -40,7 +40,8 @@ function draw(userGender: Gender, props: VisualizationProps) {
 
 it.each([
   { user: 'Male', gender: 'Female', drawn: 'female' },
-  { user: 'Female', gender: 'Male', drawn: 'female' },
+  { user: 'Female', gender: 'Male', drawn: 'male' },
+  { user: 'Female', gender: undefined, drawn: 'female' },
   { user: 'Unknown', gender: undefined, drawn: 'male' },
 ] as const)('draws $gender for a $user user as $drawn', ({ user, gender, drawn }) => {
   const ids = [...draw(user, { gender }).querySelectorAll('svg')].map(({ id }) => id)
@@ -57,9 +58,9 @@ it.each([
   expect(Number(front?.getAttribute('width'))).toBeCloseTo((height * 375) / 943)
 })
 
-it("colours by volume once the exercise is known, with the user's own weights", () => {
-  const page = draw('Male', {
-    gender: 'Female',
+it('colours by volume once the exercise is known, weighed for the person shown', () => {
+  const page = draw('Female', {
+    gender: 'Male',
     involvement: [{ exerciseId: 'press', sets: [{ weight: 100, reps: 15 }] }],
     style: { inactiveMuscleColor: 'gray', muscleColors: ['#000', '#F00'] },
   })

@@ -8,9 +8,8 @@ import {
 } from './figures'
 import type { VisualizationProps } from './types'
 
-/** The figure is female when the person shown is, and also when the user who looks at it is. */
 const useIsFemale = ({ gender }: VisualizationProps) =>
-  useUserStore(({ user }) => gender === 'Female' || user.gender === 'Female')
+  useUserStore(({ user }) => (gender ?? user.gender) === 'Female')
 
 export function VisualizationFront(props: VisualizationProps) {
   const Front = useIsFemale(props) ? VisualizationFemaleFront : VisualizationMaleFront

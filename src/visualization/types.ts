@@ -26,6 +26,7 @@ export interface VisualizationProps {
   height?: number
   style?: VisualizationStyle
   onPress?: (muscle: Muscle) => void
-  /** Of the person shown. */
+  /** Of the person shown; the user's if left out. So is `bodyWeight`, in kilograms. */
   gender?: Gender | null
+  bodyWeight?: number
 }

@@ -12,11 +12,11 @@ type Involvement = VisualizationProps['involvement']
 const isList = (involvement: Involvement): involvement is readonly TrainedExercise[] =>
   Array.isArray(involvement)
 
-/** Volume is weighed by the signed-in user's gender, whoever the figure shows. */
-export function useMuscleColors(involvement: Involvement, scale: ColorScale) {
+export function useMuscleColors(shown: VisualizationProps, scale: ColorScale) {
+  const { involvement } = shown
   const exercises = useExerciseStore((store) => store.exercises)
-  const gender = useUserStore(({ user }) => user.gender)
-  const { calcWorkoutExerciseVolume } = useCalculator()
+  const gender = useUserStore(({ user }) => shown.gender ?? user.gender)
+  const { calcWorkoutExerciseVolume } = useCalculator(shown.bodyWeight)
 
   const levels = useMemo(() => {
     if (!isList(involvement)) return involvement

@@ -12,7 +12,7 @@ export interface LiveActivity {
 /** What the engine asks of the floors above it. The app hands all of it down at its start. */
 export interface Surroundings {
   /** Puts the cursor into a set's first missing value. */
-  focusInput(exerciseIndex: number, setIndex: number, inputIndex: number): void
+  focusInput(exerciseIndex: number, setIndex: number, place: number): void
   dismissKeyboard(): void
   startActivity(activity: LiveActivity): void
   stopActivity(): void

@@ -11,5 +11,7 @@ function forgetEntrance({ target, animationName }: AnimationEvent) {
   target.style.visibility = ''
 }
 
-addEventListener('animationend', forgetEntrance)
-addEventListener('animationcancel', forgetEntrance)
+export function playEntrancesOnce() {
+  addEventListener('animationend', forgetEntrance)
+  addEventListener('animationcancel', forgetEntrance)
+}

@@ -3,8 +3,9 @@
 import type { InitialState } from '@react-navigation/native'
 import { navigationRef } from '#/navigation/navigationService'
 import type { TabName } from '#/navigation/params/all'
+import { offerBack } from '#/platform/back/listeners'
 import { pathTo } from './addresses'
-import './browserEntrances'
+import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
 import { openLink } from './links'
 import { currentPhase } from './phase'
@@ -42,13 +43,17 @@ export const browserHistory = {
   follow() {
     if (ownMove || !navigationRef.isReady()) return
     const surplus = entry().depth - (currentTrail().length - 1)
-    if (surplus <= 0) return writeEntries(entry().depth)
-    ownMove = setTimeout(endOwnMove, MOVE_TIME)
-    history.go(-surplus)
+    if (surplus <= 0) writeEntries(entry().depth)
+    else moveBy(-surplus)
   },
 
   /** The next reload starts on the first screen. */
   forget: () => history.replaceState({ depth: entry().depth } satisfies Entry, '', '/'),
+}
+
+function moveBy(steps: number) {
+  ownMove = setTimeout(endOwnMove, MOVE_TIME)
+  history.go(steps)
 }
 
 function endOwnMove() {
@@ -58,15 +63,22 @@ function endOwnMove() {
   writeEntries(Math.min(entry().depth, currentTrail().length - 1))
 }
 
+playEntrancesOnce()
+
 addEventListener('popstate', () => {
   if (!navigationRef.isReady()) return
   if (ownMove) return endOwnMove()
   const steps = entry().depth - shownDepth
+  // An open sheet, menu or alert takes the step. Its entry is returned to and not written anew: Back
+  // skips a page that has added entries without being touched.
+  if (steps < 0 && isDialogOpen() && offerBack()) return moveBy(-steps)
   if (steps > 0) openLink(location.href)
   for (let step = 0; step > steps; step--) goBack()
   // A screen that has refused to leave gets its entry back.
   setTimeout(browserHistory.follow)
 })
+
+const isDialogOpen = () => document.querySelector('[aria-modal=true]') !== null
 
 function goBack() {
   const within = currentTrail().at(-1)?.within

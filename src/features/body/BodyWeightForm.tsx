@@ -30,10 +30,11 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
   const [date, setDate] = useState(initialState?.createdAt ?? now.getTime())
   const [weight, setWeight] = useState(initialState ? inUnit(initialState.weight) : '')
   const [bodyFat, setBodyFat] = useState(String(initialState?.bodyfat ?? ''))
+  const opened = initialState ?? { goal: previousData?.goal }
   // The previous entry may arrive after the form has opened.
-  const [goal = inUnit((initialState ?? previousData)?.goal), setGoal] = useState<string>()
+  const [goal = inUnit(opened.goal), setGoal] = useState<string>()
 
-  const values = readWeightTexts({ weight, goal, bodyFat }, unit)
+  const values = readWeightTexts({ weight, goal, bodyFat }, unit, opened)
   const field = useFormHeader({
     title: t(initialState ? 'bodyweight.update_weight' : 'bodyweight.add_weight'),
     result: values && { ...values, date },
@@ -74,9 +75,7 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
           disabled={initialState !== undefined}
           title={t('common.date')}
           value={date}
-          displayedValue={moment(date).format(
-            moment(date).isSame(now, 'year') ? 'D MMMM' : 'D MMMM YYYY',
-          )}
+          displayedValue={moment(date).format(moment(date).isSame(now, 'year') ? 'D MMMM' : 'LL')}
           maximumDate={now}
           onChange={(chosen) => setDate(chosen.getTime())}
         />

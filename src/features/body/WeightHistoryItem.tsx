@@ -3,7 +3,6 @@ import type { WeightMeasurementDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isProgress, type WeightComparison, WeightService } from '#/state/body/weightService'
 import { Icon, Text, useTheme } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { RecordRow } from './RecordRow'
 
@@ -24,9 +23,9 @@ export function WeightHistoryItem({ item, index, history, onLongPress }: Props) 
     <RecordRow onLongPress={onLongPress && (() => onLongPress(item))}>
       <View style={styles.start}>
         <Text variant="callout" weight="600">
-          {toTitleCase(moment(item.createdAt).format('LL'))}
+          {moment(item.createdAt).format('LL')}
         </Text>
-        {comparison.increase !== 'EQUAL' && <Change {...comparison} />}
+        {comparison.increase !== 'EQUAL' && <Change {...comparison} hasGoal={Boolean(item.goal)} />}
       </View>
       <View style={styles.end}>
         <Text variant="headline" tabular>
@@ -42,27 +41,30 @@ export function WeightHistoryItem({ item, index, history, onLongPress }: Props) 
   )
 }
 
-function Change(comparison: WeightComparison) {
+/** Without a goal neither direction is the good one. */
+function Change({ hasGoal, ...comparison }: WeightComparison & { hasGoal: boolean }) {
   const { increase, weightRaise, goalAchieved, leftToGoal } = comparison
   const { t } = useLocalize()
   const { colors } = useTheme()
   const { printUnits } = useUnits()
-  const color = isProgress(comparison) ? colors.Success : colors.Red
+  const verdict = isProgress(comparison) ? colors.Success : colors.Red
+  const color = hasGoal ? verdict : colors.Inactive
   return (
     <View style={styles.change}>
       <Icon name={increase === 'UP' ? 'arrow-up' : 'arrow-down'} size={14} color={color} />
       <Text variant="footnote" weight="600" tabular style={[styles.raise, { color }]}>
-        {printUnits(weightRaise)}
+        {printUnits(weightRaise, true, 1)}
       </Text>
-      {goalAchieved ? (
+      {goalAchieved && (
         <Text variant="footnote" color="positive">
           {t('bodyweight.goal_achieved').toUpperCase()}!
         </Text>
-      ) : (
+      )}
+      {hasGoal && !goalAchieved && (
         // As one text, the unit would turn an Arabic line around.
         <>
           <Text variant="footnote" color="inactive" tabular>
-            {printUnits(leftToGoal)}
+            {printUnits(leftToGoal, true, 1)}
           </Text>
           <Text variant="footnote" color="inactive">
             {t('bodyweight.to_goal')}

@@ -15,7 +15,7 @@ export function useWeightActions({ onEdit, onDelete }: Actions) {
   const { t, moment } = useLocalize()
   const { printUnits } = useUnits()
   return (entry: WeightMeasurementDto) => {
-    const date = moment(entry.createdAt).format('DD MMMM YYYY')
+    const date = moment(entry.createdAt).format('LL')
     ThemedActionSheet({
       title: `${date} ${t('bodyweight.weight')}: ${printUnits(entry.weight)}`,
       options: [

@@ -53,7 +53,11 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
 
   return (
     <View ref={ref} style={styles.area} onLayout={onLayout}>
-      <Animated.View style={[styles.handle, { bottom: inset + REST_TIMER_GAP }, riding]}>
+      {/* As a style of an animated view, `box-none` would not reach a browser. */}
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.handle, { bottom: inset + REST_TIMER_GAP }, riding]}
+      >
         {handle}
       </Animated.View>
       <Animated.View
@@ -97,7 +101,6 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     alignItems: 'center',
-    pointerEvents: 'box-none',
   },
   dim: { position: 'absolute', inset: 0, backgroundColor: Colors.setOpacity(Colors.BLACK, 0.4) },
   blocking: { pointerEvents: 'auto' },

@@ -1,13 +1,13 @@
 import { Emitter } from '#/utils/emitter'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
-import type { InputPosition } from './types'
+import type { InputPosition, TrackedPosition } from './types'
 
 interface Events {
   hideKeyboard: undefined
   moveNext: undefined
   scrollToRow: ExerciseSetPosition
   focus: InputPosition
-  focusNextTrackedInput: InputPosition
+  focusNextTrackedInput: TrackedPosition
 }
 
 /** Joins the keyboards of all mounted screens with the rest of the app. */
@@ -21,6 +21,6 @@ export const keyboardCommands = {
   focusNext: () => WorkoutKeyboardEmitter.emit('moveNext', undefined),
   focusInput: (exerciseIndex: number, setIndex: number, inputIndex: number) =>
     WorkoutKeyboardEmitter.emit('focus', { exerciseIndex, setIndex, inputIndex }),
-  focusNextTrackedInput: (exerciseIndex: number, setIndex: number, inputIndex: number) =>
-    WorkoutKeyboardEmitter.emit('focusNextTrackedInput', { exerciseIndex, setIndex, inputIndex }),
+  focusNextTrackedInput: (exerciseIndex: number, setIndex: number, place: number) =>
+    WorkoutKeyboardEmitter.emit('focusNextTrackedInput', { exerciseIndex, setIndex, place }),
 }

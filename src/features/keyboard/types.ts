@@ -5,6 +5,11 @@ export interface InputPosition extends ExerciseSetPosition {
   inputIndex: number
 }
 
+export interface TrackedPosition extends ExerciseSetPosition {
+  /** Among the tracked cells of the row, so it is the same whether the rest column shows or not. */
+  place: number
+}
+
 export type KeyboardType =
   'number-pad' | 'numeric' | 'number-pad-rpe' | 'rpe' | 'band' | 'timer' | 'number-timer' | 'tempo'
 

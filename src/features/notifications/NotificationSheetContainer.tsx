@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -9,18 +9,26 @@ import { NotificationSheet } from './NotificationSheet'
 const SHOWN_AT = MMKVKeys.NOTIFICATIONS.PERMISSION_REQUEST_SHOW_AT
 const INTERVAL = 14 * DATE_IN_MILIS.ONE_DAY
 
+interface Props {
+  /** The sheet stays away this time, so another hint may have the screen. */
+  onSkipped(): void
+}
+
 /** Tells a user who gets no notifications what they are good for, at most once in two weeks. */
-export function NotificationSheetContainer() {
+export function NotificationSheetContainer({ onSkipped }: Props) {
   const { t } = useLocalize()
   const sheet = useRef<SheetHandle>(null)
 
+  const decide = useEffectEvent((isGranted: boolean) => {
+    if (!sheet.current) return
+    const isDue = Date.now() - (globalMMKV.getNumber(SHOWN_AT) ?? 0) > INTERVAL
+    if (isGranted || !isDue) return onSkipped()
+    sheet.current.open()
+    globalMMKV.set(SHOWN_AT, Date.now())
+  })
+
   useEffect(() => {
-    void LocalNotifications.requestPermission().then((isGranted) => {
-      const isDue = Date.now() - (globalMMKV.getNumber(SHOWN_AT) ?? 0) > INTERVAL
-      if (isGranted || !isDue || !sheet.current) return
-      sheet.current.open()
-      globalMMKV.set(SHOWN_AT, Date.now())
-    })
+    void LocalNotifications.requestPermission().then((isGranted) => decide(isGranted))
   }, [])
 
   return (

@@ -1,4 +1,8 @@
-import { MessageStatus, type TrainerPupilNotificationDto } from '#/api'
+import {
+  MessageStatus,
+  type PupilWorkoutNotificationDto,
+  type TrainerPupilNotificationDto,
+} from '#/api'
 import { signedInUser } from '#/auth/session'
 import { notifications } from '#/platform/notifications'
 import type { Note } from '#/platform/notifications/types'
@@ -8,9 +12,11 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useChatStore } from '#/state/chat/chatStore'
 import { receiveMessage } from '#/state/chat/pusherUtils'
+import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import {
   type ChatPush,
@@ -35,6 +41,7 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   await Promise.all([
     isRead && feed.markAsRead(record.id),
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),
+    record.notificationType === 'PupilWorkout' && updatePupilRecords(record),
   ])
 }
 
@@ -84,6 +91,12 @@ async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boo
     const shown = parseUserNotification(note)
     return shown?.notificationType === 'TrainerPupil' && shown.trainerPupilId === trainerPupilId
   })
+}
+
+async function updatePupilRecords({ sender, workoutId }: PupilWorkoutNotificationDto) {
+  const workout = await fetchPupilWorkout(sender.id, workoutId)
+  if (!workout?.workoutPlanId) return
+  await usePupilPlanSessionsStore.getState().fetchSessionsAsync(sender.id)
 }
 
 async function dismissShown(isMeant: (note: Note) => boolean) {

@@ -50,6 +50,7 @@ export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
       </Text>
       <ScrollView
         horizontal
+        tabIndex={0}
         testID="ruler-scale"
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -4,7 +4,7 @@ import { MagicRestTimePicker } from './MagicRestTimePicker'
 
 interface Props {
   visible: boolean
-  /** The chosen one of `values`. */
+  /** The wheel stands on the nearest of `values`. */
   timestamp: number
   values: readonly number[]
   display: (value: number) => string

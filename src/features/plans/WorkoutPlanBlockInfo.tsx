@@ -1,5 +1,5 @@
 import type { WorkoutProgramDto } from '#/api'
-import { useCoachNavStateStore } from '#/auth/coachView'
+import { useIsCoachView } from '#/auth/coachView'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ThemedTouchable } from '#/ui'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
@@ -24,7 +24,7 @@ interface Props {
 /** A plan in tabs of blocks and weeks. Only one week is drawn, however long the plan is. */
 export function WorkoutPlanBlockInfo({ program, currentSession: current, onWorkoutPress }: Props) {
   const { t } = useLocalize()
-  const isCoachView = useCoachNavStateStore((state) => state.isCoachView)
+  const isCoachView = useIsCoachView()
   const session = usePlanSessionStore(activeSessionSelector(isCoachView ? undefined : program))
   const hasOneBlock = program.blocks.length === 1
   return (

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** `lines` fit above a title of two. */
+/** `lines` fit under a title of two. */
 export const PLAN_CARD = isWeb
   ? { width: 250, height: 200, lines: 7 }
   : { width: 200, height: 160, lines: 5 }

@@ -9,12 +9,12 @@ interface Props {
   item: WorkoutProgramDto
   currentSession?: WorkoutProgramSessionDtoV2
   textColor?: string
-  /** How many lines there are above the title. The names of the blocks take theirs first. */
+  /** How many lines there are beside the title. The names of the blocks take theirs first. */
   lines?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** What a plan's card says. */
+/** What a plan's card says: at the foot of its picture, or without one from the top down. */
 export function WorkoutPlanContent({
   item,
   currentSession,
@@ -24,40 +24,45 @@ export function WorkoutPlanContent({
 }: Props) {
   const { title, description } = getProgramDetails(item)
   const blockNames = item.blocks.flatMap(({ name }) => getLocalizedValue(name) || [])
-  const blockLines = Math.min(blockNames.length, lines, 6)
-  const descriptionLines = item.image ? 0 : Math.min(lines - blockLines, 5)
+  const blockLines = Math.min(blockNames.length, 2)
   const color = textColor ?? (item.image ? Colors.WHITE : undefined)
   const ink = color === undefined ? undefined : { color }
   return (
     <View style={[styles.content, style]}>
-      <View style={styles.details}>
+      <View style={[styles.texts, item.image && styles.atFoot]}>
+        <Text weight="bold" numberOfLines={2} style={[styles.whole, ink]}>
+          {title}
+        </Text>
         {blockLines > 0 && (
           <Text
             variant="footnote"
             weight="500"
-            numberOfLines={Math.min(lines, 6)}
-            style={[item.image && styles.overPicture, ink]}
+            numberOfLines={blockLines}
+            style={[styles.whole, item.image && styles.overPicture, ink]}
           >
-            {blockNames.join('\n')}
+            {blockNames.join(' · ')}
           </Text>
         )}
-        {descriptionLines > 0 && (
-          <Text variant="footnote" color="inactive" numberOfLines={descriptionLines} style={ink}>
+        {!item.image && (
+          <Text
+            variant="footnote"
+            color="inactive"
+            numberOfLines={Math.min(lines - blockLines, 5)}
+            style={ink}
+          >
             {description}
           </Text>
         )}
       </View>
-      <Text weight="bold" numberOfLines={2} style={[styles.title, ink]}>
-        {title}
-      </Text>
       <WorkoutPlanProgress item={item} activeSession={currentSession} textColor={color} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, flexShrink: 1, justifyContent: 'flex-end', gap: 2 },
-  details: { flexShrink: 1, overflow: 'hidden' },
-  title: { flexShrink: 0 },
+  content: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  atFoot: { justifyContent: 'flex-end' },
+  whole: { flexShrink: 0 },
   overPicture: Colors.textShadow(10, 0.8),
 })

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
 import type { WorkoutProgramDto } from '#/api'
-import { useCoachNavStateStore } from '#/auth/coachView'
+import { useIsCoachView } from '#/auth/coachView'
 import { useShareToChat } from '#/features/share/useShareToChat'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
@@ -29,7 +29,7 @@ export function WorkoutProgramContextMenu({ item, ...menu }: Props) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const isOnDetails = useRoute().name === 'WorkoutPlanDetails'
-  const isCoachView = useCoachNavStateStore((state) => state.isCoachView)
+  const isCoachView = useIsCoachView()
   const folderAction = useFolderAction(item)
   const send = useShareToChat({ type: 'WorkoutProgram', id: item.id })
   const isOwn = canEditWorkoutProgram(item)

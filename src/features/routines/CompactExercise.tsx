@@ -2,21 +2,17 @@ import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto, RoutineExerciseDto } from '#/api'
 import { ExercisePicture } from '#/features/exercises/ExercisePicture'
 import { TargetChip } from '#/features/workoutLog/preview/TargetChip'
+import { setsLine } from '#/features/workoutLog/setsLine'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
-import { app } from '#/platform/app'
 import { Text } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-import { getExerciseName } from '#/workout/exercises/names'
 import { targetRanges } from '#/workout/routines/routineTexts'
 
 interface Props {
   exercise: ExerciseDto
   row: RoutineExerciseDto
 }
-
-/** Without the mark, the "x" would make an Arabic line run from left to right. */
-const lineStart = () => (app.isRTL() ? '\u200f' : '')
 
 /** An exercise of a routine at a glance: how many sets, and what the working ones ask for. */
 export function CompactExercise({ exercise, row }: Props) {
@@ -31,7 +27,7 @@ export function CompactExercise({ exercise, row }: Props) {
       <ExercisePicture exercise={exercise} size={40} />
       <View style={styles.texts}>
         <Text variant="callout" weight="600">
-          {`${lineStart()}${row.sets.length} x ${getExerciseName(exercise)}`}
+          {setsLine(row.sets, exercise)}
         </Text>
         <View style={styles.chips}>
           <TargetChip isRest text={rest} />

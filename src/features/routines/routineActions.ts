@@ -1,13 +1,12 @@
 import type { FolderDto, RoutineDto } from '#/api'
 import { sessionSignal } from '#/auth/session'
+import { openShareSheet } from '#/features/share/openShareSheet'
 import { i18n } from '#/localization/i18n'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
 import type { RoutineParams } from '#/navigation/params/routines'
 import { analytics } from '#/platform/analytics'
-import { share } from '#/platform/share'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Toast } from '#/services/feedback/toast'
 import { WorkoutActions } from '#/workout/actions'
 import { loadAllExercises } from '#/workout/creation/knownRows'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -35,9 +34,7 @@ export const RoutineActions = {
 
   async share(routine: RoutineDto) {
     const message = routineShareText(routine, useExerciseStore.getState().exercises)
-    const outcome = await share.open({ message }).catch(reportFailure)
-    if (outcome === 'copied') Toast.success({ text: i18n.t('common.copied_to_clipboard') })
-    if (outcome === 'unavailable') Toast.error()
+    const outcome = await openShareSheet({ message })
     if (outcome !== 'shared') return
     analytics.logShare({
       content_type: 'share_routine_text',

@@ -79,7 +79,7 @@ function SearchField(props: Options & { text: string; onChange: (text: string) =
           autoComplete="off"
           value={text}
           onChangeText={onChange}
-          style={styles.field}
+          style={[styles.field, !text && styles.emptyField]}
         />
         <ThemedIcon inactive name="search" size={18} style={styles.lens} />
         {text ? (
@@ -108,6 +108,7 @@ const sheet = createStyleSheet((colors) => ({
     fontSize: 16,
     backgroundColor: colors.Gray(5),
   },
+  emptyField: { paddingEnd: Spacing.Base },
   lens: { position: 'absolute', start: Spacing.Horizontal + 12, pointerEvents: 'none' },
   clear: {
     position: 'absolute',

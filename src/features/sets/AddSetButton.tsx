@@ -7,7 +7,8 @@ import { PANEL_MARGIN, weRowStyles } from './cellStyles'
 interface Props {
   isSuperset?: boolean
   disabled?: boolean
-  onPress: () => void
+  /** Without it the button opens the menu around it. */
+  onPress?: () => void
 }
 
 export function AddSetButton({ isSuperset, disabled, onPress }: Props) {

@@ -5,7 +5,7 @@ import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
-import { CELL_HEIGHT, planCellStyles, ROW_PADDING, setRowStyles, weRowStyles } from './cellStyles'
+import { planCellStyles, ROW_HEIGHT, setRowStyles, weRowStyles } from './cellStyles'
 import { isolation } from './isolation'
 import { SetSequenceWithMenu } from './SetSequenceWithMenu'
 import { SetTemplateCells, type SetTemplateCellsProps } from './SetTemplateCells'
@@ -47,4 +47,4 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
   )
 })
 
-const styles = StyleSheet.create({ row: { height: CELL_HEIGHT + 2 * ROW_PADDING } })
+const styles = StyleSheet.create({ row: { height: ROW_HEIGHT } })

@@ -6,6 +6,7 @@ import { Text, useStyles } from '#/ui'
 import { getUnitsHeaderWithoutWeight } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { planCellStyles, setRowStyles, weRowStyles } from './cellStyles'
+import { setColumnTitle } from './setColumnTitle'
 import { templateColumns } from './templateColumns'
 
 interface Props extends Pick<ExerciseDto, 'weightType'> {
@@ -21,7 +22,7 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
   const { hasTempo, indicator } = templateColumns(props.units, props.loadIndicator)
   return (
     <View style={[weRowStyles.container, underlined]}>
-      <ColumnTitle column={planCellStyles.sequence} text={t('workout_set.set')} />
+      <ColumnTitle column={planCellStyles.sequence} text={setColumnTitle(t)} />
       <ColumnTitle column={planCellStyles.reps} text={getUnitsHeaderWithoutWeight(props)} />
       <ColumnTitle column={planCellStyles.restTime} text={t('exercise.next_rest_time')} />
       {hasTempo && <ColumnTitle column={planCellStyles.tempo} text={t('workout_set.tempo')} />}

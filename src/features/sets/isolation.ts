@@ -11,3 +11,10 @@ export const isolation = StyleSheet.create({
   around: inBrowser({ display: 'block' }),
   box: inBrowser({ contain: 'strict' }),
 })
+
+/**
+ * A browser would also paint what is screens away, after every digit. `height` is what the view
+ * counts for until it has been near the window.
+ */
+export const paintedWhenNear = (height: number) =>
+  inBrowser({ contentVisibility: 'auto', containIntrinsicBlockSize: `auto ${height}px` })

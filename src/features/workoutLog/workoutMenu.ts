@@ -3,8 +3,8 @@ import { i18n } from '#/localization/i18n'
 import type { TextKey } from '#/localization/translate'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import type { ContextMenuAction } from '#/ui/menus/chosenAction'
 import type { SystemIcon } from '#/ui/menus/systemIcons'
@@ -50,8 +50,7 @@ function entry(title: TextKey, systemIcon: SystemIcon, work: () => unknown): Con
     try {
       await work()
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
+      reportFailure(failure)
     }
   }
   return { title: i18n.t(title), systemIcon, onPress }
@@ -65,6 +64,7 @@ function goToRoutine(routineId: string) {
   const featured = routines.find(({ routine }) => routine.id === routineId)
   if (featured) return Navigation.navigate('FeaturedRoutine', { id: featured.id })
   logger.warn(`Routine navigation failed, routine not found, id: ${routineId}`)
+  Toast.error({ text: i18n.t('routine.not_found') })
 }
 
 function askToRemove(workout: WorkoutDto) {

@@ -5,17 +5,18 @@ import type { ExerciseDto } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useWorkoutKeyboard } from '#/features/keyboard/grid/InputGridProvider'
 import { AddSetButton } from '#/features/sets/AddSetButton'
-import { cellStyles, weRowStyles } from '#/features/sets/cellStyles'
+import { ROW_HEIGHT, weRowStyles } from '#/features/sets/cellStyles'
 import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
 import { UNTIL_DRAWN, useExerciseNotes } from '#/features/sets/ExerciseNotes'
+import { ExerciseOptionsButton } from '#/features/sets/ExerciseOptionsButton'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
-import { useLocalize } from '#/localization/LocalizationContext'
+import { paintedWhenNear } from '#/features/sets/isolation'
+import { usePupilId } from '#/features/workoutLog/routePupil'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { Divider, icons, ThemedIcon, useTimeout, useWorkoutExercise } from '#/ui'
-import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { Divider, useTimeout, useWorkoutExercise } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { rowAt } from '#/workout/state/positions'
 import type { WorkoutExerciseState } from '#/workout/state/types'
@@ -23,7 +24,6 @@ import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { type Columns, useColumns } from './columns'
-import { usePupilId } from './panelRoute'
 import { WorkoutExerciseSheet } from './sheets/WorkoutExerciseSheet'
 import { useOptionsSheet } from './useOptionsSheet'
 import { usePanelActions } from './usePanelActions'
@@ -34,14 +34,17 @@ interface Props extends Omit<WorkoutExerciseState, 'key' | 'exerciseId' | 'seque
   rowKey: string
   exerciseIndex: number
   exerciseDto: ExerciseDto
+  setCount: number
 }
 
 /** In a browser the list takes the row's place away with it, and there is nothing left to fade. */
 const LEAVING = isWeb ? undefined : FadeOut
 
+/** The name, the titles of the columns and the bottom bar. */
+const FRAME_HEIGHT = 118
+
 export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const { rowKey, exerciseIndex, exerciseDto, isSuperset, supersetStarts } = props
-  const { t } = useLocalize()
   const navigation = useStackNavigation()
   const { dispatch, getState } = useWorkoutContext()
   const { getFocusedIndexes } = useWorkoutKeyboard()
@@ -50,17 +53,16 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const columns = useColumns(props.units)
   const sheet = useOptionsSheet()
   const moveOnSoon = useTimeout(keyboardCommands.focusNext, UNTIL_DRAWN)
-  const row = () => rowAt(getState(), exerciseIndex)
 
   const notes = useExerciseNotes({
     notes: props.notes,
     onChange: (text) =>
       dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex, notes: text }),
-    onFocus: () => keyboardCommands.scrollToRow(exerciseIndex, row().sets.length - 1),
+    onFocus: () => keyboardCommands.scrollToRow(exerciseIndex, props.setCount - 1),
   })
 
   function addSet() {
-    const last = row().sets.at(-1)
+    const last = rowAt(getState(), exerciseIndex).sets.at(-1)
     HapticFeedback.TriggerIos('keyboardTap')
     dispatch({ type: '@workout/ADD_SET', exerciseIndex })
     const isTypingHere = getFocusedIndexes().exerciseIndex === exerciseIndex
@@ -74,7 +76,11 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
     })
 
   return (
-    <Animated.View testID={`exercise-row-e${exerciseIndex}`} exiting={LEAVING}>
+    <Animated.View
+      testID={`exercise-row-e${exerciseIndex}`}
+      exiting={LEAVING}
+      style={paintedWhenNear(FRAME_HEIGHT + props.setCount * ROW_HEIGHT)}
+    >
       <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>
         <SwipeToRemove
           itemKey={rowKey}
@@ -89,15 +95,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
             onExercisePress={() => show('ExerciseDetails')}
             onHistoryPress={() => show('ExerciseChart')}
           >
-            <OpacityTouchable
-              testID="workout-exercise-options"
-              aria-label={t('common.more_options')}
-              yieldsToGestures
-              onPress={sheet.open}
-              style={cellStyles.iconContainer}
-            >
-              <ThemedIcon {...icons.ellipsis} size={22} />
-            </OpacityTouchable>
+            <ExerciseOptionsButton onPress={sheet.open} />
           </ExerciseHeaderLinks>
           <WorkoutExerciseHeader
             exerciseDto={exerciseDto}

@@ -22,7 +22,7 @@ export function WorkoutDurationTimer() {
 }
 
 function Elapsed({ since }: { since: number }) {
-  useClockTimerRendererEffect()
+  useClockTimerRendererEffect(since)
   const clock = new Date(Math.max(Date.now() - since, 0)).toISOString().slice(11, 19)
   return (
     <Text.HeaderNote testID="header-subtitle" color="primary" size={16} tabular style={styles.note}>

@@ -3,10 +3,11 @@ import { memo, useState } from 'react'
 import { View } from 'react-native'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { cellStyles, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
+import { setColumnTitle } from '#/features/sets/setColumnTitle'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { useStyles } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { getUnitsHeaderText } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { Columns } from './columns'
@@ -29,14 +30,15 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
   const scale = useIntensityScale()
   const [opened, open] = useState<ColumnName>()
   const Sheet = opened && columnSheets[opened]
-  const unitNames = columns.units.map((name) => toTitleCase(t(`enums.set_units.${name}`)))
+  const unitNames = columns.units.map((name) => toHeading(t(`enums.set_units.${name}`)))
   const previous = goalDateTime ? dayjs(goalDateTime).format('D MMM') : t('workout.header_previous')
 
   // Its column has room for three letters and the chevron.
   const set = t('workout_set.set').toUpperCase()
+  const rest = t('exercise.next_rest_time').toUpperCase()
   const setTitle = (
     <Title styles={cellStyles.setCell} label={set} onPress={() => open('set')}>
-      {set.length > 3 ? '#' : set}
+      {setColumnTitle(t, 3)}
     </Title>
   )
   return (
@@ -59,10 +61,11 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
         <Title
           testID="workout-exercise-previous-rest-time"
           styles={cellStyles.restCell}
+          hideChevron={rest.length > 4}
           onPress={() => open('rest')}
           popover={{ title: t('workout.rest_time'), description: t('tooltip.workout.rest_time') }}
         >
-          {t('exercise.next_rest_time').toUpperCase()}
+          {rest}
         </Title>
       )}
       <Title

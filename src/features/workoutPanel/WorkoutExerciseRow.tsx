@@ -1,10 +1,10 @@
 import { memo, useEffect } from 'react'
+import { usePupilId } from '#/features/workoutLog/routePupil'
 import { logger } from '#/services/logging/logger'
 import { WorkoutExerciseProvider } from '#/ui'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { ExerciseBlock } from './ExerciseBlock'
-import { usePupilId } from './panelRoute'
 import { usePanelActions } from './usePanelActions'
 
 /**
@@ -25,6 +25,7 @@ export const WorkoutExerciseRow = memo(function WorkoutExerciseRow({ rowKey }: {
         rowKey={rowKey}
         exerciseIndex={exerciseIndex}
         exerciseDto={exerciseDto}
+        setCount={row.sets.length}
         units={row.units}
         metric={row.metric}
         goalDateTime={row.goalDateTime}

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import { CELL_HEIGHT, ROW_PADDING, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
+import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
 import { useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
@@ -92,4 +92,4 @@ function Cells(props: Props) {
   )
 }
 
-const styles = StyleSheet.create({ row: { height: CELL_HEIGHT + 2 * ROW_PADDING } })
+const styles = StyleSheet.create({ row: { height: ROW_HEIGHT } })

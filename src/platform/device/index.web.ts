@@ -1,11 +1,13 @@
 import Constants from 'expo-constants'
 import * as Device from 'expo-device'
 import { isTablet } from '#/platform/flags'
+import manifest from '../../../app.json'
 import { storedId } from '../storedId'
 import { known } from './known'
 import type { Device as Facility, Locale } from './types'
 
-const appVersion = Constants.expoConfig?.version ?? ''
+// Not from `Constants`: the bundler's cache keeps the version that it saw first.
+const appVersion = manifest.expo.version
 
 function locales(): Locale[] {
   return navigator.languages.flatMap((tag) => {

@@ -13,12 +13,13 @@ function ask(request: DialogRequest) {
 /** Dialogs drawn by the app itself. */
 export const box: Dialogs = {
   alert: (title, message, buttons) => ask({ title, message, buttons }),
-  prompt(title, message, callbackOrButtons, type, _defaultValue, keyboardType) {
+  prompt(title, message, callbackOrButtons, type, defaultValue, keyboardType) {
     const answer =
       typeof callbackOrButtons === 'function'
         ? { onText: callbackOrButtons }
         : { buttons: callbackOrButtons }
-    ask({ title, message, ...answer, field: { isSecret: type === 'secure-text', keyboardType } })
+    const field = { isSecret: type === 'secure-text', defaultValue, keyboardType }
+    ask({ title, message, ...answer, field })
   },
   setHost(next) {
     host = next

@@ -22,8 +22,8 @@ export interface DialogRequest {
   message?: string
   /** None: one button that closes the box or, with `onText`, "Cancel" and "OK". */
   buttons?: DialogButton[]
-  /** A line of text is asked for. It starts empty. */
-  field?: { isSecret: boolean; keyboardType?: string }
+  /** A line of text is asked for. */
+  field?: { isSecret: boolean; defaultValue?: string; keyboardType?: string }
   /** Gets the text when "OK" is pressed. */
   onText?: (text: string) => void
 }
@@ -35,7 +35,6 @@ export interface Dialogs {
     message?: string,
     callbackOrButtons?: ((text: string) => void) | DialogButton[],
     type?: PromptType,
-    /** Shown on iOS only. */
     defaultValue?: string,
     keyboardType?: string,
   ): void

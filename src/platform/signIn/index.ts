@@ -14,7 +14,8 @@ const redirectUri = createURL('sign-in')
 const webFlow = createWebFlow({
   redirectUri,
   newId: randomUUID,
-  async visit(url) {
+  async visit(url, check) {
+    await check()
     const result = await openAuthSessionAsync(url, redirectUri)
     return result.type === 'success' ? result.url : null
   },

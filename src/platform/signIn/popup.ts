@@ -17,9 +17,22 @@ export function completeSignIn(): boolean {
   return true
 }
 
-export function visitInPopup(url: string): Promise<Maybe<string>> {
-  const popup = window.open(url, '_blank', 'popup,width=500,height=650')
-  if (!popup) return Promise.reject(new CodedError('popup_blocked', 'The pop-up was blocked'))
+export async function visitInPopup(url: string, check: () => Promise<void>) {
+  // Empty at first: only right at the press does every browser let a pop-up open.
+  const popup = window.open('', '_blank', 'popup,width=500,height=650')
+  if (!popup) throw new CodedError('popup_blocked', 'The pop-up was blocked')
+  try {
+    await check()
+  } catch (failure) {
+    popup.close()
+    throw failure
+  }
+  if (popup.closed) return null
+  popup.location.replace(url)
+  return answerOf(popup)
+}
+
+function answerOf(popup: Window): Promise<Maybe<string>> {
   return new Promise((resolve) => {
     const finish = (address: Maybe<string>) => {
       removeEventListener('message', onMessage)

@@ -5,6 +5,8 @@ export interface SignInSettings {
   identityUrl?: string
   /** How the app's web flow is registered with Apple. */
   appleClientId?: string
+  /** The language in which the backend's pages are to speak. */
+  language?(): string
 }
 
 export type GoogleResult =
@@ -25,3 +27,5 @@ export interface SignIn {
 }
 
 export const APPLE_CANCELLED = 1000
+/** The `code` of a sign-in whose page was not shown, because the backend does not answer. */
+export const PAGE_UNREACHABLE = 'page_unreachable'

@@ -1,14 +1,17 @@
 import { jwtDecode } from 'jwt-decode'
 import { CodedError } from '../codedError'
 import type { Maybe } from '../common'
-import { APPLE_CANCELLED, type SignIn, type SignInSettings } from './types'
+import { APPLE_CANCELLED, PAGE_UNREACHABLE, type SignIn, type SignInSettings } from './types'
 
 /** What the flow needs of the device it runs on. */
 export interface Browser {
   redirectUri: string
   newId(): string
-  /** Shows the page and gives the address it returned to, or null when the user closed it. */
-  visit(url: string): Promise<Maybe<string>>
+  /**
+   * Shows the page once `check` has resolved. Gives the address it returned to, or null when the
+   * user closed it.
+   */
+  visit(url: string, check: () => Promise<void>): Promise<Maybe<string>>
 }
 
 const hostedPages = {
@@ -39,7 +42,7 @@ export function createWebFlow(browser: Browser): SignIn {
     const { identityUrl } = settings
     const page = new URL(identityUrl ? `${identityUrl}/${provider}` : hostedPages[provider])
     const query = {
-      ...(identityUrl ? {} : hostedParameters[provider]),
+      ...(identityUrl ? { ui_locales: settings.language?.() } : hostedParameters[provider]),
       ...parameters,
       redirect_uri: browser.redirectUri,
       state,
@@ -48,7 +51,9 @@ export function createWebFlow(browser: Browser): SignIn {
     for (const [name, value] of Object.entries(query)) {
       if (value) page.searchParams.set(name, value)
     }
-    const returned = await browser.visit(page.href)
+    const returned = await browser.visit(page.href, async () => {
+      if (identityUrl) await requireAnswer(`${identityUrl}/keys`)
+    })
     return returned === null ? null : readToken(returned, { state, nonce })
   }
 
@@ -79,6 +84,16 @@ export function createWebFlow(browser: Browser): SignIn {
       },
     },
   }
+}
+
+const PATIENCE = 10_000
+
+async function requireAnswer(url: string) {
+  const request = new AbortController()
+  const timer = setTimeout(() => request.abort(), PATIENCE)
+  const response = await fetch(url, { signal: request.signal }).catch(() => undefined)
+  clearTimeout(timer)
+  if (!response?.ok) throw new CodedError(PAGE_UNREACHABLE, 'The sign-in page does not answer')
 }
 
 function readToken(address: string, sent: { state: string; nonce: string }): Maybe<string> {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useLayoutEffect, useSyncExternalStore } from 'react'
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import type { ChatDto, PublicProfileBaseDto } from '#/api'
@@ -23,6 +23,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
   const { t } = useLocalize()
   const search = useHeaderSearch({ placeholder: t('common.button.search') })
   const isFocused = useIsFocused()
+  const [mayHint, setMayHint] = useState(false)
   const chats = useCurrentChats()
   const shown = useProfilesStore(
     useShallow(({ profiles }) => matching(chats, search.text, profiles)),
@@ -30,7 +31,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => <OwnProfileButton />,
+      headerLeft: () => <OwnProfileButton mayHint={mayHint} />,
       headerRight: () => (
         <Header.Icon
           {...icons.pencilSquare}
@@ -39,7 +40,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
         />
       ),
     })
-  }, [navigation, t])
+  }, [navigation, t, mayHint])
 
   return (
     <>
@@ -56,7 +57,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
         }
       />
       {/* A link to a chat also draws this screen, beneath it. */}
-      {isFocused && <NotificationSheetContainer />}
+      {isFocused && <NotificationSheetContainer onSkipped={() => setMayHint(true)} />}
     </>
   )
 }

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import type { WorkoutProgramDto } from '#/api'
-import { useCoachNavStateStore } from '#/auth/coachView'
+import { useIsCoachView } from '#/auth/coachView'
 import { WorkoutPlanActions } from '#/features/plans/planActions'
 import { ExerciseDetailsCard } from '#/features/workoutLog/preview/ExerciseDetailsCard'
 import { WorkoutDetailsHeaderSection } from '#/features/workoutLog/preview/WorkoutDetailsHeaderSection'
@@ -10,7 +10,6 @@ import { getLocalizedValue } from '#/localization/localized'
 import type { ScreenProps } from '#/navigation/params/all'
 import { WorkoutPlanUtils } from '#/state/plans/workoutPlanUtils'
 import { type ButtonProps, Header, ScreenScrollView, Spacing, Text } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import type { DayIndexes, PlanDayPosition } from '#/workout/plans/planDays'
 import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
@@ -91,12 +90,12 @@ function useStartButton(
   day?: PlanDayPosition,
 ): ButtonProps | undefined {
   const { t } = useLocalize()
-  const isCoachView = useCoachNavStateStore((state) => state.isCoachView)
+  const isCoachView = useIsCoachView()
   const activeSession = usePlanSessionStore(activeSessionSelector(workoutPlan))
   const start = day && dayStart(workoutPlan, day, activeSession)
   if (!start || isCoachView) return undefined
   const titles = {
-    next: toTitleCase(t('workout.start_next_workout')),
+    next: t('workout.start_next_workout'),
     planFromHere: t('workout_plans.start_plan_at_this_workout'),
     outOfTurn: t('workout.start_workout'),
   }

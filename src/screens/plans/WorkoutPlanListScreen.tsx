@@ -1,6 +1,7 @@
 import { FeaturedWorkoutPlansCarousel } from '#/features/plans/FeaturedWorkoutPlansCarousel'
+import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useNameSearch } from '#/navigation/useNameSearch'
+import { isWeb } from '#/platform/flags'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
@@ -10,21 +11,27 @@ import { plansByGoal } from './catalogue'
 export default function WorkoutPlanListScreen() {
   const { t } = useLocalize()
   const plans = useWorkoutPlanApiStore((state) => state.featuredWorkoutPlans)
-  const search = useNameSearch()
+  const { text: search, field } = useHeaderSearch({
+    placeholder: t('common.button.search'),
+    hideWhenScrolling: true,
+  })
   return (
-    <ScreenFlatList
-      data={plansByGoal(plans, search)}
-      keyExtractor={({ key }) => key ?? ''}
-      keyboardDismissMode="on-drag"
-      refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
-      ItemSeparatorComponent={SectionSpacer}
-      ListEmptyComponent={<EmptyListPlaceholder noQueryData={plans.length > 0} />}
-      renderItem={({ item: { key: goal, value } }) => (
-        <FeaturedWorkoutPlansCarousel
-          title={t(goal ? `enums.workout_goal.${goal}` : 'common.other')}
-          data={value}
-        />
-      )}
-    />
+    <>
+      {field}
+      <ScreenFlatList
+        data={plansByGoal(plans, search)}
+        keyExtractor={({ key }) => key ?? ''}
+        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
+        ItemSeparatorComponent={SectionSpacer}
+        ListEmptyComponent={<EmptyListPlaceholder noQueryData={plans.length > 0} />}
+        renderItem={({ item: { key: goal, value } }) => (
+          <FeaturedWorkoutPlansCarousel
+            title={t(goal ? `enums.workout_goal.${goal}` : 'common.other')}
+            data={value}
+          />
+        )}
+      />
+    </>
   )
 }

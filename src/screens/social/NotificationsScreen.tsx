@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import {
@@ -13,7 +14,7 @@ import {
 } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
-import { NotificationRow, reportFailure } from './notifications/NotificationRow'
+import { NotificationRow } from './notifications/NotificationRow'
 
 /** Without an answer the list stays as it was. */
 const refresh = () => useUserNotificationsStore.getState().fetch().catch(errorReporter.capture)

@@ -3,16 +3,20 @@
  * which says what becomes of the store when the user leaves.
  */
 export type StoreName =
+  | 'admin-storage'
   | 'api-queue-storage'
   | 'auth-storage'
+  | 'book-storage'
   | 'chat-storage'
   | 'coach-nav-storage'
   | 'comment-storage'
+  | 'cycle-generator-storage-2'
   | 'exercise-storage'
   | 'featured-routine-storage'
   | 'history-storage'
   | 'measurement-storage'
   | 'notification-storage'
+  | 'plan-cycles-templates-storage-5'
   | 'post-storage'
   | 'profiles-storage'
   | 'program-folder-storage'

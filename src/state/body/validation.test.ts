@@ -8,12 +8,17 @@ it.each([
   ['a body fat of 0', { goal: '75', bodyFat: '0' }, 'KG', { weight: 80, goal: 75, bodyFat: 0 }],
   [
     'pounds as kilograms, and percent as it is',
-    { weight: '176.4', goal: '165,3', bodyFat: '15,5' },
+    { weight: '180', goal: '165,3', bodyFat: '15,5' },
     'LB',
-    { weight: 80, goal: 75, bodyFat: 15.5 },
+    { weight: 81.6466, goal: 74.9788, bodyFat: 15.5 },
   ],
 ] as const)('reads %s', (_, texts, unit, values) => {
   expect(readWeightTexts({ ...nothing, ...texts }, unit)).toEqual(values)
+})
+
+it('keeps a goal that was only shown in pounds', () => {
+  const texts = { ...nothing, goal: '165.3' }
+  expect(readWeightTexts(texts, 'LB', { goal: 75 })?.goal).toBe(75)
 })
 
 it.each([

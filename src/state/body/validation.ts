@@ -20,13 +20,22 @@ export interface BodyWeightValues {
   bodyFat?: number
 }
 
-/** What was typed in the user's unit; nothing while it can't be saved. */
+/**
+ * What was typed in the user's unit; nothing while it can't be saved. A figure that the form was
+ * opened with comes back exactly: a goal that moved by a few grams would count as a new one.
+ */
 export function readWeightTexts(
   texts: Record<keyof BodyWeightValues, string>,
   unit: WeightUnit,
+  opened: { weight?: number; goal?: Optional } = {},
 ): BodyWeightValues | undefined {
-  const weight = units.getKilos(unit, readNumber(texts.weight))
-  const goal = units.getKilos(unit, readNumber(texts.goal))
+  function kilograms(text: string, before: Optional) {
+    const typed = readNumber(text)
+    if (before && units.getCurrentUnit(unit, before) === typed) return before
+    return unit === 'LB' ? units.lbToKg(typed) : typed
+  }
+  const weight = kilograms(texts.weight, opened.weight)
+  const goal = kilograms(texts.goal, opened.goal)
   const bodyFat = texts.bodyFat.trim() ? readNumber(texts.bodyFat) : undefined
   const hasTwoDigits = /\d.*\d/.test(texts.weight)
   return hasTwoDigits && isValidWeightEntry({ weight, goal, bodyfat: bodyFat })

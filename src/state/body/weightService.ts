@@ -40,9 +40,9 @@ export const WeightService = {
 }
 
 function compare(current: Entry, previous?: Entry): WeightComparison {
-  const weightRaise = (previous && roundTo(current.weight - previous.weight, 1)) || 0
+  const weightRaise = previous ? difference(current.weight, previous.weight) : 0
   return {
-    increase: weightRaise === 0 ? 'EQUAL' : weightRaise > 0 ? 'UP' : 'DOWN',
+    increase: roundTo(weightRaise, 1) === 0 ? 'EQUAL' : weightRaise > 0 ? 'UP' : 'DOWN',
     goalAchieved: reachesGoal(current, previous),
     leftToGoal: goalRemaining(current),
     weightRaise,
@@ -60,7 +60,12 @@ function reachesGoal({ weight, goal }: Entry, previous?: Entry) {
 }
 
 function goalRemaining({ weight, goal }: Entry) {
-  return roundTo((goal ?? 0) - weight, 1)
+  return difference(goal ?? 0, weight)
+}
+
+/** Fine enough for a pound to stay a pound. */
+function difference(kilograms: number, less: number) {
+  return roundTo(kilograms - less, 4)
 }
 
 function getCurrentMeasure(history: readonly Entry[]) {

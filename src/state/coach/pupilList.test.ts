@@ -21,7 +21,7 @@ const ids = (list: typeof coops) => list.map(({ pupilId }) => pupilId).join(' ')
 it.each([
   ['contactDate', 'desc', 'jo luk zoe kim'],
   ['invitationDate', 'desc', 'luk zoe jo kim'],
-  ['displayName', 'asc', 'jo kim luk zoe'],
+  ['displayName', 'asc', 'luk jo kim zoe'],
   ['unknown', 'unknown', 'luk zoe jo kim'],
 ])('sorts by %s, %s', (sortKey, sortOrder, expected) => {
   expect(ids(sortPupils(coops, { sortKey, sortOrder }))).toBe(expected)
@@ -32,6 +32,7 @@ it.each([
   ['the stroke is left out', 'lukasz', 'luk'],
   ['every word counts, in any order, without accents', 'MARIN  jose', 'jo'],
   ['one word of each of two pupils', 'jose nowak', ''],
+  ["the coach's own name for the pupil", 'aar', 'luk'],
   ['digits of a phone number', '600', 'luk'],
   ['an address', 'jm@', 'jo'],
   ['missing details are no text', 'undefined', ''],

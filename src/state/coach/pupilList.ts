@@ -1,7 +1,7 @@
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { orderBy, orderByDescending } from '#/utils/lists'
 import { searchByEveryWords, simplifyQuery } from '#/workout/exercises/search'
-import { ProfileUtils } from '../profiles/profileUtils'
+import { PupilUtils } from './pupilUtils'
 
 const STATUS_GROUPS = [
   TrainerInvitationStatus.InvitationAccepted,
@@ -16,9 +16,10 @@ export const presentStatuses = (coops: CooperationDto[]) =>
 /** Key and order come from the device's storage, so they may be any text. */
 export function sortPupils(coops: CooperationDto[], by: { sortKey: string; sortOrder: string }) {
   const order = by.sortOrder === 'asc' ? orderBy : orderByDescending
-  return order(coops, ({ pupil, contactDate, invitedAt }) => {
+  return order(coops, (coop) => {
+    const { contactDate, invitedAt } = coop
     if (by.sortKey === 'displayName') {
-      return simplifyQuery(ProfileUtils.getUserDisplayName(pupil) || invitedAt)
+      return simplifyQuery(PupilUtils.getPupilName(coop))
     }
     return Date.parse((by.sortKey === 'contactDate' && contactDate) || invitedAt)
   })
@@ -32,5 +33,5 @@ export function filterPupils(coops: CooperationDto[], query: string, activeGroup
   )
 }
 
-const searchedText = ({ pupil }: CooperationDto) =>
-  [pupil.userName, pupil.displayName, pupil.phoneNumber, pupil.email].join(' ')
+const searchedText = ({ pupilName, pupil }: CooperationDto) =>
+  [pupilName, pupil.userName, pupil.displayName, pupil.phoneNumber, pupil.email].join(' ')

@@ -1,3 +1,4 @@
+import { app } from '#/platform/app'
 import { MMKVKeys } from '#/services/storage/settings'
 import { useStoredFlag } from '#/services/storage/useStored'
 import type { Award } from '#/workout/arithmetic/counts'
@@ -18,6 +19,16 @@ export type LogsSetting = keyof typeof keys
 /** A switch for what the rows of logged workouts show. All are on at first. */
 export function useLogsSetting(name: LogsSetting) {
   const [isOn = true, setOn] = useStoredFlag(keys[name])
+  return [isOn, setOn] as const
+}
+
+/** The names of exercises read this once, at the start, so a change restarts the app. */
+export function useExercisesInEnglish() {
+  const [isOn = false, store] = useStoredFlag(Keys.SHOW_EXERCISES_IN_ENGLISH)
+  function setOn(value: boolean) {
+    store(value)
+    app.restart()
+  }
   return [isOn, setOn] as const
 }
 

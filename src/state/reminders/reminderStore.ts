@@ -56,17 +56,11 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 
   setNotificationSettings: (settings) => set({ settings }),
 
-  async updateNotificationPeriodSettings(setting, id) {
-    const { enabled, period, date } = setting
+  updateNotificationPeriodSettings(setting, id) {
     set({ settings: { ...get().settings, [settingNames[id]]: setting } })
-    try {
-      if (enabled) void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
-      else void LocalNotifications.cancelLocalTriggers(id)
-      const type = mapNotificationIdToSettingsType(id)
-      await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
+    if (setting.enabled) void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
+    else void LocalNotifications.cancelLocalTriggers(id)
+    return sendInTurn(setting, id)
   },
 
   async updateRestTimerPushSettings(isEnabled) {
@@ -99,6 +93,20 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 }))
 
 persist(useNotificationStore, { name: 'notification-storage' })
+
+const sending: Partial<Record<ReminderId, Promise<void>>> = {}
+
+/** One request at a time, so that none overtakes another; a change that is outdated by then is left out. */
+function sendInTurn(setting: PushSettingsDto, id: ReminderId): Promise<void> {
+  async function send() {
+    if (setting !== getSettingsForId(id, useNotificationStore.getState().settings)) return
+    const { enabled, period, date } = setting
+    const type = mapNotificationIdToSettingsType(id)
+    await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
+  }
+  sending[id] = (sending[id] ?? Promise.resolve()).then(send).catch(errorReporter.capture)
+  return sending[id]
+}
 
 /** At sign-in: the account's reminders become this device's. */
 export function adoptReminders(settings: NotificationSettingsDto) {

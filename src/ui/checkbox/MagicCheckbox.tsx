@@ -1,11 +1,5 @@
-import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated'
+import Animated, { css } from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { BackgroundTimer } from '#/services/backgroundTimer'
@@ -26,32 +20,21 @@ interface Props extends Omit<TouchableProps, 'onPress' | 'children'> {
   sequence?: string | number
 }
 
-const SPRING = { damping: 10, stiffness: 100, mass: 0.1 }
 const CHECK_SIZE = 18
 const SECOND_TAP = 200
 // The view library holds back the pressed look in a browser, in case the finger scrolls.
 const AT_ONCE = { delayPressIn: 0 }
 
 /**
- * Marks a set as done. Only transforms are animated, so that even a long workout answers a tap in
- * the next frame.
+ * Marks a set as done. Only transforms are animated, and as transitions: a browser runs those
+ * without going over the whole workout in every frame.
  */
 export function MagicCheckbox(props: Props) {
   const { isChecked, onPress, sequence, disabled, style, ...rest } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
-  const pressScale = useSharedValue(1)
-  const progress = useSharedValue(isChecked ? 1 : 0)
-  const wasChecked = useRef(isChecked)
   const color = disabled ? colors.Gray(3) : colors.SecondaryFill
-
-  // A box that appears has nothing to animate, and a long workout shows a hundred at once.
-  useEffect(() => {
-    if (wasChecked.current === isChecked) return
-    wasChecked.current = isChecked
-    progress.set(withSpring(isChecked ? 1 : 0, SPRING))
-  }, [isChecked, progress])
 
   function press() {
     if (!onPress) return
@@ -59,14 +42,6 @@ export function MagicCheckbox(props: Props) {
     HapticFeedback.TriggerIos('impactHeavy')
     BackgroundTimer.setTimeout(() => HapticFeedback.TriggerIos('impactHeavy'), SECOND_TAP)
   }
-
-  const pressed = useAnimatedStyle(() => ({ transform: [{ scale: pressScale.get() }] }))
-  // The colour closes in from the edges as the hole in its middle shrinks.
-  const closing = useAnimatedStyle(() => ({ transform: [{ scale: 1 - progress.get() }] }))
-  const appearing = useAnimatedStyle(() => {
-    const size = interpolate(progress.get(), [0, 0.9, 1], [0, 1, CHECK_SIZE])
-    return { transform: [{ scale: size / CHECK_SIZE }] }
-  })
 
   return (
     <Touchable
@@ -76,16 +51,16 @@ export function MagicCheckbox(props: Props) {
       {...(isWeb && AT_ONCE)}
       {...rest}
       style={[styles.target, style]}
+      pressedStyle={styles.pressed}
       disabled={disabled}
       onPress={press}
-      onPressIn={() => pressScale.set(withSpring(0.9, SPRING))}
-      onPressOut={() => pressScale.set(withSpring(1, SPRING))}
     >
-      <Animated.View style={[styles.box, { borderColor: color, backgroundColor: color }, pressed]}>
+      <View style={[styles.box, { borderColor: color, backgroundColor: color }]}>
         <View style={styles.inside}>
-          <Animated.View style={[styles.hole, closing]} />
+          {/* The colour closes in from the edges as the hole in its middle shrinks. */}
+          <Animated.View style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
         </View>
-        <Animated.View style={[styles.check, appearing]}>
+        <Animated.View style={[styles.check, motion.scaling, !isChecked && motion.gone]}>
           <Icon
             type="Foundation"
             name="check"
@@ -101,14 +76,24 @@ export function MagicCheckbox(props: Props) {
             </Text>
           </View>
         )}
-      </Animated.View>
+      </View>
     </Touchable>
   )
 }
 
+const motion = css.create({
+  scaling: {
+    transitionProperty: 'transform',
+    transitionDuration: 160,
+    transitionTimingFunction: 'ease-out',
+  },
+  gone: { transform: [{ scale: 0 }] },
+})
+
 const sheet = createStyleSheet((colors) => ({
   // Room of its own: margins for the touch would overlap those of the sets above and below.
   target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { transform: [{ scale: 0.9 }] },
   box: {
     width: 28,
     height: 26,

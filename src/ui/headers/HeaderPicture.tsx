@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { ScreenWidth } from '#/platform/flags'
 import { ImageWithPreview } from '../images/ImageWithPreview'
 import { setOpacity } from '../theme/colorMath'
+import { useTheme } from '../theme/ThemeContext'
 
 interface Props {
   image: ComponentProps<typeof ImageWithPreview>['image']
@@ -14,10 +15,14 @@ interface Props {
 }
 
 export function HeaderPicture({ image, color, isLate }: Props) {
-  const fade = ['transparent', setOpacity(color, 0.6), color] as const
+  const { isDark } = useTheme().colors
+  const clear = setOpacity(color, 0)
+  const fade = [clear, setOpacity(color, isDark ? 0.6 : 0.85), color] as const
   return (
     <ImageWithPreview image={image} resizeMode="cover" style={styles.picture}>
-      <LinearGradient colors={isLate ? ['transparent', ...fade] : fade} style={styles.gradient} />
+      {/* The back arrow has to show on any picture, and so has a dark title. */}
+      <LinearGradient colors={[setOpacity(color, 0.7), clear]} style={styles.veil} />
+      <LinearGradient colors={isLate && isDark ? [clear, ...fade] : fade} style={styles.gradient} />
     </ImageWithPreview>
   )
 }
@@ -26,5 +31,6 @@ const HEIGHT = Math.min(ScreenWidth, 500)
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: HEIGHT, justifyContent: 'flex-end' },
+  veil: { position: 'absolute', top: 0, width: '100%', height: 100 },
   gradient: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT * 0.8 },
 })

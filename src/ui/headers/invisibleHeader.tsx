@@ -28,7 +28,6 @@ interface Options {
 
 /** An invisible header whose background and title fade in with `animatedHeaderOpacity`. */
 export function animatedInvisibleHeaderIos(options: Options): NativeStackNavigationOptions {
-  if (!isIOS) return { headerTitle: '' }
   if (options.disableHeader) return { ...invisibleHeader, headerTitle: '' }
   return {
     ...invisibleHeader,
@@ -41,7 +40,7 @@ function AnimatedHeaderBackground({ colors, animatedHeaderOpacity }: Options) {
   const faded = useAnimatedStyle(() => ({ opacity: animatedHeaderOpacity.get() }))
   return (
     <Animated.View style={[StyleSheet.absoluteFill, faded]}>
-      {colors.TransparentHeader ? (
+      {isIOS && colors.TransparentHeader ? (
         <BlurViewIos
           blurType={colors.SheetBlurType}
           style={[StyleSheet.absoluteFill, { backgroundColor: setOpacity(colors.Background, 0.7) }]}
@@ -57,7 +56,7 @@ function AnimatedHeaderTitle({ headerTitle, animatedHeaderOpacity }: Options) {
   const faded = useAnimatedStyle(() => ({ opacity: animatedHeaderOpacity.get() }))
   return (
     <Animated.View style={faded}>
-      <Text weight="600" size={17}>
+      <Text weight="600" size={17} numberOfLines={1}>
         {headerTitle}
       </Text>
     </Animated.View>

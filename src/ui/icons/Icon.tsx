@@ -16,8 +16,18 @@ export type IconProps = Glyph &
 export type IconSpec = IconProps
 
 const DEFAULT_SIZE = 12
-// A check mark reads the same in every direction.
-const UNMIRRORED = ['done', 'checkmark']
+// A check mark or a logo reads the same in every direction.
+const UNMIRRORED = [
+  'done',
+  'checkmark',
+  'check-circle',
+  'check-decagram',
+  'facebook',
+  'google-play',
+  'instagram',
+  'reddit',
+  'twitter',
+]
 const MIRROR = { transform: [{ scaleX: -1 }] }
 
 /** A glyph of one of the icon fonts. It says nothing to a screen reader unless it has a label. */

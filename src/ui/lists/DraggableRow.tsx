@@ -27,6 +27,8 @@ export function DraggableRow<Item>({ item, index, renderItem, onStep }: Props<It
     const { altKey, key } = event.nativeEvent
     if (!altKey || (key !== 'ArrowUp' && key !== 'ArrowDown')) return
     event.preventDefault()
+    // The row of a list around this one stays where it is.
+    event.stopPropagation()
     onStep(key === 'ArrowUp' ? index - 1 : index + 1)
   }
 

@@ -1,7 +1,6 @@
-import { type ComponentProps, type Ref, useRef } from 'react'
-import type { FlatList, ViewStyle } from 'react-native'
-import {
-  NestedReorderableList,
+import { type ComponentProps, type ComponentRef, type Ref, useRef } from 'react'
+import type { FlatList, ScrollView, ViewStyle } from 'react-native'
+import ReorderableList, {
   type ReorderableListProps,
   reorderItems,
   ScrollViewContainer,
@@ -12,6 +11,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { readableWidth } from '../layout/readableWidth'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
 import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
+import { NestedList } from './NestedList'
 import { useListGesture } from './useRowDrag'
 
 interface DragResult<Item> {
@@ -28,6 +28,11 @@ interface Props<Item>
   > {
   ref?: Ref<FlatList<Item>>
   renderItem: (info: DraggableRowInfo<Item>) => React.ReactNode
+  /**
+   * It stands in a row of another list, and never scrolls the page. All lists that do share one
+   * gesture, which an inner one would take along when it goes.
+   */
+  isWithinRow?: boolean
   onDragBegin?: (index: number) => void
   /** The place where the row would be dropped has changed. */
   onPlaceholderIndexChange?: (index: number) => void
@@ -35,11 +40,19 @@ interface Props<Item>
   onDragEnd?: (result: DragResult<Item>) => void
 }
 
+type ContainerProps = ComponentProps<typeof ScrollViewContainer>
+
+interface ScrollProps extends Omit<ContainerProps, 'ref'> {
+  ref?: Ref<ComponentRef<typeof ScrollView>>
+}
+
 /** Scrolls lists of draggable rows together with what stands around them. */
-export function NestableScrollContainer(props: ComponentProps<typeof ScrollViewContainer>) {
+export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
   return (
     <ScrollViewContainer
       {...props}
+      // The list's types take the component for its instance.
+      ref={ref as ContainerProps['ref']}
       contentContainerStyle={[readableWidth, props.contentContainerStyle]}
     />
   )
@@ -47,10 +60,12 @@ export function NestableScrollContainer(props: ComponentProps<typeof ScrollViewC
 
 /** A list whose rows can be dragged into another order, inside a `NestableScrollContainer`. */
 export function NestableDraggableFlatList<Item>(props: Props<Item>) {
-  const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, ...rest } = props
+  const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, isWithinRow, ...rest } =
+    props
   const { data } = rest
+  const List = isWithinRow ? ReorderableList : NestedList
   const accordion = useDraggableAccordion()
-  const panGesture = useListGesture(props.panGesture)
+  const panGesture = useListGesture(props.panGesture, Boolean(props.panActivateAfterLongPress))
   const isDragging = useRef(false)
 
   function begin(index: number) {
@@ -70,10 +85,11 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
   }
 
   return (
-    <NestedReorderableList
+    <List
       contentInsetAdjustmentBehavior="automatic"
       shouldUpdateActiveItem
       cellAnimations={UNCHANGED}
+      {...(isWithinRow && { scrollEnabled: false, autoscrollSpeedScale: 0 })}
       {...rest}
       contentContainerStyle={[isWeb && CLIPPED, rest.contentContainerStyle]}
       panGesture={panGesture}

@@ -14,4 +14,4 @@ export function useRowDrag(): RowDrag {
 }
 
 /** Phones know by themselves whether a finger scrolls the list or moves a row. */
-export const useListGesture = <Gesture>(gesture: Gesture) => gesture
+export const useListGesture = <Gesture>(gesture: Gesture, _waitsForHold: boolean) => gesture

@@ -48,10 +48,10 @@ export function useRowDrag(): RowDrag {
 type ListGesture = ReorderableListProps<unknown>['panGesture']
 
 /** Lets a finger scroll over the rows, and a dragged row win over the lists around it. */
-export function useListGesture(gesture: ListGesture): ListGesture {
+export function useListGesture(gesture: ListGesture, waitsForHold: boolean): ListGesture {
   return useMemo(() => {
     const pan = (gesture as unknown as ReturnType<typeof Gesture.Pan>) ?? Gesture.Pan()
     pan.config.touchAction = 'pan-y'
-    return pan.minDistance(1) as unknown as ListGesture
-  }, [gesture])
+    return (waitsForHold ? pan : pan.minDistance(1)) as unknown as ListGesture
+  }, [gesture, waitsForHold])
 }

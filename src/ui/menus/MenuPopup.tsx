@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 import Animated, {
   FadeIn,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { app } from '#/platform/app'
+import { back } from '#/platform/back'
 import type { MenuAnchor, PopupProps } from '#/platform/menu/types'
 import { Radius } from '../layout/radius'
 import { curve } from '../theme/motion'
@@ -32,7 +33,14 @@ export function MenuPopup(props: PopupProps) {
     transform: [{ scale: 0.92 + 0.08 * presence.get() }],
   }))
   const parent = submenu(actions, path.slice(0, -1))[path.at(-1) ?? -1]
-  const back = path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined
+  const leaveSubmenu = path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined
+
+  // The window hears Android's key by itself, but not the browser's Back.
+  const onBack = useEffectEvent(() => {
+    onClose()
+    return true
+  })
+  useEffect(() => back.onBack(onBack), [])
 
   function press({ action, path: indexPath }: MenuEntry) {
     if (action.actions) return setPath(indexPath)
@@ -43,7 +51,7 @@ export function MenuPopup(props: PopupProps) {
   }
 
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={back ?? onClose}>
+    <Modal transparent statusBarTranslucent onRequestClose={leaveSubmenu ?? onClose}>
       <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={onClose} />
       {!isDropdown && anchor.height > 0 && (
         <Animated.View
@@ -71,7 +79,7 @@ export function MenuPopup(props: PopupProps) {
           actions={submenu(actions, path)}
           path={path}
           onPress={press}
-          onBack={back}
+          onBack={leaveSubmenu}
         />
       </Animated.View>
     </Modal>

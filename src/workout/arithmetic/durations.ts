@@ -5,14 +5,15 @@ import { twoDigits } from './timeMask'
 export function displayDuration(minutes: number): string {
   const total = Math.round(minutes)
   const hours = Math.floor(total / 60)
-  const rest = total % 60 ? `${total % 60}min` : ''
-  if (hours === 0) return rest || '0min'
+  const minutesText = `${total % 60}${i18n.t('time.min')}`
+  if (hours === 0) return minutesText
+  const rest = total % 60 ? minutesText : ''
   return `${hours}${i18n.t(hours === 1 ? 'time.hr' : 'time.hrs')} ${rest}`
 }
 
 /** "05 min", "75 min" */
 export function displayDurationInMinutes(millis: number): string {
-  return `${twoDigits(wholeMinutes(millis))} min`
+  return `${twoDigits(wholeMinutes(millis))} ${i18n.t('time.min')}`
 }
 
 /** "01:05" for an hour and five minutes. */
@@ -32,10 +33,7 @@ export function displayDurationSeconds(millis: number): string {
 
 /** "1 hour and 30 minutes"; whole hours end with a blank. */
 export function displayFullSummaryDuration(minutes: number): string {
-  if (minutes < 1) {
-    return `${Math.floor(minutes)} ${i18n.t('units.time.minutes', { count: minutes })}`
-  }
-  const hours = Math.floor(minutes / 60)
+  const hours = Math.trunc(minutes / 60)
   const rest = Math.floor(minutes % 60)
   const hoursText = `${hours} ${i18n.t('units.time.hours', { count: hours }).toLowerCase()} `
   const restText = `${rest} ${i18n.t('units.time.minutes', { count: rest })}`

@@ -1,4 +1,5 @@
 import type { BodyPart, ExerciseDto, WeightType } from '#/api'
+import { initialOf } from '#/localization/collation'
 import { i18n } from '#/localization/i18n'
 import { arrGroupBy } from '#/utils/lists'
 import { getExerciseName } from './names'
@@ -84,8 +85,7 @@ export function translateSection(key: string, sortBy: SectionSorter): string {
 
 function sectionOf(exercise: ExerciseDto, sortBy: SectionSorter): string {
   if (sortBy !== 'alphabetically') return exercise[sortBy]
-  const [initial = ''] = getExerciseName(exercise)
-  return initial.toLocaleUpperCase()
+  return initialOf(getExerciseName(exercise))
 }
 
 function compareSections(a: string, b: string, sortBy: SectionSorter) {

@@ -1,16 +1,16 @@
 import type { ExerciseDto } from '#/api'
+import { compareTexts } from '#/localization/collation'
 import { sum } from '#/utils/lists'
 import { getExerciseName } from './names'
 import type { MuscleFilter } from './search'
 
 type Comparison<T> = (a: T, b: T) => number
 
-const collator = new Intl.Collator()
 const hasDigit = (text: string) => /\d/.test(text)
 
 /** Texts with a digit come after all others. */
 export const stringSorter: Comparison<string> = (a, b) =>
-  Number(hasDigit(a)) - Number(hasDigit(b)) || collator.compare(a, b)
+  Number(hasDigit(a)) - Number(hasDigit(b)) || compareTexts(a, b)
 
 export const alphabeticallySorter: Comparison<ExerciseDto> = (a, b) =>
   stringSorter(getExerciseName(a), getExerciseName(b))

@@ -6,7 +6,6 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { share } from '#/platform/share'
 import { sum } from '#/utils/lists'
-import { toTitleCase } from '#/utils/texts'
 import { calculateVolume } from '../arithmetic/calculations'
 import { displayDuration } from '../arithmetic/durations'
 import { units } from '../arithmetic/units'
@@ -47,7 +46,7 @@ export class WorkoutStringBuilder {
 
   withWorkoutInfo(withDuration = true, withName = true, withDate = true): this {
     const { startedAt, name, durationInMinutes } = this.workout
-    if (withDate) this.stringWorkout += `${toTitleCase(dayjs(startedAt).format('LL'))}\n`
+    if (withDate) this.stringWorkout += `${dayjs(startedAt).format('LL')}\n`
     if (withName) this.stringWorkout += `${name}\n`
     if (withDuration && durationInMinutes !== 0) {
       const duration = displayDuration(durationInMinutes)

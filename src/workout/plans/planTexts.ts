@@ -36,7 +36,7 @@ export const weeksText = (count: number) => `${count} ${i18n.t('intl.weeks', { c
 
 /** Counts the weeks over the whole plan. */
 export const getWeekTitle = ({ sequence }: { sequence: number }) =>
-  `${i18n.t('calendar.week')} ${sequence}`
+  i18n.t('calendar.week_number', { number: sequence })
 
 /** Counts the weeks within their block. */
 export const getWeekTitle2 = <Week>({ weeks }: { weeks: readonly Week[] }, week: Week) =>
@@ -47,7 +47,7 @@ export const getWeekSubtitle = ({ days }: { days: readonly unknown[] }) => worko
 export const workoutsText = (count: number) => `${count} ${i18n.t('logs.trainings', { count })}`
 
 export function getWorkoutName({ name, sequence }: { name?: string | null; sequence: number }) {
-  return name || `${i18n.t('logs.trainings', { count: 1 })} ${sequence}`
+  return name || `${i18n.t('logs.trainings.one')} ${sequence}`
 }
 
 /** Follows the repetitions of a set, so it begins with a blank. */

@@ -1,10 +1,4 @@
-import {
-  getSupersetIndexFullInfo,
-  markSuperset,
-  type RowWithSets,
-  renumber,
-  type SupersetRow,
-} from './supersets'
+import { getSupersetIndexFullInfo, markSuperset, renumber, type SupersetRow } from './supersets'
 
 /** A single row, or a block from its first to its last row. */
 export type Indexes = readonly [first: number, last?: number]
@@ -39,7 +33,7 @@ export function rangeSwapExercises(rows: SupersetRow[], fromIndexes: Indexes, to
 
 /** Moves a member within its superset; both positions are indexes of the whole list. */
 export function reorderSuperset(
-  rows: RowWithSets[],
+  rows: (SupersetRow & { sets: unknown[] })[],
   supersetIndex: number,
   from: number,
   to: number,

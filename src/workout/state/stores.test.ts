@@ -10,7 +10,7 @@ import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
 import { emptyWorkout } from './initialState'
-import { openWorkouts, useNewRoutineStore, useWorkoutStore } from './stores'
+import { openWorkouts, useEditWorkoutStore, useNewRoutineStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
 
 afterEach(() => {
@@ -73,6 +73,21 @@ it('announces a new record, unless the user wants no toast', () => {
   stop()
   expect(toasts).toEqual(['New record: 1RM 116 kg\nBench press'])
   expect(vibrate).toHaveBeenCalledTimes(2)
+})
+
+it.each([
+  { call: 'startActivity', next: ' -@90' },
+  { call: 'stopActivity', next: '' },
+] as const)('leaves $call to the running workout', ({ call, next }) => {
+  vi.useFakeTimers()
+  const lockScreen = vi.spyOn(surroundings, call)
+  useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+  useEditWorkoutStore.setState(testState(`bench 100x8${next}`))
+  const type = '@workout/SCHEDULE_TIMER'
+  useEditWorkoutStore.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  vi.runOnlyPendingTimers()
+  vi.useRealTimers()
+  expect(lockScreen).not.toHaveBeenCalled()
 })
 
 it.each([

@@ -21,13 +21,16 @@ type Dispatch = (action: WorkoutAction) => void
 
 export type WorkoutStore = ReturnType<typeof createWorkoutStore>
 
-function createWorkoutStore(initialState: WorkoutState) {
+/** The lock screen belongs to the running workout, whatever is done in an editor meanwhile. */
+const isLiveActivity = ({ type }: WorkoutEffect) => type === 'restStarted' || type === 'lastSetDone'
+
+function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = {}) {
   const dispatch: Dispatch = (action) => {
     logger.log(action.type)
     const effects: WorkoutEffect[] = []
     const next = workoutReducer(store.getState(), action, createContext(effects))
     store.setState(next)
-    effects.forEach(carryOut)
+    effects.filter((effect) => isRunning || !isLiveActivity(effect)).forEach(carryOut)
   }
   const store = create<WorkoutState & { dispatch: Dispatch }>()(() => ({
     ...initialState,
@@ -62,7 +65,7 @@ const recordsByExercise = oncePerObject((progresses: readonly ExerciseProgress[]
 )
 
 /** The running workout. It survives a restart of the app. */
-export const useWorkoutStore = createWorkoutStore(workoutInitState)
+export const useWorkoutStore = createWorkoutStore(workoutInitState, { isRunning: true })
 /** A logged workout in its editor, or the workout that a coach logs for a pupil. */
 export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
 export const useNewRoutineStore = createWorkoutStore(routineInitState)

@@ -9,7 +9,7 @@ interface LabelledSet {
 
 interface LabelledRow {
   isSuperset: boolean
-  sets: readonly LabelledSet[]
+  sets: readonly Pick<LabelledSet, 'type'>[]
 }
 
 const letters = {

@@ -3,4 +3,4 @@ import type { SmoothCurve } from '../kit/types'
 import type { ChartPeriod } from '../periods'
 
 export const PeriodContext = createContext<ChartPeriod>('3m')
-export const CurveContext = createContext<SmoothCurve>('curveBasis')
+export const CurveContext = createContext<SmoothCurve>('curveMonotoneX')

@@ -53,7 +53,7 @@ export function layOutPlot(input: PlotInput) {
   }
 }
 
-function pathThrough(points: readonly ChartPoint[], curve: Line['curve'] = 'curveBasis'): string {
+function pathThrough(points: readonly ChartPoint[], curve: Line['curve'] = 'curveMonotoneX') {
   const draw = lineOf<ChartPoint>(
     ({ x }) => x,
     ({ y }) => y,

@@ -18,13 +18,14 @@ interface Props {
   workoutExercises: readonly PerformedWorkoutExercise[]
   onMuscleGroupPress: (group: MuscleGroup) => void
   gender?: Gender | null
+  bodyWeight?: number
 }
 
 /** A figure whose muscles are coloured by the volume that they have had. */
 export function BodyVisualizationAnalytics({
   workoutExercises,
   onMuscleGroupPress,
-  gender,
+  ...person
 }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
@@ -45,7 +46,7 @@ export function BodyVisualizationAnalytics({
         <Figure
           height={height * 0.6}
           involvement={workoutExercises}
-          gender={gender}
+          {...person}
           style={colors.isDark ? { fillColor: colors.Gray(6), contours: colors.Gray(6) } : ON_LIGHT}
           onPress={press}
         />

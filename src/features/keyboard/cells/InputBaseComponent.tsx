@@ -110,7 +110,7 @@ const sheet = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
   },
   resting: { backgroundColor: Gray(isDark ? 5 : 6) },
   restingSecondary: { backgroundColor: Gray(isDark ? 4 : 5) },
-  marked: { backgroundColor: Gray(isDark ? 6 : 4) },
+  marked: { backgroundColor: Gray(6) },
   markedSecondary: { backgroundColor: Gray(isDark ? 5 : 6) },
   // The frame marks the focus; a browser would draw a second one.
   focused: { outlineWidth: 0, outlineStyle: 'solid' },
@@ -119,7 +119,7 @@ const sheet = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
     position: 'absolute',
     inset: 0,
     borderRadius: Radius.Small,
-    borderWidth: 1,
+    borderWidth: 2,
     borderColor: Secondary,
   },
   errorFrame: { borderWidth: 1.3, borderStyle: 'dotted', borderColor: Primary },

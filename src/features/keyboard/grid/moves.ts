@@ -1,5 +1,5 @@
 import { type ExerciseSetPosition, getNextExerciseSet } from '#/workout/rows/workOrder'
-import type { InputPosition } from '../types'
+import type { InputPosition, TrackedPosition } from '../types'
 import type { InputGrid, WorkoutInputHandle } from './inputGrid'
 import type { RowWaiter } from './rowWaiter'
 
@@ -43,10 +43,8 @@ export function createMoves(grid: InputGrid, waiter: RowWaiter, shape: () => Gri
       : rows.findLast((other) => order(other) < 0)
   }
 
-  function focusTracked(from: InputPosition) {
-    withRow(from, (cells) => {
-      focusOrHide(cells.filter(isTracked).find((c) => c.position.inputIndex >= from.inputIndex))
-    })
+  function focusTracked({ place, ...row }: TrackedPosition) {
+    withRow(row, (cells) => focusOrHide(cells.filter(isTracked)[place]))
   }
 
   function next(from: InputPosition) {
@@ -55,7 +53,7 @@ export function createMoves(grid: InputGrid, waiter: RowWaiter, shape: () => Gri
     if (inRow) return grid.focus(inRow)
     const row = getNextExerciseSet(shape().getExercises(), from.exerciseIndex, from.setIndex)
     if (row.isLastSet) grid.blur()
-    else focusTracked({ ...row, inputIndex: 0 })
+    else focusTracked({ ...row, place: 0 })
   }
 
   function previous(from: InputPosition) {

@@ -30,8 +30,9 @@ export function Clock({ expansion, onWidth }: Props) {
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
   const { restTime, clockDateStart } = useWorkout(({ timer }) => timer)
-  useClockTimerRendererEffect()
-  const remaining = restTime ? clockDateStart + restTime - Date.now() : 0
+  const end = restTime ? clockDateStart + restTime : null
+  useClockTimerRendererEffect(end)
+  const remaining = end ? end - Date.now() : 0
   const time = displayDurationSeconds(remaining)
 
   const isBeepDue = Math.floor(remaining / 1000) === BEEP_AT_SECOND

@@ -1,12 +1,16 @@
-import { useEffect, useReducer } from 'react'
+import { useSyncExternalStore } from 'react'
 
-const REDRAW_EVERY = 200
+const LOOK_EVERY = 200
 
-/** Keeps redrawing a component that shows the time. Keep that component small. */
-export function useClockTimerRendererEffect() {
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
-  useEffect(() => {
-    const interval = setInterval(redraw, REDRAW_EVERY)
-    return () => clearInterval(interval)
-  }, [])
+function watchClock(look: () => void) {
+  const interval = setInterval(look, LOOK_EVERY)
+  return () => clearInterval(interval)
+}
+
+/**
+ * Redraws a component that shows the seconds until or since `moment`, whenever they change. Keep
+ * that component small.
+ */
+export function useClockTimerRendererEffect(moment: number | null) {
+  useSyncExternalStore(watchClock, () => moment && Math.floor((Date.now() - moment) / 1000))
 }

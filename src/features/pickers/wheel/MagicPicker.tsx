@@ -38,6 +38,13 @@ export interface MagicPickerProps<Item extends WheelItem>
 
 export const magicPickerStyle = {
   large: { itemHeight: 60, height: 300, fontStyle: { fontSize: 50, textAlign: 'center' } },
+  huge: {
+    animationVariant: 'color',
+    hideDividers: true,
+    itemHeight: 90,
+    height: 180,
+    fontStyle: { fontSize: 75, writingDirection: 'ltr' },
+  },
 } as const
 
 const keySteps: Record<string, number> = {

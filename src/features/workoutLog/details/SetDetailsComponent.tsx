@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { ExerciseDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { setColumnTitle } from '#/features/sets/setColumnTitle'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Divider, Tag, Text } from '#/ui'
@@ -9,9 +10,9 @@ import { displayDurationSeconds } from '#/workout/arithmetic/durations'
 import { isVolumeOrRepMaxType } from '#/workout/arithmetic/exerciseUnits'
 import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
 import { getUnitsHeaderText } from '#/workout/arithmetic/unitTexts'
-import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { getSetSequence } from '#/workout/validation/setLabels'
+import { useWeighedCalculator } from '../routePupil'
 import { SetDetailsRow } from './SetDetailsRow'
 
 interface Props {
@@ -72,7 +73,7 @@ export const SetDetailsComponent = memo(function SetDetailsComponent(props: Prop
 function useColumns({ exercise, workoutExercise: row, hideSupersetPrefix }: Props): Column[] {
   const { t } = useLocalize()
   const { printRepMax } = useUnits()
-  const { calculateRepMax, calculateVolume } = useCalculator()
+  const { calculateRepMax, calculateVolume } = useWeighedCalculator()
   const scale = useIntensityScale()
   if (!exercise) return []
 
@@ -88,7 +89,7 @@ function useColumns({ exercise, workoutExercise: row, hideSupersetPrefix }: Prop
 
   const always: Column[] = [
     {
-      title: t('workout_set.set').toUpperCase(),
+      title: setColumnTitle(t),
       flex: 1.4,
       cell: (set) => (
         <Figure>

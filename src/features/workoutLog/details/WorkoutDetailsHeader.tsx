@@ -5,6 +5,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { Divider, Radius, Spacing, Text } from '#/ui'
 import { PressableCard } from '#/ui/components/cards/PressableCard'
+import { usePupilId } from '../routePupil'
 import { WorkoutMiniSummary } from '../summary/WorkoutMiniSummary'
 
 interface Props {
@@ -17,6 +18,7 @@ interface Props {
 export function WorkoutDetailsHeader({ history: workout, gender, headerRight }: Props) {
   const { moment } = useLocalize()
   const { id: workoutId, name, notes, durationInMinutes: minutes } = workout
+  const pupilId = usePupilId()
   const start = moment(workout.startedAt)
   return (
     <View style={styles.header}>
@@ -44,7 +46,9 @@ export function WorkoutDetailsHeader({ history: workout, gender, headerRight }: 
         testID="workout-mini-summary"
         rootStyle={styles.corners}
         style={[styles.corners, styles.card]}
-        onPress={() => Navigation.navigate('WorkoutSummary', { workoutId, workout, gender })}
+        onPress={() =>
+          Navigation.navigate('WorkoutSummary', { workoutId, workout, gender, pupilId })
+        }
       >
         <WorkoutMiniSummary history={workout} gender={gender} />
       </PressableCard>

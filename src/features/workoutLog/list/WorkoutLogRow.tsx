@@ -1,16 +1,16 @@
 import { memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { WorkoutDto } from '#/api'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useLogsSetting, useShownAwards } from '#/state/preferences/logsSettings'
 import { contextMenuLongPressFix, Spacing, Tag, Text, ThemedTouchable, useTheme } from '#/ui'
 import { SyncIcon } from '#/ui/components/cards/SyncIcon'
 import { PaperDateComponent } from '#/ui/components/pieces/PaperDateComponent'
-import { toTitleCase } from '#/utils/texts'
 import { getAwards } from '#/workout/arithmetic/counts'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { getExerciseName } from '#/workout/exercises/names'
 import { AwardTags } from '../AwardTags'
+import { setsLine } from '../setsLine'
 
 interface Props {
   item: WorkoutDto
@@ -46,7 +46,7 @@ export const WorkoutLogRow = memo(function WorkoutLogRow(props: Props) {
             ) : null}
             {item.workoutPlanId ? (
               <Tag color="blue" size="medium">
-                {toTitleCase(t('workout_plans.workout_plan'))}
+                {toHeading(t('workout_plans.workout_plan'))}
               </Tag>
             ) : null}
           </AwardTags>
@@ -81,10 +81,10 @@ export const WorkoutLogRow = memo(function WorkoutLogRow(props: Props) {
   )
 })
 
-function WorkoutExerciseDetailsLogs(props: { workout: WorkoutDto; textColor?: string }) {
+export function WorkoutExerciseDetailsLogs(props: { workout: WorkoutDto; textColor?: string }) {
   const exercises = useExerciseStore((store) => store.exercises)
-  const lines = props.workout.workoutExercises.map(
-    ({ sets, exerciseId }) => `${sets.length} x ${getExerciseName(exercises[exerciseId])}`,
+  const lines = props.workout.workoutExercises.map(({ sets, exerciseId }) =>
+    setsLine(sets, exercises[exerciseId]),
   )
   return (
     <Text variant="footnote" weight="500" color="inactive" tabular style={tinted(props.textColor)}>

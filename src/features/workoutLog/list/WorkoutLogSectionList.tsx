@@ -7,7 +7,7 @@ import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { showWorkoutDetails } from '../showWorkoutDetails'
 import { WorkoutLogContextMenu } from '../WorkoutLogContextMenu'
-import { flatListOf, isMonth, type LogEntry } from './months'
+import { flatListOf, isMonth, keyOf, type LogEntry, typeOf } from './months'
 import { WorkoutLogRow } from './WorkoutLogRow'
 import { WorkoutLogRowSection } from './WorkoutLogRowSection'
 
@@ -16,9 +16,6 @@ interface Props {
   /** It is empty because a search has found nothing. */
   noQueryData?: boolean
 }
-
-const keyOf = (entry: LogEntry) => (isMonth(entry) ? `section-${entry.month}` : `item-${entry.id}`)
-const typeOf = (entry: LogEntry) => (isMonth(entry) ? 'section' : 'item')
 
 function renderEntry({ item }: { item: LogEntry }) {
   if (isMonth(item)) return <WorkoutLogRowSection {...item} />

@@ -10,6 +10,9 @@ export interface Month {
 export type LogEntry = Month | WorkoutDto
 
 export const isMonth = (entry: LogEntry) => 'month' in entry
+export const keyOf = (entry: LogEntry) =>
+  isMonth(entry) ? `section-${entry.month}` : `item-${entry.id}`
+export const typeOf = (entry: LogEntry) => (isMonth(entry) ? 'section' : 'item')
 
 /** The months come in the order in which they are first met, and the workouts keep theirs. */
 export function groupByMonth(workouts: readonly WorkoutDto[]): Month[] {

@@ -11,9 +11,9 @@ import { useRoutineStore } from '#/workout/routines/routineStore'
 import { type ExerciseComparison, getWorkoutComparison } from '#/workout/validation/logComparison'
 import { getSetSequence } from '#/workout/validation/setLabels'
 import { SetDetailsRow } from '../details/SetDetailsRow'
+import { useWeighedCalculator } from '../routePupil'
 import { Section } from '../Section'
 import { UpDownValueWithArrow } from './UpDownValueWithArrow'
-import { useWeighedCalculator } from './useTotals'
 
 interface Props {
   curr: WorkoutDto

@@ -3,6 +3,7 @@ import type { Gender, WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Colors, Text, useTheme } from '#/ui'
 import { FullVisualization } from '#/visualization/Visualization'
+import { useLiftersWeight } from '../routePupil'
 import { useTotals } from './useTotals'
 
 const darkFigure = { fillColor: Colors.BLACK, contours: Colors.BLACK }
@@ -16,6 +17,7 @@ interface Props {
 /** The muscles of a logged workout beside its four totals. */
 export function WorkoutMiniSummary({ history: workout, gender }: Props) {
   const { t } = useLocalize()
+  const bodyWeight = useLiftersWeight()
   const { colors } = useTheme()
   const { duration, volume, sets, reps } = useTotals(workout)
   return (
@@ -23,6 +25,7 @@ export function WorkoutMiniSummary({ history: workout, gender }: Props) {
       <FullVisualization
         involvement={workout.workoutExercises}
         gender={gender}
+        bodyWeight={bodyWeight}
         height={140}
         style={colors.isDark ? darkFigure : lightFigure}
         containerStyle={styles.figures}

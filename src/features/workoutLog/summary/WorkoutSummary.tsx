@@ -4,6 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { FullVisualization } from '#/visualization/Visualization'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { findParentWorkout } from '#/workout/validation/logComparison'
+import { useLiftersWeight } from '../routePupil'
 import { Section } from '../Section'
 import { ExerciseSummaryComparison } from './ExerciseSummaryComparison'
 import { RecordsCard } from './RecordsCard'
@@ -17,6 +18,7 @@ interface Props {
 /** What a workout has brought: totals, records, muscles, and how it compares with last time. */
 export function WorkoutSummary({ workout, gender }: Props) {
   const { t } = useLocalize()
+  const bodyWeight = useLiftersWeight()
   const parent = useWorkoutLogStore(({ history }) =>
     // Somebody else's workout has no last time among the user's own.
     history.some(({ id }) => id === workout.id) ? findParentWorkout(workout, history) : undefined,
@@ -29,6 +31,7 @@ export function WorkoutSummary({ workout, gender }: Props) {
         <FullVisualization
           involvement={workout.workoutExercises}
           gender={gender}
+          bodyWeight={bodyWeight}
           height={340}
           containerStyle={styles.figures}
         />

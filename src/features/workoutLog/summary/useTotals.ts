@@ -1,13 +1,8 @@
 import type { WorkoutDto } from '#/api'
-import { useMeasurementStore } from '#/state/body/measurementStore'
 import { sum } from '#/utils/lists'
 import { displayDuration } from '#/workout/arithmetic/durations'
-import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-
-/** Follows the newest body weight, which counts into the volume of some exercises. */
-export const useWeighedCalculator = () =>
-  useCalculator(useMeasurementStore(({ weightHistory }) => weightHistory[0]?.weight))
+import { useWeighedCalculator } from '../routePupil'
 
 export function useTotals(workout: WorkoutDto) {
   const { calculateWorkoutVolume, calculateReps } = useWeighedCalculator()

@@ -1,13 +1,13 @@
 import { View } from 'react-native'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { cellStyles } from '#/features/sets/cellStyles'
+import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { useTheme } from '#/ui'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { WorkoutSetState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import { usePanelCalculator } from '../panelRoute'
 import { FittedText } from './FittedText'
 import { type MetricValue, metricOf } from './results'
 
@@ -21,7 +21,7 @@ const SHARE = 0.12
 
 export function MetricCell({ metric, set, exerciseDto: exercise }: Props) {
   const { unit } = useUnits()
-  const calculator = usePanelCalculator()
+  const calculator = useWeighedCalculator()
   const reference = useWorkoutFlag('metricDiffFromPrevious') ? set.prevResult : set.goal
   const value = metricOf(metric, { set, reference, exercise, unit, calculator })
   return (

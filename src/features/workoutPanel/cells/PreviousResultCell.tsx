@@ -2,13 +2,13 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import type { ExerciseDto } from '#/api'
 import { cellStyles, GOAL_SHARE } from '#/features/sets/cellStyles'
+import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { getUnitValues } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import type { PreviousResult } from '#/workout/state/types'
-import { usePanelCalculator } from '../panelRoute'
 import { usePanelActions } from '../usePanelActions'
 import { WHOLE_ROW } from './cellProps'
 import { FittedText } from './FittedText'
@@ -26,7 +26,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   const { prevResult, exerciseDto, ...at } = props
   const { t } = useLocalize()
   const { printRepMax } = useUnits()
-  const { calculateRepMax, calculateVolume } = usePanelCalculator()
+  const { calculateRepMax, calculateVolume } = useWeighedCalculator()
   const { copyPrevious } = usePanelActions()
   const [mode] = usePreviousMetric(exerciseDto.id)
   const effort = useEffortText(prevResult?.units.includes('REPS') ? prevResult.rpe : null)

@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import { cellStyles } from '#/features/sets/cellStyles'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { toTitleCase } from '#/utils/texts'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import type { WorkoutSetState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
@@ -32,7 +32,7 @@ export function SetResultCell({ set, exerciseId, columns, isSuperset, ...at }: P
         const cell = {
           ...at,
           inputIndex: columns.inputIndex.values + index,
-          label: toTitleCase(t(`enums.set_units.${unit}`)),
+          label: toHeading(t(`enums.set_units.${unit}`)),
           testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
           isSecondary: isSuperset,
           showErrorIfEmpty: showErrors,

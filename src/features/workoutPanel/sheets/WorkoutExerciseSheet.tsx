@@ -24,6 +24,8 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
   const pickExercises = usePickExercises()
   const [showsAlternatives, setShowsAlternatives] = useState(false)
   const { id, bodyPart, weightType, alternativeExerciseIds } = exerciseDto
+  // Each member of a group names all of it, itself too.
+  const alternatives = alternativeExerciseIds?.filter((other) => other !== id) ?? []
 
   const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
   const showDetails = () =>
@@ -70,7 +72,7 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
             icon={sheetIcons.reorder}
             onPress={closing(() => reorderExercises(store))}
           />
-          {alternativeExerciseIds?.length !== 0 && (
+          {alternatives.length > 0 && (
             <Row.Button
               testID="replace_with_an_alternative_exercise"
               title={t('workout.replace_with_an_alternative_exercise')}
@@ -117,7 +119,7 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
           />
           {showsAlternatives && (
             <AlternativesSheet
-              ids={alternativeExerciseIds ?? []}
+              ids={alternatives}
               onSelect={(exercise) => closing(() => replaceWith(exercise))()}
               onCancel={() => {
                 setShowsAlternatives(false)

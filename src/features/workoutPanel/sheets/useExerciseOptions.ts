@@ -1,7 +1,7 @@
+import { usePupilId } from '#/features/workoutLog/routePupil'
 import { useWorkoutExercise } from '#/ui'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { NewWorkoutActions } from '../newWorkoutActions'
-import { usePupilId } from '../panelRoute'
 
 /** The exercise that a sheet belongs to, and what several of its sheets offer. */
 export function useExerciseOptions() {

@@ -15,7 +15,7 @@ const AT_EDGE = { marginStart: Spacing.Horizontal, marginEnd: Spacing.Base }
 const open = () => Navigation.navigate('MyPublicProfile')
 
 /** The user's photo in the header. While the profile has gaps, it says so once. */
-export function OwnProfileButton() {
+export function OwnProfileButton({ mayHint }: { mayHint: boolean }) {
   const { t } = useLocalize()
   const profilePhoto = useUserStore(({ user }) => user.profilePhoto)
   const { role } = useRole()
@@ -23,7 +23,7 @@ export function OwnProfileButton() {
   return (
     <OneTimeTooltip
       mmkvKey={MMKVKeys.TOOLTIP.FINISH_PROFILE_SHOWN}
-      condition={steps.length > 0}
+      condition={mayHint && steps.length > 0}
       popover={{
         title: t('popover.complete_profile.title'),
         description: t('popover.complete_profile.description'),

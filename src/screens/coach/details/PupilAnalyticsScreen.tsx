@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { PupilDto } from '#/api'
 import { BodyVisualizationAnalytics } from '#/features/charts/muscles/BodyVisualizationAnalytics'
 import { useVisualizationData } from '#/features/charts/muscles/useVisualizationData'
+import { useLiftersWeight } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { MMKVKeys } from '#/services/storage/settings'
@@ -12,6 +13,7 @@ import { OneTimeTooltip } from '#/ui/components/tooltip/OneTimeTooltip'
 export function PupilAnalyticsScreen({ pupil, isShown }: { pupil: PupilDto; isShown: boolean }) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
+  const bodyWeight = useLiftersWeight()
   const performed = useVisualizationData(pupil.id)
   return (
     <ScreenScrollView>
@@ -19,6 +21,7 @@ export function PupilAnalyticsScreen({ pupil, isShown }: { pupil: PupilDto; isSh
       <BodyVisualizationAnalytics
         workoutExercises={performed}
         gender={pupil.gender}
+        bodyWeight={bodyWeight}
         onMuscleGroupPress={(muscleGroup) =>
           navigation.navigate('AnalyticsPerformedExercises', { muscleGroup, pupilId: pupil.id })
         }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
 import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
 import type { ScreenProps } from '#/navigation/params/all'
-import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
+import { fetchFirstPupilPages, fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { Header, ScreenScrollView } from '#/ui'
@@ -16,9 +16,15 @@ export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilW
   const { relation, isLoading } = useRelation(pupilId)
   const workout = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
   const [lookedFor, setLookedFor] = useState<string>()
-  const isMissing = !workout && PupilUtils.hasOpenRecords(relation)
+  const isOpen = PupilUtils.hasOpenRecords(relation)
+  const isMissing = !workout && isOpen
   const isFetching = isLoading || (isMissing && lookedFor !== workoutId)
   const pupil = relation?.pupil
+
+  // The figures count with the pupil's body weight, which a link may have got here before.
+  useEffect(() => {
+    if (isOpen) void fetchFirstPupilPages(pupilId)
+  }, [isOpen, pupilId])
 
   useEffect(() => {
     if (isMissing) void fetchPupilWorkout(pupilId, workoutId).then(() => setLookedFor(workoutId))

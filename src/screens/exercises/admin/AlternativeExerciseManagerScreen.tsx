@@ -1,11 +1,12 @@
 import { Api, type ExerciseDto } from '#/api'
 import { Navigation } from '#/navigation/navigationService'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { ScreenScrollView, SingleSwipeableProvider, WrappedContextMenu } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { toggled } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { withSpinner } from '../withSpinner'
 import { findSimilarExercises } from './findSimilarExercises'
 import { isVerified, StoredExercise, SubmitButton } from './pieces'
 import { useAlternativeState } from './toolState'
@@ -77,7 +78,7 @@ export default function AlternativeExerciseManagerScreen() {
         <SubmitButton
           title="Submit"
           disabled={newAlternativeIds.length === 0}
-          onPress={() => withSpinner(submit)}
+          onPress={() => withSpinner(submit()).catch(reportFailure)}
         />
         <Row.Group variant="danger">
           <Row.Button title="Reset" onPress={() => show([])} />

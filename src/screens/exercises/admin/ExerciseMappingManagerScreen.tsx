@@ -1,12 +1,14 @@
 import type { ScreenProps } from '#/navigation/params/all'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { EmptyListPlaceholder, ScreenScrollView, SingleSwipeableProvider } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { withSpinner } from '../withSpinner'
 
 function askToRemove(oldId: string) {
-  const remove = () => withSpinner(() => useExerciseStore.getState().removeMapping(oldId))
+  const remove = () =>
+    withSpinner(useExerciseStore.getState().removeMapping(oldId)).catch(reportFailure)
   confirmDestructive({
     title: 'Are you sure you want to remove this mapping?',
     message: oldId,

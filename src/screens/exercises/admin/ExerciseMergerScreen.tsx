@@ -1,10 +1,11 @@
 import { Api, type ExerciseDto } from '#/api'
 import { Navigation } from '#/navigation/navigationService'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Alert, ScreenScrollView, SingleSwipeableProvider } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { withSpinner } from '../withSpinner'
 import { isVerified, openDetails, StoredExercise, SubmitButton } from './pieces'
 import { useExerciseMergerState } from './toolState'
 
@@ -73,7 +74,7 @@ export default function ExerciseMergerScreen() {
         <SubmitButton
           title="Approve"
           disabled={!newExerciseId || oldExerciseIds.length === 0}
-          onPress={() => newExerciseId && withSpinner(() => merge(newExerciseId))}
+          onPress={() => newExerciseId && withSpinner(merge(newExerciseId)).catch(reportFailure)}
         />
         <Row.Group variant="danger">
           <Row.Button title="Clear" onPress={merger.clear} />

@@ -9,7 +9,6 @@ import {
   ThemedTouchable,
   useStyles,
 } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 
 /** Stays above a workout's sets while they scroll. */
 export function WorkoutTitle({ workout, onPress }: { workout: WorkoutDto; onPress?: () => void }) {
@@ -22,7 +21,7 @@ export function WorkoutTitle({ workout, onPress }: { workout: WorkoutDto; onPres
           {workout.name}
         </Text>
         <Text variant="footnote" color="inactive">
-          {toTitleCase(moment(workout.startedAt).format('LL'))}
+          {moment(workout.startedAt).format('LL')}
         </Text>
       </View>
       {onPress && <NavigationArrowIcon />}

@@ -14,7 +14,9 @@ export function useChartSettings(exercise: ExerciseDto, pupilId: string | undefi
   const [period = '3m', setPeriod] = useStoredText(
     pupilId ? `${pupilId}-${exercise.id}` : exercise.id,
   )
-  const [curveType = 'curveBasis', setCurveType] = useStoredText(MMKVKeys.EXERCISE_CHART_CURVE_TYPE)
+  const [curveType = 'curveMonotoneX', setCurveType] = useStoredText(
+    MMKVKeys.EXERCISE_CHART_CURVE_TYPE,
+  )
   const [stored, store] = useStoredRecord<ExerciseChartCurve[]>(MMKVKeys.EXERCISE_CHART)
   const { offered, chosen, visible } = useMemo(() => curvesOf(exercise, stored), [exercise, stored])
   return {

@@ -3,11 +3,12 @@ import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { ImageActions, icons } from '#/ui'
 import { openPicker } from '#/ui/components/media/openPicker'
 import { Row } from '#/ui/components/rows/Row'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { withSpinner } from '../withSpinner'
 
 export function ExerciseActions(props: { exercise: ExerciseDto; onHistoryPress: () => void }) {
   const { exercise, onHistoryPress } = props
@@ -19,8 +20,9 @@ export function ExerciseActions(props: { exercise: ExerciseDto; onHistoryPress: 
   async function uploadImage() {
     const picked = await openPicker().catch(ImageActions.handleImagePickerError)
     const image = picked?.assets?.[0]
-    if (image)
-      await withSpinner(() => useExerciseStore.getState().uploadImageAsync(exercise, image))
+    if (!image) return
+    const { uploadImageAsync } = useExerciseStore.getState()
+    await withSpinner(uploadImageAsync(exercise, image)).catch(reportFailure)
   }
 
   return (

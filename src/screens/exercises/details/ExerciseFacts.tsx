@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto } from '#/api'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Spacing, Text } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { ExerciseUtils } from '#/workout/plans/exerciseUtils'
 
 /** What an exercise trains, and how it is measured. */
@@ -28,13 +28,10 @@ export function ExerciseFacts({ exercise }: { exercise: ExerciseDto }) {
           )}
         </View>
         <View style={styles.column}>
-          <Fact
-            label={toTitleCase(t('exercise.weight_type'))}
-            value={t(`enums.weight_type.${weightType}`)}
-          />
+          <Fact label={t('exercise.weight_type')} value={t(`enums.weight_type.${weightType}`)} />
           <Fact
             label={t('settings.units')}
-            value={units.map((unit) => toTitleCase(t(`enums.set_units.${unit}`))).join(' x ')}
+            value={units.map((unit) => toHeading(t(`enums.set_units.${unit}`))).join(' x ')}
           />
         </View>
       </View>

@@ -1,4 +1,3 @@
 import dayjs from 'dayjs'
-import { toTitleCase } from '#/utils/texts'
 
-export const formatDay = (time: number) => toTitleCase(dayjs(time).format('D MMMM YYYY'))
+export const formatDay = (time: number) => dayjs(time).format('LL')

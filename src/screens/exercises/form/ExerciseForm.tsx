@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { Alert, Header, icons, KeyboardAwareScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { withSpinner } from '../withSpinner'
 import { type ExerciseFormState, withName, withPublic, withVerified } from './formState'
 import { MeasurementRows } from './MeasurementRows'
 import { type Fault, type ValidForm, validate } from './submission'
@@ -43,7 +45,10 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   function save() {
     const checked = validate(state)
     if (typeof checked === 'string') return explain(checked)
-    void withSpinner(() => onSave(checked), t('exercise_form.validation.save_unexpected_error'))
+    withSpinner(onSave(checked)).catch((failure) => {
+      errorReporter.capture(failure)
+      Toast.error({ text: t('exercise_form.validation.save_unexpected_error') })
+    })
   }
 
   useHeader({

@@ -6,7 +6,7 @@ import { type StoreApi, useStore } from 'zustand'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
-import { LETTERS, letterAt, nextLetter } from './letters'
+import { letterAt, lettersFor, nextLetter } from './letters'
 import { PICKER_WIDTH } from './measures'
 
 interface Props {
@@ -24,13 +24,14 @@ const BUBBLE_DISTANCE = 60
 export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Props) {
   const { t } = useLocalize()
   const styles = useStyles(sheet)
-  const shown = useStore(value) ?? LETTERS.find((letter) => activeLetters.includes(letter)) ?? 'A'
+  const letters = lettersFor(activeLetters)
+  const shown = useStore(value) ?? letters.find((letter) => activeLetters.includes(letter)) ?? 'A'
   // While a finger is down it decides: the list cannot bring its last sections to the top.
   const [held, setHeld] = useState<string>()
   const lastJump = useRef<string>(undefined)
   const current = held ?? shown
   // A low window squeezes the column.
-  const height = useRef(BAND * LETTERS.length)
+  const height = useRef(BAND * letters.length)
   const bubbleY = useSharedValue(0)
   const opacity = useSharedValue(0)
 
@@ -43,7 +44,7 @@ export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Pro
   }
 
   function follow({ y }: { y: number }) {
-    const letter = letterAt(y, height.current)
+    const letter = letterAt(letters, y, height.current)
     if (letter) bubbleY.set(y)
     jump(letter)
   }
@@ -67,7 +68,7 @@ export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Pro
     onFinalize: release,
   })
 
-  const step = (by: 1 | -1) => jump(nextLetter(current, by, activeLetters))
+  const step = (by: 1 | -1) => jump(nextLetter(letters, current, by, activeLetters))
 
   function pressKey(event: KeyDownEvent) {
     const { key } = event.nativeEvent
@@ -90,8 +91,8 @@ export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Pro
           tabIndex={0}
           aria-label={t('exercise_filters.alphabetically')}
           aria-valuemin={0}
-          aria-valuemax={LETTERS.length - 1}
-          aria-valuenow={Math.max(0, LETTERS.indexOf(current))}
+          aria-valuemax={letters.length - 1}
+          aria-valuenow={Math.max(0, letters.indexOf(current))}
           aria-valuetext={current}
           accessibilityActions={STEPS}
           onAccessibilityAction={({ nativeEvent }) => {
@@ -103,9 +104,9 @@ export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Pro
           onLayout={({ nativeEvent }) => {
             height.current = nativeEvent.layout.height
           }}
-          style={styles.column}
+          style={[styles.column, { height: BAND * letters.length }]}
         >
-          {LETTERS.map((letter) => (
+          {letters.map((letter) => (
             <Letter
               key={letter}
               letter={letter}
@@ -159,7 +160,6 @@ const sheet = createStyleSheet((colors) => ({
   },
   column: {
     width: PICKER_WIDTH,
-    height: BAND * LETTERS.length,
     flexShrink: 1,
     cursor: 'pointer',
     outlineOffset: -2,

@@ -6,6 +6,7 @@ import { createStore } from 'zustand'
 import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
 import { useExerciseListFilters } from '#/features/exercises/listFilters'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
+import { initialOf } from '#/localization/collation'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import type { ExerciseListParams } from '#/navigation/params/exercises'
@@ -33,8 +34,7 @@ const FREE_POSITION = { disabled: true }
 const isTitle = (entry: ListEntry | undefined) => typeof entry === 'string'
 const keyOf = (entry: ListEntry) => (isTitle(entry) ? entry : entry.id)
 const kindOf = (entry: ListEntry) => (isTitle(entry) ? 'title' : 'exercise')
-const initialOf = (entry: ListEntry) =>
-  isTitle(entry) ? entry : getExerciseName(entry).charAt(0).toLocaleUpperCase()
+const letterOf = (entry: ListEntry) => (isTitle(entry) ? entry : initialOf(getExerciseName(entry)))
 
 /** The library, and the picker for every screen that needs an exercise. */
 export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'>) {
@@ -110,7 +110,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
           viewabilityConfig={FULLY_VISIBLE}
           onViewableItemsChanged={({ viewableItems }) => {
             const telling = viewableItems.slice(0, 3).at(-1)?.item
-            if (telling) letter.setState(initialOf(telling))
+            if (telling) letter.setState(letterOf(telling))
           }}
           showsVerticalScrollIndicator={!hasLetters}
           contentInsetAdjustmentBehavior="automatic"
@@ -152,6 +152,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
             {params.multiselect && (
               <FloatingButton
                 count={choice.selected.length}
+                isReady={choice.isReady}
                 isSuperset={params.superset}
                 onPress={choice.submit}
               />

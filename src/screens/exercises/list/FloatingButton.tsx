@@ -15,6 +15,7 @@ import { useBarHeight } from './measures'
 
 interface Props {
   count: number
+  isReady: boolean
   isSuperset?: boolean
   onPress: () => void
 }
@@ -22,7 +23,7 @@ interface Props {
 const MOVE = { duration: isIOS ? 300 : 100, easing: Easing.linear }
 
 /** Hands the selection over. It floats above the filter bar, or above the keyboard. */
-export function FloatingButton({ count, isSuperset, onPress }: Props) {
+export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
   const { t } = useLocalize()
   const barHeight = useBarHeight()
   const lift = useSharedValue(0)
@@ -50,7 +51,7 @@ export function FloatingButton({ count, isSuperset, onPress }: Props) {
       <Button
         testID="add-exercises"
         title={title}
-        disabled={count < (isSuperset ? 2 : 1)}
+        disabled={!isReady}
         onPress={onPress}
         style={styles.button}
       />

@@ -46,6 +46,8 @@ export function useChoice(params: ExerciseListParams) {
   return {
     selectedIds,
     selected,
+    /** A superset that has lost a member since it was chosen is handed over all the same. */
+    isReady: selected.length > 0 && (!params.superset || selectedIds.length > 1),
     choose,
     showDetails: params.onSelect && !params.disableDetails ? showDetails : undefined,
     create(exerciseName: string) {

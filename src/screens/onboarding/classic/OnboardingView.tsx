@@ -5,6 +5,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { readableWidth, Spacing, Text } from '#/ui'
 import { AboveKeyboard } from '../questions/AboveKeyboard'
 import type { PageProps } from '../questions/page'
+import { StepBack } from '../questions/StepBack'
 import { OnboardingBackground } from './OnboardingBackground'
 import { OnboardingFooter } from './OnboardingFooter'
 import { OnboardTitle } from './OnboardTitle'
@@ -16,6 +17,7 @@ export function OnboardingView({ title, footerProps, children }: PageProps) {
   return (
     <AboveKeyboard>
       <OnboardingBackground />
+      <StepBack />
       <OnboardTitle />
       <ScrollView
         showsVerticalScrollIndicator={false}

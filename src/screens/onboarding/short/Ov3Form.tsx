@@ -6,6 +6,7 @@ import { Button, readableWidth, Text } from '#/ui'
 import { AboveKeyboard } from '../questions/AboveKeyboard'
 import { Appearing } from '../questions/Appearing'
 import type { PageProps } from '../questions/page'
+import { StepBack } from '../questions/StepBack'
 
 interface Props extends PageProps {
   /** For the title's placeholders. */
@@ -26,13 +27,14 @@ export function Ov3Form(props: Props) {
   const paddingBottom = bottom + bottomOffset
   return (
     <AboveKeyboard>
+      <StepBack />
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           readableWidth,
           styles.content,
-          { paddingTop: OV3_MARGIN, paddingBottom: footerProps ? 0 : paddingBottom },
+          { paddingBottom: footerProps ? 0 : paddingBottom },
         ]}
       >
         {header}
@@ -54,7 +56,12 @@ export function Ov3Form(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: OV3_MARGIN },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingTop: 52,
+    paddingHorizontal: OV3_MARGIN,
+  },
   heading: { gap: 8, marginBottom: 20 },
   button: { paddingTop: 16, paddingHorizontal: OV3_MARGIN },
 })

@@ -6,7 +6,7 @@ it.each([
   { typed: '7.2.5', unit: 'KG', text: '7.25', kilograms: 7.25 },
   { typed: '7,2.5 kg', unit: 'KG', text: '7.25', kilograms: 7.25 },
   { typed: '75.125', unit: 'KG', text: '75.125', kilograms: 75.125 },
-  { typed: '80', unit: 'LB', text: '80', kilograms: 36.3 },
+  { typed: '80', unit: 'LB', text: '80', kilograms: 36.2874 },
   { typed: 'x', unit: 'KG', text: '', kilograms: undefined },
   { typed: ',', unit: 'LB', text: '.', kilograms: undefined },
 ] as const)('reads "$typed" in $unit', ({ typed, ...entry }) => {

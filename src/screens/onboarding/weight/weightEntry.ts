@@ -18,7 +18,7 @@ export function typedEntry(typed: string, unit: WeightUnit): WeightEntry {
   const [whole = '', ...fraction] = typed.replace(/[^\d.,]/g, '').split(/[.,]/)
   const text = fraction.length > 0 ? `${whole}.${fraction.join('')}` : whole
   return /\d/.test(text)
-    ? { text, unit, kilograms: units.getKilos(unit, Number(text)) }
+    ? { text, unit, kilograms: units.getKilos(unit, Number(text), 4) }
     : { text, unit }
 }
 

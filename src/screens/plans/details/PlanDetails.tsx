@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { WorkoutProgramDto } from '#/api'
-import { useCoachNavStateStore } from '#/auth/coachView'
+import { useIsCoachView } from '#/auth/coachView'
 import { DescriptionWithVisualization } from '#/features/plans/DescriptionWithVisualization'
 import { WorkoutPlanBlockInfo } from '#/features/plans/WorkoutPlanBlockInfo'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -19,7 +19,7 @@ import { StartWorkoutHeader } from './StartWorkoutHeader'
 export function PlanDetails({ plan }: { plan: WorkoutProgramDto }) {
   const { t, moment } = useLocalize()
   const navigation = useStackNavigation()
-  const isCoachView = useCoachNavStateStore((state) => state.isCoachView)
+  const isCoachView = useIsCoachView()
   const activeSession = usePlanSessionStore(activeSessionSelector(plan))
   const gender = useFigureGender(plan)
   const lastDone = activeSession?.workoutProgramDaySessions.at(-1)

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import type { PupilDto, WorkoutPlanAssignmentDto, WorkoutProgramDto } from '#/api'
-import { useCoachNavStateStore } from '#/auth/coachView'
+import { useIsCoachView } from '#/auth/coachView'
 import { getCurrentUserId } from '#/auth/userStore'
 import { WorkoutPlanActions } from '#/features/plans/planActions'
 import { WorkoutPlanProgress } from '#/features/plans/WorkoutPlanProgress'
@@ -57,7 +57,7 @@ export function PupilStatusCard({ programAssignment, workoutPlan }: Props) {
 function PupilStart({ workoutPlan, pupil }: { workoutPlan: WorkoutProgramDto; pupil: PupilDto }) {
   const { t } = useLocalize()
   const days = useRef<SheetHandle>(null)
-  const isCoachView = useCoachNavStateStore((state) => state.isCoachView)
+  const isCoachView = useIsCoachView()
   const activeSession = usePupilPlanSessionsStore(pupilSessionSelector(pupil.id, workoutPlan.id))
   const next = findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions)
   const start = { workoutPlan, activeSession, pupil }

@@ -7,7 +7,6 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { Button, Spacing } from '#/ui'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
-import { toTitleCase } from '#/utils/texts'
 import { planDays } from '#/workout/plans/planDays'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { PlanSessionListSheet } from './PlanSessionListSheet'
@@ -38,11 +37,7 @@ export function StartWorkoutHeader({ workoutPlan, activeSession }: Props) {
       {!isRunning && planDays(workoutPlan).length > 0 && (
         <SplitButton
           color={activeSession ? 'green' : 'primary'}
-          title={
-            activeSession
-              ? toTitleCase(t('workout.start_next_workout'))
-              : t('workout.start_workout_plan')
-          }
+          title={activeSession ? t('workout.start_next_workout') : t('workout.start_workout_plan')}
           onPress={() => WorkoutPlanActions.startWorkoutPlanWorkout({ workoutPlan, activeSession })}
           onRightPress={() => sheet.current?.open()}
         />

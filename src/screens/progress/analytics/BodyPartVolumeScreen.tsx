@@ -14,7 +14,6 @@ import {
   ThemedTouchable,
   useTheme,
 } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -71,7 +70,7 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
         >
           <Text variant="headline">{workout.name}</Text>
           <Text variant="footnote" color="inactive">
-            {toTitleCase(moment(workout.startedAt).format('LL'))}
+            {moment(workout.startedAt).format('LL')}
           </Text>
         </ThemedTouchable>
       )}

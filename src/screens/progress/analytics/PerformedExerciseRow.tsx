@@ -31,7 +31,8 @@ export function PerformedExerciseRow({ row: { exercise, sets, performedAt }, sha
           </Text>
         )}
         <Text variant="footnote" color="inactive">
-          {sets.length} {t('workout_set.sets').toLowerCase()} x {reps} {t('exercise.reps')}
+          {t('submit_workout.routine_diff.set', { count: sets.length })} x {reps}{' '}
+          {t('exercise.reps')}
         </Text>
         <View style={styles.lastLine}>
           <View

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
+import { toHeading } from '#/localization/heading'
 import { sum } from '#/utils/lists'
-import { toTitleCase } from '#/utils/texts'
 
 export type ZelvoOverviewPeriod = 'Daily' | 'Weekly' | 'Monthly' | 'Yearly'
 
@@ -53,7 +53,7 @@ export function periodTitles(period: ZelvoOverviewPeriod, bounds: PeriodBounds) 
       return `${dayjs(from).format('D')} - ${dayjs(to).format('D MMMM').toLowerCase()}`
     }
     const format = { Daily: 'D MMMM', Monthly: 'MMMM', Yearly: 'YYYY' }[period]
-    return toTitleCase(dayjs(from).format(format))
+    return toHeading(dayjs(from).format(format))
   }
   return {
     currTitle: nameOf(bounds.middlePeriod, bounds.endPeriod),

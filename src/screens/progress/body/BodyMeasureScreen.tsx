@@ -10,7 +10,6 @@ import { useMeasurementStore } from '#/state/body/measurementStore'
 import { siteName } from '#/state/body/overviewMessage'
 import { EmptyListPlaceholder, Header, ScreenFlatList, Spacing, Text } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { toTitleCase } from '#/utils/texts'
 import { isKnownSite, UnknownSite } from './UnknownSite'
 
 type Props = ScreenProps<'BodyMeasurement'>
@@ -65,7 +64,7 @@ function SiteHistory({ route, navigation }: Props) {
       renderItem={({ item }) => (
         <RecordRow onLongPress={() => offerDeletion(item.id)}>
           <Text variant="callout" weight="600">
-            {toTitleCase(moment(item.createdAt).format('LL'))}
+            {moment(item.createdAt).format('LL')}
           </Text>
           <Text tabular>{item.circumference} cm</Text>
         </RecordRow>

@@ -21,8 +21,9 @@ export function WeightChart() {
   const lines = useMemo((): Line[] => {
     const start = periodStart(period)
     const entries = history.filter(({ createdAt }) => createdAt > start)
+    // 0 stands for a figure that was not given; on the axis it would flatten the others.
     const pointsOf = (figure: (entry: WeightMeasurementDto) => number) =>
-      entries.map((entry) => ({ x: entry.createdAt, y: figure(entry) }))
+      entries.map((entry) => ({ x: entry.createdAt, y: figure(entry) })).filter(({ y }) => y !== 0)
     return [
       {
         title: t('bodyweight.weight'),
@@ -39,7 +40,7 @@ export function WeightChart() {
       },
       {
         title: t('bodyweight.body_fat_level'),
-        data: pointsOf(({ bodyfat }) => bodyfat ?? 0).filter(({ y }) => y !== 0),
+        data: pointsOf(({ bodyfat }) => bodyfat ?? 0),
         color: colors.Tertiary,
         width: 1,
         ownScale: true,

@@ -47,7 +47,7 @@ function Column({ title, weight, createdAt, isMain }: ColumnProps) {
           numberOfLines={1}
           adjustsFontSizeToFit
         >
-          {printUnits(weight, false)}
+          {weight ? printUnits(weight, false) : '–'}
           <Text variant="footnote" color="inactive">
             {` ${units}`}
           </Text>

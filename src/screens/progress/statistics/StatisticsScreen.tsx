@@ -27,7 +27,7 @@ export default function StatisticsScreen() {
         {row('workout.workouts', String(training.workouts))}
         {row('statistics.total_time_spent_on_gym', displayDuration(training.minutes))}
         {row('statistics.total_weight_lifted', printUnits(training.volume, true, 0, locale))}
-        {row('statistics.total_reps', training.reps.toLocaleString())}
+        {row('statistics.total_reps', training.reps.toLocaleString(locale))}
         {row('statistics.average_sets_per_exercise', oneDecimal(training.setsPerExercise))}
         {row('statistics.average_reps_per_set', oneDecimal(training.repsPerSet))}
         {row('statistics.best_1rm', printUnits(training.bestRepMax, true, 1, locale))}

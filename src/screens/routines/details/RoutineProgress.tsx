@@ -8,7 +8,6 @@ import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { EmptyPlaceholder, icons, SectionHeader, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { Row } from '#/ui/components/rows/Row'
-import { paragraphFormatting, toTitleCase } from '#/utils/texts'
 import { displayDuration } from '#/workout/arithmetic/durations'
 import { historyHelpers } from '#/workout/history/historyHelpers'
 import { useRoutineLogs } from '../useRoutine'
@@ -64,15 +63,14 @@ export function RoutineProgress({
           <Row.Button
             key={log.id}
             title={`PR x ${historyHelpers.countRecords(log)}`}
-            value={toTitleCase(moment(log.startedAt).format('DD MMMM'))}
+            value={moment(log.startedAt).format('D MMMM')}
             onPress={() => showLog(log.id)}
           />
         ))}
       </Row.Group>
       {updatedAt ? (
         <Text variant="footnote" color="inactive" style={styles.updated}>
-          {t('routine.last_updated')}:{' '}
-          {paragraphFormatting(moment(updatedAt).format('HH:mm D.MM.YYYY[r]'))}
+          {t('routine.last_updated')}: {moment(updatedAt).format('LLL')}
         </Text>
       ) : null}
     </>

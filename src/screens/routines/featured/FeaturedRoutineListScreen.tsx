@@ -1,24 +1,31 @@
 import { FeaturedRoutinesCarousel } from '#/features/routines/FeaturedRoutinesCarousel'
+import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useNameSearch } from '#/navigation/useNameSearch'
 import { isWeb } from '#/platform/flags'
-import { ScreenFlatList, SectionSpacer } from '#/ui'
+import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { featuredByGoal } from '#/workout/routines/routineLists'
 
 export default function FeaturedRoutineListScreen() {
   const { t } = useLocalize()
-  const query = useNameSearch()
+  const { text: query, field } = useHeaderSearch({
+    placeholder: t('common.button.search'),
+    hideWhenScrolling: true,
+  })
   const entries = useFeaturedRoutineStore((state) => state.routines)
   return (
-    <ScreenFlatList
-      data={featuredByGoal(entries, query)}
-      keyExtractor={({ key }) => key}
-      keyboardDismissMode={isWeb ? undefined : 'on-drag'}
-      ItemSeparatorComponent={SectionSpacer}
-      renderItem={({ item: { key: goal, value } }) => (
-        <FeaturedRoutinesCarousel title={t(`enums.workout_goal.${goal}`)} data={value} />
-      )}
-    />
+    <>
+      {field}
+      <ScreenFlatList
+        data={featuredByGoal(entries, query)}
+        keyExtractor={({ key }) => key}
+        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        ItemSeparatorComponent={SectionSpacer}
+        ListEmptyComponent={<EmptyListPlaceholder noQueryData={entries.length > 0} />}
+        renderItem={({ item: { key: goal, value } }) => (
+          <FeaturedRoutinesCarousel title={t(`enums.workout_goal.${goal}`)} data={value} />
+        )}
+      />
+    </>
   )
 }

@@ -1,7 +1,7 @@
 import { RoutineActions } from '#/features/routines/routineActions'
 import { useGroupedRoutines } from '#/features/routines/useGroupedRoutines'
+import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useNameSearch } from '#/navigation/useNameSearch'
 import { isWeb } from '#/platform/flags'
 import {
   EmptyListPlaceholder,
@@ -24,30 +24,36 @@ const headerRight = () => (
 
 export default function RoutineListScreen() {
   const { t } = useLocalize()
-  const query = useNameSearch()
+  const { text: query, field } = useHeaderSearch({
+    placeholder: t('common.button.search'),
+    hideWhenScrolling: true,
+  })
   const groups = useGroupedRoutines(query, true)
   useHeader({ headerRight })
 
   return (
-    <ScreenFlatList
-      data={groups}
-      keyExtractor={({ id }) => id ?? 'ungrouped'}
-      renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
-      // A browser also scrolls when a search shortens the list, which would end the typing.
-      keyboardDismissMode={isWeb ? undefined : 'on-drag'}
-      refreshControl={<PullToRefresh onRefresh={useRoutineStore.getState().fetchAll} />}
-      ItemSeparatorComponent={SectionSpacer}
-      ListEmptyComponent={
-        <EmptyListPlaceholder
-          noQueryData={query !== ''}
-          title={t('routine.no_routines')}
-          subtitle={t('routine.no_routines_description')}
-          button={{
-            title: t('routine.create_routine'),
-            onPress: () => RoutineActions.createNewRoutine(),
-          }}
-        />
-      }
-    />
+    <>
+      {field}
+      <ScreenFlatList
+        data={groups}
+        keyExtractor={({ id }) => id ?? 'ungrouped'}
+        renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
+        // A browser also scrolls when a search shortens the list, which would end the typing.
+        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        refreshControl={<PullToRefresh onRefresh={useRoutineStore.getState().fetchAll} />}
+        ItemSeparatorComponent={SectionSpacer}
+        ListEmptyComponent={
+          <EmptyListPlaceholder
+            noQueryData={query !== ''}
+            title={t('routine.no_routines')}
+            subtitle={t('routine.no_routines_description')}
+            button={{
+              title: t('routine.create_routine'),
+              onPress: () => RoutineActions.createNewRoutine(),
+            }}
+          />
+        }
+      />
+    </>
   )
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isIOS } from '#/platform/flags'
 import { HeaderBackdrop, ScreenFlatList, Spacing, Text } from '#/ui'
-import { typewriter } from '../typewriter'
+import { typewriter } from '#/ui/text/typewriter'
 // Written by `npm run licenses`.
 import licenses from './licenses.json'
 

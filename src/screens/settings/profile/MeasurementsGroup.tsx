@@ -12,7 +12,7 @@ export function MeasurementsGroup() {
   const { printUnits } = useUnits()
   const { weightHistory } = useBodyWeight()
   const { getOverviewMessage } = useBodyMeasurements()
-  const { toGoal, change } = weightOverview(weightHistory, printUnits)
+  const { toGoal, change } = weightOverview(weightHistory, (kg) => printUnits(kg, true, 1))
   // biome-ignore lint/correctness/useExhaustiveDependencies: the remark is written in the language
   const remark = useMemo(getOverviewMessage, [getOverviewMessage, locale])
 

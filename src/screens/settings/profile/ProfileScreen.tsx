@@ -1,12 +1,12 @@
 import { useRole } from '#/auth/authStore'
 import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { RemoteConfig } from '#/services/remoteConfig'
 import { icons, ScreenScrollView } from '#/ui'
 import { MessageCard } from '#/ui/components/cards/MessageCard'
 import { Row } from '#/ui/components/rows/Row'
-import { toTitleCase } from '#/utils/texts'
 import { CooperationGroup } from './CooperationGroup'
 import { MeasurementsGroup } from './MeasurementsGroup'
 import { useProfileHeader } from './useProfileHeader'
@@ -61,7 +61,7 @@ export default function ProfileScreen() {
         />
         <Row.Button
           icon={{ type: 'MaterialCommunityIcons', name: 'shape-oval-plus' }}
-          title={toTitleCase(t('bands.training_bands'))}
+          title={toHeading(t('bands.training_bands'))}
           onPress={() => Navigation.navigate('TrainingBandList')}
         />
       </Row.Group>
@@ -71,6 +71,11 @@ export default function ProfileScreen() {
           icon={{ type: 'MaterialCommunityIcons', name: 'chart-line' }}
           title={t('statistics.statistics')}
           onPress={() => Navigation.navigate('Statistics')}
+        />
+        <Row.Button
+          icon={{ name: 'people-outline' }}
+          title={t('social.title')}
+          onPress={() => Navigation.navigate('Feed')}
         />
       </Row.Group>
     </ScreenScrollView>

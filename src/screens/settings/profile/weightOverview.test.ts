@@ -14,7 +14,7 @@ it.each([
   {
     name: 'has only the goal to tell of one entry',
     history: [entry(1, 80, 75)],
-    toGoal: 'There are 5 kg left to achieve goal!',
+    toGoal: 'There are 5 kg left to achieve your goal!',
   },
   {
     name: 'gives no amount for no change',

@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { ModalCloseButton, ScreenDivider, ScreenFlatList, Spacing, Text } from '#/ui'
+import { typewriter } from '#/ui/text/typewriter'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { typewriter } from '../typewriter'
 import { releasesOf } from './releases'
 
 const releasesIn = oncePerObject(releasesOf)

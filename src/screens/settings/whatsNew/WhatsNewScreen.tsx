@@ -27,32 +27,36 @@ export default function WhatsNewScreen({ navigation }: ScreenProps<'WhatsNew'>) 
   }
 
   return (
-    <ScrollView contentContainerStyle={[readableWidth, styles.page, insets]}>
-      <Title />
-      <View style={styles.entries}>
-        {entries.map(({ icon, feature }) => (
-          <View key={feature} style={styles.entry}>
-            <Text aria-hidden size={26}>
-              {icon}
-            </Text>
-            <View style={styles.texts}>
-              <Text weight="bold">{t(`whats_new.changelog.${feature}_title`, NO_TEXT)}</Text>
-              <Text variant="subhead" color="inactive">
-                {t(`whats_new.changelog.${feature}_description`, NO_TEXT)}
+    <View style={[styles.page, insets]}>
+      <ScrollView tabIndex={0} contentContainerStyle={[readableWidth, styles.column]}>
+        <Title />
+        <View style={styles.entries}>
+          {entries.map(({ icon, feature }) => (
+            <View key={feature} style={styles.entry}>
+              <Text aria-hidden size={26}>
+                {icon}
               </Text>
+              <View style={styles.texts}>
+                <Text weight="bold">{t(`whats_new.changelog.${feature}_title`, NO_TEXT)}</Text>
+                <Text variant="subhead" color="inactive">
+                  {t(`whats_new.changelog.${feature}_description`, NO_TEXT)}
+                </Text>
+              </View>
             </View>
-          </View>
-        ))}
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[readableWidth, styles.column, styles.footer]}>
+        <Button testID="continue" title={t('common.button.continue')} onPress={leave} />
+        <Spacer x={2} />
+        <View style={styles.link}>
+          <LinkButton
+            title={t('whats_new.changelog_title')}
+            onPress={() => navigation.navigate('Changelog')}
+          />
+        </View>
       </View>
-      <Button testID="continue" title={t('common.button.continue')} onPress={leave} />
-      <Spacer x={2} />
-      <View style={styles.link}>
-        <LinkButton
-          title={t('whats_new.changelog_title')}
-          onPress={() => navigation.navigate('Changelog')}
-        />
-      </View>
-    </ScrollView>
+    </View>
   )
 }
 
@@ -94,9 +98,11 @@ function Title() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 24 },
+  page: { flex: 1 },
+  column: { paddingHorizontal: 24 },
+  footer: { paddingTop: 12 },
   title: { marginTop: 48, textAlign: 'center' },
-  entries: { flexGrow: 1, gap: Spacing.Large, marginVertical: 32 },
+  entries: { gap: Spacing.Large, marginVertical: 32 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Large },
   texts: { flex: 1, gap: 2 },
   link: { alignItems: 'center', marginBottom: Spacing.Base },

@@ -3,21 +3,17 @@ import { handleOpenNotification } from '#/features/notifications/openNotificatio
 import { useLocalize } from '#/localization/LocalizationContext'
 import { timeAgo } from '#/localization/timeAgo'
 import { Navigation } from '#/navigation/navigationService'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import {
   type UserNotification,
   useUserNotificationsStore,
 } from '#/state/notifications/notificationStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
-import { Radius, Spacing, Text, ThemedTouchable, Toast, useTheme } from '#/ui'
+import { Radius, Spacing, Text, ThemedTouchable, useTheme } from '#/ui'
 import { ProfilePhoto } from '#/ui/components/cards/ProfilePhoto'
 import { AVATAR_SIDES } from '#/ui/components/cards/ProfilePhotoBase'
 import { SwipeableRow } from '#/ui/components/swipe/SwipeableRow'
-
-export function reportFailure(failure: unknown) {
-  errorReporter.capture(failure)
-  Toast.error()
-}
 
 export function NotificationRow({ notification }: { notification: UserNotification }) {
   const { id, content, sender, sentDate, isRead } = notification

@@ -7,6 +7,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { timeAgo } from '#/localization/timeAgo'
 import { Navigation } from '#/navigation/navigationService'
 import { PostUtils } from '#/state/posts/postUtils'
+import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { Spacing, Text, ThemedTouchable } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { CountedIconButton } from '../CountedIconButton'
@@ -30,8 +31,8 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
           <Text variant="subhead" weight="600" numberOfLines={2}>
             {workout.name}
           </Text>
-          <Text variant="footnote" color="inactive">
-            {timeAgo(workout.startedAt)}
+          <Text variant="footnote" color="inactive" numberOfLines={1}>
+            {ProfileUtils.getUserDisplayName(user)} · {timeAgo(workout.startedAt)}
           </Text>
         </View>
         <WorkoutPostSummaryHeader post={post} />

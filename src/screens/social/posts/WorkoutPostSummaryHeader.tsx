@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WorkoutPostDto } from '#/api'
-import { useWeighedCalculator } from '#/features/workoutLog/summary/useTotals'
+import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Divider, Spacing, Text } from '#/ui'
 import { sum } from '#/utils/lists'

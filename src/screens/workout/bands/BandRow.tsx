@@ -51,7 +51,7 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
         </Text>
       </View>
       <Text tabular variant="footnote" color="inactive">
-        {`${t('common.added_at')} ${moment(band.createdAt).format('DD.MM.YY[r]')}`}
+        {`${t('common.added_at')} ${moment(band.createdAt).format('L')}`}
       </Text>
     </ThemedContainer>
   )

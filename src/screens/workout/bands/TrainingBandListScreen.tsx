@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
 import { useBands } from '#/state/bands/bandStore'
 import { Divider, EmptyListPlaceholder, Header, ScreenFlatList, Spacing } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { toTitleCase } from '#/utils/texts'
 import { BandRow } from './BandRow'
 
 export default function TrainingBandListScreen({ navigation }: ScreenProps<'TrainingBandList'>) {
@@ -13,7 +13,7 @@ export default function TrainingBandListScreen({ navigation }: ScreenProps<'Trai
   const { bands } = useBands()
   const hasBands = bands.length > 0
   useHeader({
-    title: toTitleCase(t('bands.training_bands')),
+    title: toHeading(t('bands.training_bands')),
     headerRight: () => <Header.AddIcon onPress={() => navigation.navigate('NewTrainingBand')} />,
   })
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
+import { EditWorkoutFields } from '#/features/workoutPanel/EditWorkoutFields'
 import { WorkoutPanelContainer } from '#/features/workoutPanel/WorkoutPanelContainer'
 import { WorkoutPanelFooter } from '#/features/workoutPanel/WorkoutPanelFooter'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useEditWorkoutStore } from '#/workout/state/stores'
@@ -14,7 +14,6 @@ import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
-import { EditWorkoutFields } from './EditWorkoutFields'
 
 /** Nothing of a workout under way happens here: no countdown, no records, no moving on. */
 const editorConfig = (): WorkoutPanelConfig => ({
@@ -38,8 +37,7 @@ export default function EditWorkoutScreen({ navigation }: ScreenProps<'EditWorko
       WorkoutUtils.update(useEditWorkoutStore.getState())
       navigation.goBack()
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
+      reportFailure(failure)
     }
   }
 

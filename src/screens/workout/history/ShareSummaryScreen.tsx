@@ -1,24 +1,26 @@
 import { useRef, useState } from 'react'
 import { type HostInstance, StyleSheet, View } from 'react-native'
 import type { WorkoutDto } from '#/api'
+import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isIOS } from '#/platform/flags'
-import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { BlurScrollView, Button, Header, icons, ScreenScrollView, Spacing, Text } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { VisualizationPreview } from '#/visualization/VisualizationPreview'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { WorkoutStringBuilder } from '#/workout/export/workoutText'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { MissingWorkout } from './MissingWorkout'
 import { shareSummary } from './shareSummary'
 import { useWorkout } from './useWorkout'
 
 export default function ShareSummaryScreen({ route }: ScreenProps<'ShareSummary'>) {
+  const { t } = useLocalize()
   const { workout, isOwn, isLoading } = useWorkout(route.params.workoutId, route.params.workout)
+  useHeader({ title: workout?.name || t('common.summary') })
   if (!workout) return <MissingWorkout isLoading={isLoading} />
   const content = <SharePreview workout={workout} isOwn={isOwn} />
   if (isIOS) return <BlurScrollView showBackdrop>{content}</BlurScrollView>
@@ -45,8 +47,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
     try {
       await shareSummary({ workoutId: workout.id, card, text })
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
+      reportFailure(failure)
     } finally {
       setSharing(false)
     }

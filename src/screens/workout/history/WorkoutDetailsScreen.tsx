@@ -2,12 +2,12 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useUserStore } from '#/auth/userStore'
 import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
+import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
 import { WorkoutLogContextMenu } from '#/features/workoutLog/WorkoutLogContextMenu'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Header, ScreenScrollView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { MissingWorkout } from './MissingWorkout'
 import { useWorkout } from './useWorkout'
 
 export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<'WorkoutDetails'>) {

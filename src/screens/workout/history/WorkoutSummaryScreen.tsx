@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { tryAskForReview } from '#/features/support/review'
+import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
 import { WorkoutSummary } from '#/features/workoutLog/summary/WorkoutSummary'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -8,7 +9,6 @@ import { isIOS } from '#/platform/flags'
 import { BlurScrollView, Header, ScreenScrollView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { MissingWorkout } from './MissingWorkout'
 import { useWorkout } from './useWorkout'
 
 export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<'WorkoutSummary'>) {

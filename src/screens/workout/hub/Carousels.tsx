@@ -2,15 +2,16 @@ import { FeaturedWorkoutPlansCarousel } from '#/features/plans/FeaturedWorkoutPl
 import { PLAN_CARD, WorkoutPlanCard } from '#/features/plans/WorkoutPlanCard'
 import { WorkoutProgramContextMenu } from '#/features/plans/WorkoutProgramContextMenu'
 import { ROUTINE_CARD } from '#/features/routines/cardSize'
+import { FeaturedRoutinesCarousel } from '#/features/routines/FeaturedRoutinesCarousel'
 import { RoutineCard } from '#/features/routines/RoutineCard'
 import { RoutineActions } from '#/features/routines/routineActions'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { icons, SectionCarousel, Spacer } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { filterActiveSessionsSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { sortWorkoutsByLatestSession } from '#/workout/plans/workoutPlanHelpers'
+import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 
 /** From so many cards on, a section leads to the whole list instead of offering a new one. */
@@ -24,6 +25,8 @@ export default function Carousels() {
       <MyWorkoutPlanContainer />
       <Spacer />
       <WorkoutProgramHorizontalList />
+      <Spacer />
+      <FeaturedRoutines />
     </>
   )
 }
@@ -69,7 +72,7 @@ function MyWorkoutPlanContainer() {
   }
   return (
     <SectionCarousel
-      sectionTitle={toTitleCase(t('workout_plans.my_plans'))}
+      sectionTitle={t('workout_plans.my_plans')}
       rightButton={plans.length >= MANY ? seeAll : add}
       emptyPlaceholderTitle={t('workout_plans.start_planning')}
       emptyPlaceholderDescription={t('workout_plans.start_planning_description')}
@@ -94,8 +97,19 @@ function WorkoutProgramHorizontalList() {
   return (
     <FeaturedWorkoutPlansCarousel
       data={useWorkoutPlanApiStore((state) => state.featuredWorkoutPlans)}
-      title={toTitleCase(t('workout_plans.workout_plans'))}
+      title={t('workout_plans.workout_plans')}
       onShowAllPress={() => Navigation.navigate('WorkoutPlanList')}
+    />
+  )
+}
+
+function FeaturedRoutines() {
+  const { t } = useLocalize()
+  return (
+    <FeaturedRoutinesCarousel
+      data={useFeaturedRoutineStore((state) => state.routines)}
+      title={t('workout.workouts')}
+      onShowAllPress={() => Navigation.navigate('FeaturedRoutineList')}
     />
   )
 }

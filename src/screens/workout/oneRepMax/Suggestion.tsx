@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Button, Divider, Spacing, Text } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
 import { calculateWeightRPE } from '#/workout/arithmetic/rpeChart'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
@@ -30,7 +29,7 @@ export function Suggestion({ set, createdAt, exerciseId, onAcceptPress }: Props)
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text variant="caption1" color="inactive">
-            {toTitleCase(moment(createdAt).format('LL'))}
+            {moment(createdAt).format('LL')}
           </Text>
           <Text tabular variant="subhead" color="inactive">
             {`${reps} x ${printUnits(weight)}${rpe ? ` ${scale}: ${effort}` : ''}`}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { WorkoutDto, WorkoutSetDto } from '#/api'
+import { bestSet } from '#/workout/arithmetic/bestSet'
 import type { Calculator } from '#/workout/arithmetic/calculator'
-import { bestSet } from '../bestSet'
 
 export interface SuggestedSet {
   set: WorkoutSetDto

@@ -5,7 +5,6 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { EmptyListPlaceholder, Header, ScreenFlatList, Spacer, Spacing } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { toTitleCase } from '#/utils/texts'
 import { searchByEveryWords, simplifyQuery } from '#/workout/exercises/search'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { usePicker } from './usePicker'
@@ -31,9 +30,7 @@ export default function SelectRoutineWorkoutScreen({ route }: ScreenProps<'Selec
           <RoutineCard variant="wide" routine={item} onPress={() => pick(item)} />
         )}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={
-          <EmptyListPlaceholder title={`${toTitleCase(t('routine.no_routines'))}.`} />
-        }
+        ListEmptyComponent={<EmptyListPlaceholder title={`${t('routine.no_routines')}.`} />}
       />
     </>
   )

@@ -6,8 +6,8 @@ import { Row } from '#/ui/components/rows/Row'
 import { range } from '#/utils/lists'
 import { toTitleCase } from '#/utils/texts'
 import { displayDuration } from '#/workout/arithmetic/durations'
+import { chosenMinutes, minutesOf } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
-import { chosenMinutes, minutesOf } from './duration'
 import { LONGEST_NAME } from './questions'
 
 const { dispatch } = useWorkoutStore
@@ -66,7 +66,7 @@ export function WorkoutFields() {
       <SheetDurationTimePicker
         visible={isChoosingDuration}
         values={DURATIONS}
-        timestamp={workout.durationInMinutes ?? 0}
+        timestamp={minutesOf(workout)}
         display={displayDuration}
         setValue={(choice) =>
           dispatch({ type: '@workout/SET_DURATION', minutes: chosenMinutes(choice, workout) })

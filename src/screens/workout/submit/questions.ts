@@ -1,8 +1,8 @@
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { isAndroid } from '#/platform/flags'
+import { isTooLong, LONGEST_HOURS } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
-import { isTooLong, LONGEST_HOURS } from './duration'
 
 /** The backend refuses a longer one, and the whole record with it. */
 export const LONGEST_NAME = 2000

@@ -2,6 +2,7 @@ import type { RoutineDto, WorkoutDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
 import { randomId } from '#/utils/ids'
+import { bestSet } from '#/workout/arithmetic/bestSet'
 import { createCalculator } from '#/workout/arithmetic/calculator'
 import { createRoutineFromWorkout } from '#/workout/creation/toRoutine'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -15,7 +16,6 @@ import { surroundings } from '#/workout/surroundings'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
-import { bestSet } from '../bestSet'
 
 /** What the user wants to become of the workout's routine. */
 export interface RoutineChoice {

@@ -148,7 +148,10 @@ it.each([
 it('an edit stays that of its plan, and a clone is a plan of its own', () => {
   expect(draft()).toMatchObject({ id: 'plan', workoutProgramFolderId: 'folder' })
   editor().clear()
-  expect(editor()).toMatchObject({ isEditMode: true, workoutPlan: { id: 'plan' } })
+  expect(editor()).toMatchObject({
+    isEditMode: true,
+    workoutPlan: { id: 'plan', workoutProgramFolderId: 'folder' },
+  })
   expect(outline()).toBe('')
 
   useNewWorkoutProgramStore.getState().loadWorkoutProgramDto(saved([[1]]))

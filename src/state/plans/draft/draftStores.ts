@@ -26,7 +26,7 @@ export interface WorkoutProgramEditorState
   isEditMode: boolean
   workoutPlan: WorkoutPlanDraft
   loadWorkoutProgramDto(plan: WorkoutProgramDto): void
-  /** Empties the draft. One that edits a saved plan goes on doing so. */
+  /** Empties the draft. One that edits a saved plan goes on doing so, and leaves it in its folder. */
   clear(): void
   reset(): void
 }
@@ -84,7 +84,11 @@ function createEditorStore({ editsSavedPlans }: { editsSavedPlans: boolean }) {
         })
       },
 
-      clear: () => set(({ workoutPlan: { id } }) => ({ workoutPlan: { ...emptyPlan, id } })),
+      clear() {
+        const { id, workoutProgramFolderId } = get().workoutPlan
+        set({ workoutPlan: id ? { ...emptyPlan, id, workoutProgramFolderId } : emptyPlan })
+      },
+
       reset: () => set({ isEditMode: false, workoutPlan: emptyPlan }),
     }
   })

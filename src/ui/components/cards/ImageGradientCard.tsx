@@ -5,6 +5,7 @@ import { ImageWithPreview } from '../../images/ImageWithPreview'
 import { Radius } from '../../layout/radius'
 import { contextMenuLongPressFix } from '../../menus/WrappedContextMenu'
 import { setOpacity } from '../../theme/colorMath'
+import { GRAY_DARK_6 } from '../../theme/colors'
 import { useTheme } from '../../theme/ThemeContext'
 import { TouchableSpring } from '../gestures/TouchableSpring'
 
@@ -23,7 +24,8 @@ interface Props {
 export function ImageGradientCard(props: PropsWithChildren<Props>) {
   const { image, size = 'medium', imageStyle, rootStyle, gradientStyle, children } = props
   const { colors } = useTheme()
-  const shade = colors.isDark ? colors.Appearance : colors.Gray(2)
+  // Dark in every palette, since captions are white; and not as dark as the screen, for an edge.
+  const shade = colors.isDark ? colors.Gray(6) : GRAY_DARK_6
   return (
     <TouchableSpring
       {...contextMenuLongPressFix}

@@ -12,6 +12,8 @@ interface Props {
   /** A lighter grey in dark palettes, for a box on a sheet. */
   background?: 'secondary'
   onPress?: () => void
+  /** Counts only beside `onPress`. */
+  onLongPress?: () => void
   disabled?: boolean
   /** A press colours the box instead of fading it. */
   highlight?: boolean
@@ -37,7 +39,13 @@ export function ThemedContainer(props: PropsWithChildren<Props>) {
         </Text>
       ) : null}
       {onPress ? (
-        <Touchable disabled={disabled} style={box} pressedStyle={pressed} onPress={onPress}>
+        <Touchable
+          disabled={disabled}
+          style={box}
+          pressedStyle={pressed}
+          onPress={onPress}
+          onLongPress={props.onLongPress}
+        >
           {children}
         </Touchable>
       ) : (

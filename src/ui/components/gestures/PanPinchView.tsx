@@ -32,6 +32,8 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   }
 
   const pinch = usePinchGesture({
+    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    touchAction: 'pan-y',
     onActivate() {
       'worklet'
       zoomAtStart.set(zoom.get())
@@ -44,6 +46,8 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   })
   const pan = usePanGesture({
     minPointers: 2,
+    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    touchAction: 'pan-y',
     onUpdate({ changeX, changeY }) {
       'worklet'
       panBy(changeX, changeY)
@@ -61,7 +65,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
 
   return (
     <View {...mouseAndKeys}>
-      <GestureDetector gesture={gesture} touchAction="pan-y">
+      <GestureDetector gesture={gesture}>
         <View>
           <Animated.View style={zooming} onMoveShouldSetResponder={() => isIOS}>
             {children}

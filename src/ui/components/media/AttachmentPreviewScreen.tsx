@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { BlurScrollView } from '../../headers/BlurScrollView'
 import { Radius } from '../../layout/radius'
 import { ScalableImage } from './ScalableImage'
@@ -9,11 +10,17 @@ export interface AttachmentPreviewParams {
 }
 
 /** A picture of a chat, as large as the screen allows. */
-export default function AttachmentPreviewScreen({ route }: { route: { params: AttachmentPreviewParams } }) {
+export default function AttachmentPreviewScreen({
+  route,
+}: {
+  route: { params: AttachmentPreviewParams }
+}) {
+  const { t } = useLocalize()
   return (
     <BlurScrollView contentContainerStyle={styles.page}>
       <ScalableImage
         source={route.params.attachment}
+        accessibilityLabel={t('messages.chat.picture')}
         placeholderHeight={200}
         style={styles.image}
       />

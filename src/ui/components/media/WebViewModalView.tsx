@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isIOS } from '#/platform/flags'
 import { Spinner } from '../../feedback/Spinner'
 import { HeaderBackdrop } from '../../headers/HeaderBackdrop'
 import { useTheme } from '../../theme/ThemeContext'
@@ -11,7 +12,7 @@ export function WebViewModalView(page: Omit<WebPageProps, 'onLoadEnd'>) {
   const [loaded, setLoaded] = useState<string>()
   return (
     <View style={[styles.screen, { backgroundColor: colors.Gray(6) }]}>
-      <HeaderBackdrop />
+      {isIOS && <HeaderBackdrop />}
       <WebPage {...page} onLoadEnd={() => setLoaded(page.uri)} />
       {loaded !== page.uri && <Spinner style={StyleSheet.absoluteFill} />}
     </View>

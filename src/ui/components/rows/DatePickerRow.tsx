@@ -10,7 +10,7 @@ interface Props extends Omit<NavigationRowProps, 'value' | 'onPress'>, DateBound
   mode?: DateMode
   /** On every turn of a wheel. */
   onChange?: (date: Date) => void
-  /** Gets the last date that was ever chosen in this row. */
+  /** Gets the date that was chosen since the wheels opened, if any. */
   onClose?: (date?: Date) => void
   /** Stands in the row instead of the formatted value. */
   displayedValue?: string
@@ -39,6 +39,7 @@ export function DatePickerRow(props: Props) {
 
   function close() {
     onClose?.(chosen.current)
+    chosen.current = undefined
     setOpen(false)
   }
 
@@ -48,7 +49,7 @@ export function DatePickerRow(props: Props) {
       <SheetDateTimePicker
         {...{ mode, minimumDate, maximumDate }}
         visible={isOpen}
-        title={row.title}
+        title={row.title ?? row.placeholder}
         value={time}
         onChange={change}
         onClose={close}

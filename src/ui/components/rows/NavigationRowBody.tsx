@@ -15,6 +15,8 @@ export interface NavigationRowProps extends RowGroupProps {
   icon?: RowIcon
   /** Stands at the end. */
   value?: string | number
+  /** Outside iOS a long value otherwise takes as many as it needs. */
+  valueLines?: number
   /** A second line. */
   label?: string
   labelNumberOfLines?: number
@@ -73,7 +75,7 @@ function Content(props: Props & { ink?: string }) {
           variant="callout"
           color="primary"
           tabular
-          numberOfLines={isIOS ? 1 : undefined}
+          numberOfLines={isIOS ? 1 : props.valueLines}
           style={[styles.value, props.valueStyles, forced !== undefined && { color: forced }]}
         >
           {value}

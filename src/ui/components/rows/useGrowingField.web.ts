@@ -2,6 +2,13 @@ import { type RefObject, useLayoutEffect } from 'react'
 
 /** Makes a text area as high as its text. */
 export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
+  // An area that opens with the focus would have its caret before the text.
+  useLayoutEffect(() => {
+    const area = field.current
+    if (area instanceof HTMLTextAreaElement && area === document.activeElement)
+      area.selectionStart = area.value.length
+  }, [field])
+
   // After every drawing, because the text may also have been changed from outside.
   useLayoutEffect(() => {
     const area = field.current

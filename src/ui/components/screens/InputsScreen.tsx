@@ -7,7 +7,7 @@ import { useHeader } from './useHeader'
 
 /** A field for each of the caller's texts. Every keystroke is reported, so nothing is left to save. */
 export default function InputsScreen({ route }: WithParams<InputsParams>) {
-  const { title, inputs, multiline, onChangeInput } = route.params
+  const { title, inputs, multiline, maxLength, onChangeInput } = route.params
   const [fields, setFields] = useState(inputs)
   const entries = Object.entries(fields)
   useHeader({ title })
@@ -23,7 +23,7 @@ export default function InputsScreen({ route }: WithParams<InputsParams>) {
         {entries.map(([key, { value = '', placeholder = key }]) => (
           <InputRow
             key={key}
-            {...{ value, placeholder, multiline }}
+            {...{ value, placeholder, multiline, maxLength }}
             aria-label={placeholder || key}
             autoFocus={entries.length === 1}
             scrollEnabled={false}

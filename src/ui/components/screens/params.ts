@@ -57,6 +57,7 @@ export interface InputsParams {
   title: string
   inputs: Record<string, { value?: string; placeholder?: string }>
   multiline?: boolean
+  maxLength?: number
   /** On every change. */
   onChangeInput(key: string, text: string): void
 }

@@ -72,7 +72,7 @@ export function Swipeable(props: Props) {
     )
 
   return (
-    <GestureDetector gesture={gesture} touchAction="pan-y">
+    <GestureDetector gesture={gesture}>
       <View style={[CLIPPED, props.containerStyle]}>
         <Animated.View style={[props.childrenContainerStyle, sliding]}>
           {children}

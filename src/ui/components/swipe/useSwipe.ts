@@ -69,6 +69,8 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
     enabled: hasLeft || hasRight,
     activeOffsetX: [-10, 10],
     failOffsetY: [-14, 14],
+    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    touchAction: 'pan-y',
     hitSlop: direction > 0 ? { left: -EDGE } : { right: -EDGE },
     onActivate() {
       'worklet'

@@ -14,6 +14,8 @@ export function LongPressArea({ hitSlop, onLongPress, children }: PropsWithChild
     runOnJS: true,
     minDuration: 400,
     hitSlop,
+    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    touchAction: 'manipulation',
     onActivate() {
       swallowClick()
       onLongPress()
@@ -27,7 +29,7 @@ export function LongPressArea({ hitSlop, onLongPress, children }: PropsWithChild
   }
 
   return (
-    <GestureDetector gesture={gesture} touchAction="manipulation">
+    <GestureDetector gesture={gesture}>
       <View {...{ onContextMenu }}>{children}</View>
     </GestureDetector>
   )

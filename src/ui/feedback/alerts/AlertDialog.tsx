@@ -40,7 +40,7 @@ export function AlertDialog({ request, onClosed }: Props) {
   const styles = useStyles(sheet)
   const buttons = buttonsOf(request, t)
   const preferred = preferredButton(buttons)
-  const [text, setText] = useState('')
+  const [text, setText] = useState(field?.defaultValue ?? '')
   const isAnswered = useRef(false)
   const firstFocus = useRef<Focusable>(null)
   const presence = useSharedValue(0)
@@ -114,6 +114,7 @@ export function AlertDialog({ request, onClosed }: Props) {
                 ref={focusFirst}
                 aria-label={title}
                 autoCapitalize="none"
+                selectTextOnFocus
                 secureTextEntry={field.isSecret}
                 keyboardType={field.keyboardType as KeyboardTypeOptions}
                 value={text}

@@ -5,7 +5,7 @@ import type { DialogButton, DialogRequest } from '#/platform/dialogs/types'
 export function buttonsOf({ buttons, onText }: DialogRequest, t: Translate): DialogButton[] {
   if (buttons?.length) return buttons
   if (!onText) {
-    return [{ text: t('common.button.close', { defaultValue: 'Close' }), style: 'cancel' }]
+    return [{ text: t('common.button.close'), style: 'cancel' }]
   }
   return [
     { text: t('common.button.cancel'), style: 'cancel' },

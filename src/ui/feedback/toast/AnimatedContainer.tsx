@@ -67,6 +67,8 @@ export function AnimatedContainer(props: Props) {
     <Animated.View
       testID="toastAnimatedContainer"
       aria-live="polite"
+      // As a style of an animated view, a browser would not get it.
+      pointerEvents="box-none"
       onKeyDown={(event: KeyDownEvent) => {
         if (event.nativeEvent.key !== 'Escape') return
         event.preventDefault()
@@ -86,6 +88,5 @@ const styles = StyleSheet.create({
     start: 0,
     end: 0,
     alignItems: 'center',
-    pointerEvents: 'box-none',
   },
 })

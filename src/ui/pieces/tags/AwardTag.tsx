@@ -1,4 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
+import type { TextKey } from '#/localization/translate'
 import { Icon } from '../../icons/Icon'
 import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
@@ -11,9 +13,19 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
+const labels: Record<string, TextKey | undefined> = {
+  vol: 'enums.exercise_metric.TOTAL_VOLUME',
+  weight: 'exercise.weight',
+  reps: 'exercise.reps',
+  time: 'workout.time',
+}
+
 /** The badge of a personal record. */
 export function AwardTag({ type, count = 1, style }: Props) {
+  const { t } = useLocalize()
   const { colors } = useTheme()
+  const key = labels[type]
+  const label = key ? t(key).replace(/\.$/, '') : type
   const color = colors.isDark ? colors.Secondary : colors.Appearance
   const look = colors.isDark
     ? { borderWidth: 0.5, borderColor: colors.Secondary }
@@ -22,7 +34,7 @@ export function AwardTag({ type, count = 1, style }: Props) {
     <View style={[styles.tag, look, style]}>
       <Text weight="700" size={12} style={{ color }}>
         {count > 1 && `${count} x `}
-        {type.toUpperCase()}
+        {label.toUpperCase()}
       </Text>
       <Icon type="FontAwesome5" name="award" size={11} color={color} style={styles.icon} />
     </View>

@@ -31,7 +31,7 @@ export default function EditWorkoutPlanWorkoutScreen(props: ScreenProps<'EditWor
   }
 
   useHeader({
-    title: name || `${t('logs.trainings', { count: 1 })}: ${sequence ?? '-'}`,
+    title: name || `${t('logs.trainings.one')}: ${sequence ?? '-'}`,
     headerRight: () => (
       <Header.UpDown
         upDisabled={isFirst}

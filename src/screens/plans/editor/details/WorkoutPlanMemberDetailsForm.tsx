@@ -4,12 +4,12 @@ import { UNTIL_DRAWN } from '#/features/sets/ExerciseNotes'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
+import { MAX_DESCRIPTION, MAX_NAME } from '#/state/plans/draft/limits'
 import { useTimeout } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import type { TextField } from '#/ui/components/rows/ThemedTextInput'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { useWorkoutProgramContextStore } from '../editorStore'
-import { MAX_DESCRIPTION, MAX_NAME } from '../limits'
 import { PlanFolderRow } from './PlanFolderRow'
 
 export interface DetailsHandle {

@@ -54,11 +54,15 @@ export function WorkoutPlanDayForm(props: Props) {
       <Text variant="headline" weight="600">
         {title}
       </Text>
-      <View>
-        {workout.exercises.map((row) => (
-          <ExerciseSummary key={row.key} row={row} loadIndicator={loadIndicator} />
-        ))}
-      </View>
+      {isReordering ? (
+        <ExerciseNames rows={workout.exercises} />
+      ) : (
+        <View>
+          {workout.exercises.map((row) => (
+            <ExerciseSummary key={row.key} row={row} loadIndicator={loadIndicator} />
+          ))}
+        </View>
+      )}
     </View>
   )
 
@@ -91,6 +95,16 @@ export function WorkoutPlanDayForm(props: Props) {
       <Handle isShown={isReordering} drag={drag} />
       <Divider />
     </DraggableItemScale>
+  )
+}
+
+/** In one line, so that a whole week is in sight while a day is dragged. */
+function ExerciseNames({ rows }: { rows: WorkoutPlanDraftExercise[] }) {
+  const exercises = useExerciseStore((state) => state.exercises)
+  return (
+    <Text variant="footnote" color="inactive" numberOfLines={1}>
+      {rows.map(({ exerciseId }) => getExerciseName(exercises[exerciseId])).join(', ')}
+    </Text>
   )
 }
 

@@ -1,4 +1,4 @@
-import type { CurrentWorkout } from '#/workout/state/types'
+import type { CurrentWorkout } from '../state/types'
 
 type Timed = Pick<CurrentWorkout, 'startedAt' | 'durationInMinutes'>
 

@@ -1,0 +1,101 @@
+import type { StateCreator } from 'zustand'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { merge, orderByDescending } from '#/utils/lists'
+import { changeRecord, withoutRecord, withRecord } from './records'
+
+export interface PupilPage<T> {
+  /** Newest first, each once. */
+  items: T[]
+  /** The next one to ask for, counted from 1. */
+  currentPage: number
+  /** 0 until the first answer. */
+  totalPages: number
+  isLoading: boolean
+}
+
+export interface PupilPages<T> {
+  pages: Record<string, PupilPage<T>>
+  /** The same object for every pupil of whom nothing is held, so it can serve as a selector. */
+  getOrDefault(pupilId: string): PupilPage<T>
+  hasMoreData(pupilId: string): boolean
+  /** Loads the next page, unless one is under way or all are held. Never rejects. */
+  fetch(pupilId: string): Promise<void>
+  /** For a record that the backend has stored; so are `update` and `remove`. */
+  add(pupilId: string, item: T): void
+  update(pupilId: string, item: T): void
+  remove(pupilId: string, id: string): void
+  forget(pupilId: string): void
+  reset(): void
+}
+
+interface Source<T> {
+  pageSize: number
+  load(pupilId: string, page: number): Promise<{ items: T[]; totalPages?: number | null }>
+  timeOf(item: T): number
+}
+
+/** A store of one kind of the pupils' records, loaded page by page and kept in memory only. */
+export function pupilPages<T extends { id: string }>(
+  source: Source<T>,
+): StateCreator<PupilPages<T>> {
+  const nothingLoaded: PupilPage<T> = { items: [], currentPage: 1, totalPages: 0, isLoading: false }
+  const sorted = (items: T[]) => orderByDescending(items, source.timeOf)
+
+  return (set, get) => {
+    function change(pupilId: string, changes: (page: PupilPage<T>) => Partial<PupilPage<T>>) {
+      const page = get().getOrDefault(pupilId)
+      set({ pages: { ...get().pages, [pupilId]: { ...page, ...changes(page) } } })
+    }
+
+    return {
+      pages: {},
+      getOrDefault: (pupilId) => get().pages[pupilId] ?? nothingLoaded,
+
+      hasMoreData(pupilId) {
+        const { currentPage, totalPages } = get().getOrDefault(pupilId)
+        return currentPage <= totalPages
+      },
+
+      async fetch(pupilId) {
+        const { currentPage, isLoading } = get().getOrDefault(pupilId)
+        if (isLoading || (currentPage > 1 && !get().hasMoreData(pupilId))) return
+        change(pupilId, () => ({ isLoading: true }))
+        const answer = await source.load(pupilId, currentPage).catch(errorReporter.capture)
+        // Forgotten meanwhile.
+        if (!get().pages[pupilId]) return
+        change(pupilId, ({ items }) => ({
+          isLoading: false,
+          ...(answer && {
+            items: sorted(merge(items, answer.items, ({ id }) => id)),
+            currentPage: currentPage + 1,
+            totalPages: answer.totalPages ?? 0,
+          }),
+        }))
+      },
+
+      add: (pupilId, item) =>
+        change(pupilId, ({ items }) => ({ items: sorted(withRecord(items, item, 'first')) })),
+
+      update: (pupilId, item) =>
+        change(pupilId, ({ items }) => ({
+          items: sorted(changeRecord(items, item.id, () => item)),
+        })),
+
+      remove: (pupilId, id) =>
+        change(pupilId, (page) => {
+          const items = withoutRecord(page.items, id)
+          if (!get().hasMoreData(pupilId)) return { items }
+          // The backend's later records move up, the first of them into a page that was loaded.
+          const firstIncomplete = Math.floor(items.length / source.pageSize) + 1
+          return { items, currentPage: Math.min(page.currentPage, firstIncomplete) }
+        }),
+
+      forget(pupilId) {
+        const { [pupilId]: _forgotten, ...pages } = get().pages
+        set({ pages })
+      },
+
+      reset: () => set({ pages: {} }),
+    }
+  }
+}

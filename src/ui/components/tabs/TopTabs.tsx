@@ -1,0 +1,101 @@
+import { useLocale } from '@react-navigation/native'
+import { type ReactNode, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewInstance, View } from 'react-native'
+import { isWeb } from '#/platform/flags'
+import { ThemedTouchable } from '../../buttons/ThemedTouchable'
+import { readableWidth } from '../../layout/readableWidth'
+import { Text } from '../../text/Text'
+import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+
+export interface TopTab {
+  title: string
+  content: ReactNode | ((isShown: boolean) => ReactNode)
+  testID?: string
+}
+
+interface Props {
+  tabs: readonly TopTab[]
+  /** The least that a tab takes. The bar scrolls where that is more than there is. */
+  tabWidth?: number
+  onSelect?: () => void
+}
+
+/** A few pages under one header. Each is drawn when first chosen, and keeps what was entered. */
+export function TopTabs({ tabs, tabWidth, onSelect }: Props) {
+  const styles = useStyles(sheet)
+  const bar = useRef<ScrollViewInstance>(null)
+  // Browsers count the other way where the writing runs from the right.
+  const isRTL = useLocale().direction === 'rtl' && isWeb
+  /** In the order in which they were last chosen. */
+  const [visited, setVisited] = useState([0])
+  const selected = visited.findLast((index) => index < tabs.length)
+
+  const size = tabWidth ? { width: tabWidth, flexGrow: 1 } : { flex: 1 }
+
+  function select(index: number) {
+    setVisited([...visited.filter((other) => other !== index), index])
+    onSelect?.()
+    // The tab before it stays in sight, and the one after it comes into sight.
+    if (tabWidth)
+      bar.current?.scrollTo({ x: Math.max(0, index - 1) * (isRTL ? -tabWidth : tabWidth) })
+  }
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <ScrollView
+          ref={bar}
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          style={readableWidth}
+          contentContainerStyle={tabWidth ? styles.scrolling : styles.fitting}
+        >
+          {tabs.map(({ title, testID }, index) => (
+            <ThemedTouchable
+              key={title}
+              role="tab"
+              aria-selected={index === selected}
+              testID={testID}
+              iosVariant="opacity"
+              onPress={() => select(index)}
+              style={[styles.tab, size, index === selected && styles.selected]}
+            >
+              <Text
+                variant="subhead"
+                weight="600"
+                color={index === selected ? 'primary' : 'inactive'}
+                style={styles.title}
+              >
+                {title}
+              </Text>
+            </ThemedTouchable>
+          ))}
+        </ScrollView>
+      </View>
+      {tabs.map(({ title, content }, index) => (
+        <View key={title} style={index === selected ? styles.page : styles.hidden}>
+          {visited.includes(index) &&
+            (typeof content === 'function' ? content(index === selected) : content)}
+        </View>
+      ))}
+    </>
+  )
+}
+
+const sheet = createStyleSheet((colors) => ({
+  bar: { backgroundColor: colors.BackgroundSecondary },
+  fitting: { flex: 1 },
+  scrolling: { flexGrow: 1 },
+  tab: {
+    justifyContent: 'center',
+    minHeight: 46,
+    paddingHorizontal: 2,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: colors.Primary },
+  title: { textAlign: 'center' },
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+}))

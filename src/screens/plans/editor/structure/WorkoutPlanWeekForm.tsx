@@ -48,6 +48,8 @@ export function WorkoutPlanWeekForm({ week, loadIndicator, ...at }: Props) {
       </View>
       <Divider />
       <NestableDraggableFlatList
+        // It comes and goes with its tab, so it must not share the page's gesture.
+        isWithinRow
         data={week.days}
         keyExtractor={({ key }) => key}
         // A day of eight exercises fills half a screen, and a tap on a tab waits for the first ones.

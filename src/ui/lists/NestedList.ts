@@ -1,1 +1,0 @@
-export { NestedReorderableList as NestedList } from 'react-native-reorderable-list'

@@ -10,6 +10,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: process.env.TEST_RESULTS || 'test-results',
   fullyParallel: true,
+  workers: '100%',
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   // For a test that hangs, not for a slow machine: speed is the benchmarks' business.
@@ -22,9 +23,17 @@ export default defineConfig({
     locale: 'en-GB',
     // It would fetch the whole app once more for every test; those that are about it allow it.
     serviceWorkers: 'block',
-    trace: 'retain-on-failure',
-    // Without a graphics card, imitating one takes most of a test's time.
-    launchOptions: { executablePath: findChromium(), args: ['--disable-gpu'] },
+    // Recording doubles the work of every test. Run one that has failed again with `--trace on`.
+    screenshot: 'only-on-failure',
+    launchOptions: {
+      executablePath: findChromium(),
+      args: [
+        // Without a graphics card, imitating one takes most of a test's time.
+        '--disable-gpu',
+        // No page lives long enough to pay back optimised code, and no core is free to help it.
+        '--js-flags=--no-maglev --no-opt --single-threaded-gc --min-semi-space-size=32',
+      ],
+    },
   },
   webServer: startsOwnServer
     ? {

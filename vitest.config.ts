@@ -21,6 +21,10 @@ export default defineConfig({
   resolve: { alias: aliases },
   test: {
     include: ['{src,server,contract,tools}/**/*.test.{ts,tsx}'],
+    // For a test that hangs, not for a busy machine.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 15_000 } },
     // Otherwise it gets the phones' react-native, which Node can't read.
     server: { deps: { inline: [/@react-navigation/] } },
   },

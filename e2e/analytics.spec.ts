@@ -183,7 +183,7 @@ test("the administrators' figures outlast a failure, but not the session", async
 
   const cached = async () =>
     Object.keys(await readStorage(page)).filter((key) => /analytics\.(users|total)/.test(key))
-  expect(await cached()).toHaveLength(2)
+  await expect.poll(cached).toHaveLength(2)
   await page.getByTestId('header-back').click()
   await page.getByTestId('settings-button').click()
   await page.getByText('Log Out').click()

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, signUp, test } from './fixtures'
 import { pull } from './kit/pointer'
 import { tapKeys } from './workoutSteps'
 
@@ -42,7 +42,7 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await field(page, 'Weight').press('Enter')
   await expect(added).toContainText(/-1.5 kg.*-3.5 kg.*to goal.*78.5 kg.*15% BF/)
   await expect(added).toBeInViewport()
-  expect(await stored()).toMatchObject({ weight: 78.5, goal: 75, bodyfat: 15 })
+  await expect.poll(stored).toMatchObject({ weight: 78.5, goal: 75, bodyfat: 15 })
 
   await choose(added, 'Edit')
   await expect(page.getByRole('button', { name: /Date$/ })).toBeDisabled()
@@ -62,8 +62,9 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
 })
 
 test('in pounds the chart is in pounds, and so are the plates', async ({ page, signIn }) => {
-  const me = await signIn()
+  const me = await signUp()
   await me.api.user.userPut({ weightUnit: 'LB' })
+  await signIn(me)
   await me.api.weights.weightMeasurementPost({ weight: 80, goal: 75 })
   await page.goto(`${PROFILE}/weight`)
   await expect(page.getByRole('img', { name: /^Weight/ })).toContainText('170')
@@ -87,9 +88,9 @@ test('sites are measured, hidden and put in order', async ({ page, signIn }) => 
   await page.getByPlaceholder('cm').fill('41,5')
   await button(page, 'Save').click()
   await expect(button(page, 'Left biceps: 41.5 cm')).toBeVisible()
-  expect(await me.api.measurements.bodyMeasurementGet()).toMatchObject([
-    { bodyPart: 'LEFT_BICEPS', circumference: 41.5 },
-  ])
+  await expect
+    .poll(() => me.api.measurements.bodyMeasurementGet())
+    .toMatchObject([{ bodyPart: 'LEFT_BICEPS', circumference: 41.5 }])
 
   await button(page, 'Edit').click()
   await button(page, 'Right biceps').click()

@@ -14,7 +14,8 @@ export async function storeSession(context: BrowserContext, account: Account) {
     'user-storage': { user: login.user },
     'coach-nav-storage': { isCoachView: isCoachSelector(auth) },
   }
-  await context.addInitScript(
+  await skipWhatsNew(context)
+  return context.addInitScript(
     ({ states, origin }) => {
       if (window.origin !== origin) return
       const request = indexedDB.open('trenvo')
@@ -29,7 +30,6 @@ export async function storeSession(context: BrowserContext, account: Account) {
     },
     { states, origin: new URL(appUrl).origin },
   )
-  await skipWhatsNew(context)
 }
 
 const [major, minor] = manifest.expo.version.split('.')

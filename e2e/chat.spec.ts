@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { type Account, expect, signUp, test } from './fixtures'
+import { restingBox, startUpEnded, watchPushes } from './waiting'
 
 test.use({ permissions: ['notifications'] })
 
@@ -61,12 +62,13 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
     .click()
   await expect(said(page, 'Read')).toBeVisible()
 
-  const question = (await said(other, 'Squats today?').boundingBox())!
+  const question = await restingBox(said(other, 'Squats today?'))
   await other.mouse.move(question.x + 10, question.y + 10)
   await other.mouse.down()
   await other.mouse.move(question.x + 180, question.y + 10, { steps: 8 })
   await other.mouse.up()
   await expect(other.getByTestId('reply-box')).toContainText('Squats today?')
+  await expect(field(other)).toBeFocused()
   await other.keyboard.type('Yes,')
   await other.keyboard.press('Shift+Enter')
   await other.keyboard.type('heavy')
@@ -87,6 +89,7 @@ test('what is written offline outlives a reload, and is sent once', async ({ pag
   const [ann, bob] = [await signIn(), await signUp()]
   const chat = await chatBetween(ann, bob)
   await open(page, chat)
+  await startUpEnded(page)
   // The request hangs, so the reload finds the message still on its way.
   await page.route('**/send-message', () => {})
   await write(page, 'From the basement')
@@ -223,14 +226,18 @@ test('a chat of 5,000 messages opens at its end and stays where it is read', asy
     }),
   )
   await page.route(`**/chat/${chat.id}/messages`, (route) => route.fulfill({ json: history }))
+  const pushes = watchPushes(page)
   await open(page, chat)
+  await pushes.subscribed(chat.id)
+  await startUpEnded(page)
   await expect(said(page, 'No. 4999')).toBeInViewport()
   expect(await page.getByTestId('message').count()).toBeLessThan(100)
 
-  const top = async () => (await said(page, 'No. 4991').boundingBox())!.y
+  const top = async () => (await restingBox(said(page, 'No. 4991'))).y
   async function expectScrollsUp(distance: number) {
     const wanted = (await top()) + distance
     await page.mouse.wheel(0, -distance)
+    await expect.poll(top).toBeCloseTo(wanted, -1)
     // A jump would come a moment after the scrolling.
     await page.waitForTimeout(500)
     expect(await top()).toBeCloseTo(wanted, -1)
@@ -287,6 +294,7 @@ test('the list searches, sets archived chats apart and works offline', async ({ 
   await expect(rows).toHaveText([/From Cid1$/, /You: To Bob$/])
   await expect(rows.last().getByRole('img', { name: 'Sent' })).toBeVisible()
   await expect(rows.last()).toBeEnabled()
+  await startUpEnded(page)
   await page.context().setOffline(true)
   // Unlike a lost network, the emulated one does not tell the page's connection.
   await page.evaluate(`navigator.connection.dispatchEvent(new Event('change'))`)

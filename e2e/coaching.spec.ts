@@ -3,8 +3,7 @@ import { workout } from '../server/testing/fixtures'
 import { samplePerson } from './accounts'
 import { type Account, expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
-
-test.use({ actionTimeout: 20_000 })
+import { startUpEnded } from './waiting'
 
 const PUPILS = '/coach/pupils'
 
@@ -80,6 +79,7 @@ test('a user becomes a coach, follows a lifter who accepts, and loses sight of t
 
   await page.reload()
   await expect(rows(page)).toContainText('Last workout')
+  await startUpEnded(page)
 
   await fromMenuOf(page, userName, 'Archive')
   await press(page, 'Archive')
@@ -91,8 +91,8 @@ test('a user becomes a coach, follows a lifter who accepts, and loses sight of t
 
   // A new login, whose token names the coach's role.
   const { api } = await samplePerson(coach.email)
+  await expect.poll(() => lifter.api.coaching.trainerGet()).toEqual([])
   await expect(api.workouts.v2WorkoutGet(lifter.id)).rejects.toMatchObject({ status: 403 })
-  expect(await lifter.api.coaching.trainerGet()).toEqual([])
 })
 
 test('a pupil without an account registers through the link and finds their history', async ({
@@ -184,13 +184,17 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
   await page.goto('/classic/profile/notifications')
   await page.getByText(coach.user.userName).filter({ visible: true }).first().click()
   await failOnce(page, 'POST', /decline$/)
-  for (const screenAfter of ['CoachInvitation', 'Notifications']) {
+  async function reject() {
     await press(page, 'Reject')
     await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).click()
-    await expectToast(page, 'Unexpected error')
-    await expectScreen(page, screenAfter)
-    await expect(page.getByRole('dialog')).toHaveCount(0)
   }
+  await reject()
+  await expectToast(page, 'Unexpected error')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expectScreen(page, 'CoachInvitation')
+  await reject()
+  await expectScreen(page, 'Notifications')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 
   await page.goto('/classic/profile/find-coach')
   await page.getByRole('searchbox').fill(coach.user.userName)
@@ -224,6 +228,7 @@ test('a coach restores a pupil, invites them again and takes that back', async (
   await lifter.api.coaching.trainerInvitationRelationIdDeclinePost(id)
   await api.coaching.trainerPupilPupilIdArchivePut(lifter.id)
   await page.goto(PUPILS)
+  await startUpEnded(page)
   await press(page, 'Archived')
   await fromMenuOf(page, userName, 'Restore')
   await expect(rows(page)).toHaveCount(0)
@@ -236,5 +241,5 @@ test('a coach restores a pupil, invites them again and takes that back', async (
   await page.goto(`/p/${userName}`)
   await press(page, 'Cancel invitation')
   await expect(page.getByText('Cooperation invitation sent')).toHaveCount(0)
-  expect(await lifter.api.coaching.trainerGet()).toEqual([])
+  await expect.poll(() => lifter.api.coaching.trainerGet()).toEqual([])
 })

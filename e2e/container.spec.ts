@@ -4,6 +4,7 @@ import { testWorkout } from '#/workout/history/testWorkout'
 import { emptyWorkout } from '#/workout/state/initialState'
 import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
+import { startUpEnded, watchPushes } from './waiting'
 
 const NOTIFICATIONS = '/classic/profile/notifications'
 
@@ -25,7 +26,7 @@ test('a workout saved without a network reaches the backend and a second browser
   signIn,
   openBrowser,
 }) => {
-  // Three starts of the app, and the wait for the next probe of the backend.
+  // Two starts of the app, and the wait for the next probe of the backend.
   test.slow()
   const me = await signIn()
   let isCut = true
@@ -34,14 +35,13 @@ test('a workout saved without a network reaches the backend and a second browser
       ? route.abort()
       : route.continue(),
   )
-  await page.goto('/')
-  await expectScreen(page, 'TrenvoScreen')
+  await page.goto('/health')
   const operation = { type: 'create', entity: 'workout', payload: newWorkout() }
   const state = { queue: [{ key: 'saved', operation, retries: 0, userId: me.id }] }
   await writeSnapshot(page, 'api-queue-storage', JSON.stringify({ version: 1, state }))
 
   const refreshFails = page.waitForEvent('requestfailed', (sent) => sent.url().includes('refresh'))
-  await page.reload()
+  await page.goto('/')
   await refreshFails
   expect(await me.api.workouts.workoutGet()).toEqual([])
 
@@ -58,14 +58,11 @@ test('a comment arrives as a notification, which stays read and stays deleted', 
   signIn,
 }) => {
   const me = await signIn()
-  const isListening = page
-    .waitForEvent('websocket')
-    .then((socket) =>
-      socket.waitForEvent('framereceived', ({ payload }) => payload.includes('succeeded')),
-    )
+  const pushes = watchPushes(page)
   await page.goto(NOTIFICATIONS)
   await expect(page.getByText('No notifications')).toBeVisible()
-  await isListening
+  await pushes.subscribed()
+  await startUpEnded(page)
 
   await commentOn(me)
   const row = page.getByRole('button', { name: /commented/ })
@@ -93,6 +90,7 @@ test('a list is refreshed by mouse and by keyboard', async ({ page, signIn }) =>
   await page.goto(NOTIFICATIONS)
   const rows = page.getByRole('button', { name: /commented/ })
   await expect(rows).toHaveCount(1)
+  await startUpEnded(page)
 
   await commentOn(me)
   await rows.hover()
@@ -116,8 +114,7 @@ test('a screen that throws shows the crash screen, and the running workout outli
   test.slow()
   consoleErrors.allow(/Objects are not valid as a React child|Minified React error #31/)
   await commentOn(await signIn())
-  await page.goto('/')
-  await expectScreen(page, 'TrenvoScreen')
+  await page.goto('/health')
   const workout = { ...emptyWorkout, name: 'Heavy day', startedAt: Date.now() }
   const running = { version: 0, state: { inProgress: true, workout } }
   await writeSnapshot(page, 'workout-storage', JSON.stringify(running))
@@ -131,7 +128,7 @@ test('a screen that throws shows the crash screen, and the running workout outli
   const crash = page.getByTestId('crash-screen')
   await expect(crash).toContainText('Math Exception')
   await expect(crash).not.toContainText('Reload app')
-  await crash.getByRole('button', { name: 'Reload app' }).click({ timeout: 20_000 })
+  await crash.getByRole('button', { name: 'Reload app' }).click()
   await expectScreen(page, 'TrenvoScreen')
   await page.goto('/classic/training/new-workout')
   await expect(page.getByRole('heading', { name: 'Heavy day' })).toBeVisible()

@@ -3,6 +3,7 @@ import manifest from '../package.json' with { type: 'json' }
 import { readStorage } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
 import { developerTour } from './tour/developer'
+import { watchPushes } from './waiting'
 import { finishWorkout, loadLibrary, RUNNING_WORKOUT } from './workoutSteps'
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] })
@@ -122,7 +123,7 @@ test('simulated offline holds the queue back, which waits for its owner', async 
 
   const other = await signUp()
   await switchTo(page, other)
-  expect(await stored(page)).not.toContain('offlineSimulation')
+  await expect.poll(() => stored(page)).not.toContain('offlineSimulation')
   expect(await stored(page)).toContain(name)
   expect(await isSent(other)).toBe(false)
 })
@@ -150,16 +151,16 @@ test('the live queue empties when the simulation ends, as it does with the role'
   await press(page, 'Clear Rights')
   await expectScreen(page, 'Settings')
   await expect(page.getByText('Developer Settings')).toBeHidden()
-  expect(await stored(page)).not.toContain('offlineSimulation')
+  await expect.poll(() => stored(page)).not.toContain('offlineSimulation')
 })
 
 test('a push reaches the chosen user', async ({ page, signIn, openBrowser }) => {
   await signIn({ role: 'administrator' })
   const lifter = await signUp()
   const phone = await openBrowser(lifter)
-  const socket = phone.waitForEvent('websocket')
+  const pushes = watchPushes(phone)
   await phone.goto('/')
-  await (await socket).waitForEvent('framereceived', ({ payload }) => payload.includes('succeeded'))
+  await pushes.subscribed()
 
   await page.goto(tool('notification-playground'))
   await press(page, 'Send Push')
@@ -171,12 +172,9 @@ test('a push reaches the chosen user', async ({ page, signIn, openBrowser }) => 
     .getByText(lifter.user.userName ?? '')
     .first()
     .click()
-  const arrived = (await socket).waitForEvent('framereceived', ({ payload }) =>
-    payload.includes('Beta Invitation'),
-  )
   await press(page, 'Send Push')
   await expect(page.getByText('Push sent successfully')).toBeVisible()
-  expect((await arrived).payload).toContain('trenvo://betas')
+  await pushes.arrived(/(?=.*Beta Invitation).*trenvo:\/\/betas/)
 })
 
 test('a welcome that fails keeps its text, and is sent once in the end', async ({
@@ -245,22 +243,28 @@ test('a raised minimum version tells an old app to update', async ({
 
 test('the counters are polled only while they are shown', async ({ page, signIn }) => {
   await signIn({ role: 'administrator' })
-  let totalUsers = 1233
-  await page.route('**/counter_summary', (route) =>
-    route.fulfill({ json: { totalUsers: ++totalUsers, usersWithWorkout: 7 } }),
-  )
+  let totalUsers = 1234
+  let requests = 0
+  await page.route('**/counter_summary', (route) => {
+    requests++
+    return route.fulfill({ json: { totalUsers, usersWithWorkout: 7 } })
+  })
   await page.clock.install()
   await page.goto(tool('developer-settings'))
   await press(page, 'Users Counter')
   await expect(page.getByRole('img', { name: '1234' })).toBeVisible()
+  totalUsers++
   await page.clock.fastForward(4000)
   await expect(page.getByRole('img', { name: '1235' })).toBeVisible()
 
   await page.getByTestId('header-back').last().click()
   await expectScreen(page, 'DeveloperSettings')
-  const atLeaving = totalUsers
+  // A poll that went out just before leaving has arrived by the time another screen is open.
+  await press(page, 'Components Library')
+  await expectScreen(page, 'ComponentLibrary')
+  const atLeaving = requests
   await page.clock.fastForward(9000)
-  await press(page, 'Zustand Playground')
-  await expectScreen(page, 'ZustandPlayground')
-  expect(totalUsers).toBe(atLeaving)
+  await press(page, 'Toast Sandbox')
+  await expectScreen(page, 'ToastManager')
+  expect(requests).toBe(atLeaving)
 })

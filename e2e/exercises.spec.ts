@@ -5,6 +5,7 @@ import { press, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
 import { centerOf, pull } from './kit/pointer'
+import { restingBox, startUpEnded } from './waiting'
 import { exerciseRow, loadLibrary, resumeWorkout } from './workoutSteps'
 
 const LIBRARY = '/exercise-list'
@@ -69,6 +70,7 @@ test("an administrator's switch left on the device hides nothing from a lifter",
 test('the list follows a finger over the letters', async ({ page, signIn }) => {
   await signIn()
   await page.goto(LIBRARY)
+  await startUpEnded(page)
   await button(page, 'Sort').click()
   await checkbox(page, 'Alphabetically').first().click()
   await page.keyboard.press('Escape')
@@ -76,7 +78,7 @@ test('the list follows a finger over the letters', async ({ page, signIn }) => {
   const heading = (name: string) => page.getByRole('heading', { name, exact: true })
 
   await letters.hover({ trial: true })
-  const { x, y, width, height } = (await letters.boundingBox())!
+  const { x, y, width, height } = await restingBox(letters)
   const slideTo = (letter: string) =>
     page.mouse.move(x + width / 2, y + ((letter.charCodeAt(0) - 64.5) * height) / 26, { steps: 4 })
   await slideTo('D')
@@ -321,6 +323,9 @@ test('an administrator groups alternatives, which the details then list', async 
   await pickExercises(page, [second.translations.en!])
   await button(page, 'Submit').click()
   await expect(button(page, 'Submit')).toBeDisabled()
+  await expect
+    .poll(() => administrator.api.exercises.exerciseIdGet(first.id))
+    .toMatchObject({ alternativeExerciseIds: expect.arrayContaining([second.id]) })
 
   await page.goto(`/exercise/${first.id}?onAdd=x`)
   await button(page, second.translations.en!).click()

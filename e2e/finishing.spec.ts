@@ -16,8 +16,7 @@ import {
   tapKeys,
 } from './workoutSteps'
 
-test.use({ viewport: { width: 360, height: 740 }, actionTimeout: 15_000 })
-test.describe.configure({ timeout: 90_000 })
+test.use({ viewport: { width: 360, height: 740 } })
 
 const BENCH = 'Barbell Bench Press'
 const HUB = '/classic/training'

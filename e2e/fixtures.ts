@@ -19,14 +19,15 @@ interface Fixtures {
   consoleErrors: { allow(...patterns: RegExp[]): void; watch(context: BrowserContext): void }
 }
 
-/** The browser's own remarks on a network that the test has cut. */
+/** The browser's own remarks on a network that the test has cut, or a page that it is leaving. */
 const noConnection =
-  /net::ERR_(INTERNET_DISCONNECTED|FAILED|ABORTED)|WebSocket connection to .* failed/
+  /net::ERR_(INTERNET_DISCONNECTED|FAILED|ABORTED)|WebSocket (connection to .* failed|is already in CLOSING)/
 
 export const test = base.extend<Fixtures>({
   async context({ context }, use) {
     await skipWhatsNew(context)
     await use(context)
+    await endRoutes(context)
   },
 
   consoleErrors: [
@@ -63,6 +64,12 @@ export const test = base.extend<Fixtures>({
       await (account ? storeSession(context, account) : skipWhatsNew(context))
       return context.newPage()
     })
+    await Promise.all(opened.map(endRoutes))
     await Promise.all(opened.map((context) => context.close()))
   },
 })
+
+/** A route that is still asking the backend when its page closes would fail the test. */
+function endRoutes(context: BrowserContext) {
+  return Promise.all(context.pages().map((page) => page.unrouteAll({ behavior: 'ignoreErrors' })))
+}

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { pickExercises } from './exerciseSteps'
-import { expect, test } from './fixtures'
+import { expect, signUp, test } from './fixtures'
+import { restingBox } from './waiting'
 import { cell, exerciseRow, setRow, typeKeys } from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
@@ -48,7 +49,7 @@ async function dragUp(entry: Locator, handle: Locator, to: Locator) {
   await handle.hover()
   await mouse.down()
   await expectScale(1.04)
-  const { x, y, width } = (await to.boundingBox())!
+  const { x, y, width } = await restingBox(to)
   await mouse.move(x + width / 2, y, { steps: 15 })
   await mouse.up()
   await expectScale(1)
@@ -59,8 +60,9 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
   signIn,
 }) => {
   test.slow()
-  const me = await signIn()
+  const me = await signUp()
   await me.api.user.userPut({ weightUnit: 'LB' })
+  await signIn(me)
   await openMicrocycle(page, 2)
   await page.getByPlaceholder('Unit name').fill('Push')
   await add(page, [BENCH])
@@ -140,6 +142,19 @@ test('leaving a template asks only once it was changed', async ({ page, signIn }
   await choose(page, 'Add Week', 'Create microcycle')
   await button(page, 'Load from template').click()
   await button(page, /Bench/).click()
+  const sets = button(row(page, 0, 0), /^Sets/)
+  for (const { answer, kept } of [
+    { answer: 'Discard changes', kept: '3' },
+    { answer: 'Update', kept: '5' },
+  ]) {
+    await sets.click()
+    await typeKeys(page, '⌫5')
+    await button(page, 'Cancel').click()
+    await button(page, answer).click()
+    await button(page, 'Bench').click()
+    await button(page, /MICROCYCLE/).click()
+    await expect(sets).toHaveText(kept)
+  }
   await button(page, /^Split sets/).click()
   await button(page, 'Cancel').click()
   await button(page, 'Save as new template').click()
@@ -211,7 +226,7 @@ test('a day is generated from a type, dragged into order and swiped', async ({ p
   await button(row(page, 2, 0), /^Sets/).click()
   await typeKeys(page, '⌫')
 
-  const { y } = (await titles(page).nth(1).boundingBox())!
+  const { y } = await restingBox(titles(page).nth(1))
   await page.mouse.move(300, y + 20)
   await page.mouse.down()
   await page.mouse.move(120, y + 20, { steps: 8 })

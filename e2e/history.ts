@@ -1,3 +1,4 @@
+import type { WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { sampleBands, sampleWeights } from '../server/startingData/sample/body'
 import { samplePlan } from '../server/startingData/sample/program'
@@ -18,6 +19,13 @@ export async function addHistory(api: Client) {
     await api.weights.weightMeasurementPost({ ...entry, createdAt: new Date(createdAt) })
   }
   for (const routine of routines) await api.routines.v2RoutinePost(routine)
-  for (const workout of workouts) await api.workouts.v2WorkoutPost(workout)
+  await logUnseen(api, workouts)
   await api.planSessions.v2WorkoutProgramSessionPost(planSession)
+}
+
+/** Without posts: so many would push those of other tests out of the feed, which all share. */
+export async function logUnseen(api: Client, workouts: WorkoutDto[]) {
+  await api.account.accountSettingsPublicProfilePut(false)
+  for (const workout of workouts) await api.workouts.v2WorkoutPost(workout)
+  await api.account.accountSettingsPublicProfilePut(true)
 }

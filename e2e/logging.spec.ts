@@ -5,6 +5,7 @@ import { workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
 import { watchRedraws } from './redraws'
+import { restingBox } from './waiting'
 import {
   cell,
   cutBackend,
@@ -23,8 +24,7 @@ import {
   typeKeys,
 } from './workoutSteps'
 
-test.use({ viewport: { width: 360, height: 740 }, actionTimeout: 15_000 })
-test.describe.configure({ timeout: 90_000 })
+test.use({ viewport: { width: 360, height: 740 } })
 
 const BENCH = 'Barbell Bench Press'
 
@@ -46,7 +46,7 @@ async function expectFocusInSight(page: Page, input: Locator) {
 /** Towards the start it uncovers "Delete", towards the end it opens the options. */
 async function swipe(page: Page, row: Locator, by: number) {
   await row.scrollIntoViewIfNeeded()
-  const { y } = (await row.boundingBox())!
+  const { y } = await restingBox(row)
   await page.mouse.move(180 - by / 2, y + 20)
   await page.mouse.down()
   await page.mouse.move(180 + by / 2, y + 20, { steps: 8 })
@@ -154,7 +154,7 @@ test('the cell that is typed in is never under the keyboard', async ({ page, sig
 test('the set beside the rest timer can be pressed', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   await resumeWorkout(page, [{ exercise, sets: 20 }])
-  const { y, height } = (await page.getByTestId('rest-timer').boundingBox())!
+  const { y, height } = await restingBox(page.getByTestId('rest-timer'))
   await page.mouse.click(20, y + height / 2)
   await expect(page.getByRole('menu')).toContainText('Drop set')
 })
@@ -277,7 +277,7 @@ test('a superset is dragged as one', async ({ page, signIn }) => {
   await resumeSampleWorkout(page, await signIn())
   await button(page, 'Reorder Exercises').click()
   await page.getByTestId('drag-handle').nth(1).hover()
-  const { x, y } = (await page.getByTestId('drag-handle').first().boundingBox())!
+  const { x, y } = await restingBox(page.getByTestId('drag-handle').first())
   await page.mouse.down()
   await page.mouse.move(x + 20, y, { steps: 20 })
   await page.mouse.up()

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
+import { loadSample } from './tour/sample'
+import { RUNNING_WORKOUT, resumeWorkout } from './workoutSteps'
 
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
@@ -64,6 +66,71 @@ test('a link waits for the sign-in, and changes the view only for a coach', asyn
   await stranger.goto('/coach/plans')
   await signInByHand(stranger, coach)
   await expectScreen(stranger, 'CoachPlans')
+})
+
+/** A link, the screen that it opens, and the one beneath. A tab's first screen has none. */
+type Link = [path: string, screen: string, beneath?: string]
+
+async function expectLinks(page: Page, links: Link[]) {
+  const wayBack = page.getByRole('button', { name: /^(Back|Cancel|Continue)$/ })
+  for (const [path, screen, beneath] of links) {
+    await test.step(path, async () => {
+      await page.goto(path)
+      await expectScreen(page, screen)
+      if (!beneath) return
+      await wayBack.click()
+      await expectScreen(page, beneath)
+    })
+  }
+}
+
+// The tour starts at the address of each tab.
+test("a lifter's links start the app on their screens, with a way back", async ({
+  page,
+  signIn,
+}) => {
+  const { lifter, coach, workout, plan } = await loadSample()
+  await signIn(lifter)
+  await expectLinks(page, [
+    ['/betas', 'Betas', 'TrenvoScreen'],
+    ['/whatsNew', 'WhatsNew', 'TrenvoScreen'],
+    [`/p/${coach.user.userName}`, 'PublicProfile', 'TrenvoScreen'],
+    [`/exercise/${workout.workoutExercises[0]!.exerciseId}`, 'ExerciseDetails', 'TrenvoScreen'],
+    ['/classic', 'TrenvoScreen'],
+    ['/classic/profile/editProfile', 'EditProfile', 'Profile'],
+    [`/classic/logs/workout/${workout.id}`, 'WorkoutDetails', 'TrainingHistory'],
+    [`/classic/training/plan/${plan.id}`, 'WorkoutPlanDetails', 'TrenvoScreen'],
+  ])
+  await resumeWorkout(page, [])
+  await expectLinks(page, [[`${RUNNING_WORKOUT}?autoFocus=true`, 'NewWorkout', 'TrenvoScreen']])
+})
+
+test("a coach's links start the app on their screens, with a way back", async ({
+  page,
+  signIn,
+}) => {
+  const { lifter, coach, workout, chat } = await loadSample()
+  await signIn(coach)
+  await expectLinks(page, [
+    ['/coach', 'PupilList'],
+    [`/coach/pupils/profile/${lifter.id}`, 'PupilDetails', 'PupilList'],
+    [`/coach/pupils/workout/${lifter.id}/${workout.id}`, 'PupilWorkoutDetails', 'PupilList'],
+    [`/coach/messages/chat/${chat.id}/Jonas%20Berg`, 'Chat', 'ChatList'],
+    [`/classic/messages/chat/${chat.id}/Jonas%20Berg/${lifter.id}`, 'Chat', 'ChatList'],
+    ['/betas', 'Betas', 'PupilList'],
+  ])
+})
+
+test("an administrator's links start the app on their screens, with a way back", async ({
+  page,
+  signIn,
+}) => {
+  const [me, friend] = [await signIn({ role: 'administrator' }), await signUp()]
+  const chat = await me.api.chats.chatCreatePost({ participantIds: [me.id, friend.id] })
+  await expectLinks(page, [
+    ['/classic/profile/adminAnalytics', 'AdminAnalytics', 'Profile'],
+    [`/classic/messages/chat/${chat.id}/A%2FB`, 'Chat', 'ChatList'],
+  ])
 })
 
 test('Back closes an open sheet first, and hints come one at a time', async ({ page, signIn }) => {

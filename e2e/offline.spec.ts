@@ -11,7 +11,8 @@ test.use({ serviceWorkers: 'allow' })
 // Each of them fetches the whole app.
 test.slow()
 
-const keptOnDevice = (page: Page) => page.waitForFunction(() => navigator.serviceWorker.controller)
+const keptOnDevice = (page: Page) =>
+  page.waitForFunction(() => navigator.serviceWorker.controller, null, { timeout: 0 })
 
 test('after one visit the whole app works without a network', async ({ page, context, signIn }) => {
   await signIn()

@@ -7,12 +7,7 @@ import { pickExercises } from './exerciseSteps'
 import { expect, test } from './fixtures'
 import { cell, finishWorkout, setsOf, startWorkout, storedWorkout, tapKeys } from './workoutSteps'
 
-test.use({
-  viewport: { width: 360, height: 740 },
-  actionTimeout: 20_000,
-  timezoneId: 'Europe/Warsaw',
-})
-test.describe.configure({ timeout: 120_000 })
+test.use({ viewport: { width: 360, height: 740 }, timezoneId: 'Europe/Warsaw' })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const card = (page: Page, name: string) =>

@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
-import { type Account, expect, test } from './fixtures'
+import { type Account, expect, signUp, test } from './fixtures'
+import { startUpEnded } from './waiting'
 import { cell, loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
@@ -27,13 +28,14 @@ async function addDay(page: Page, way: string | RegExp) {
   await button(page.getByRole('dialog'), way).click()
 }
 
-/** Opens the editor of a saved plan: a week of two days, then a week of one. */
-async function editSavedPlan(page: Page, me: Account) {
+/** Opens the editor of a saved plan with so many days in each week. */
+async function editSavedPlan(page: Page, me: Account, daysOfWeeks = [2, 1]) {
   const bench = (await loadLibrary(me))(BENCH)
-  const blocks = testBlocks([[2, 1]], (day) => [testPlanRow(bench.id, 1, { maxReps: day })])
+  const blocks = testBlocks([daysOfWeeks], (day) => [testPlanRow(bench.id, 1, { maxReps: day })])
   const plan = await me.api.plans.workoutProgramPost(planCommand({ name: { en: 'Bench' }, blocks }))
   const edit = () => choose(button(page, 'More options').first(), 'Edit', 'left')
   await page.goto(`/classic/training/plan/${plan.id}`)
+  await startUpEnded(page)
   await edit()
   await expectScreen(page, 'EditWorkoutPlan')
 
@@ -51,8 +53,9 @@ test('a plan of two weeks is built across a reload, saved, and proposes weights'
   signIn,
 }) => {
   test.slow()
-  const me = await signIn()
+  const me = await signUp()
   await me.api.user.userPut({ weightUnit: 'LB' })
+  await signIn(me)
   await page.goto('/classic/training/my-workout-plan-list')
   await button(page, 'Add').click()
   await button(page, 'Save').click()
@@ -133,6 +136,21 @@ test('days are moved, copied and reordered in a saved plan', async ({ page, sign
     [3, 2],
     [undefined, 1],
   ])
+})
+
+test('the page scrolls under a day that is held at its edge', async ({ page, signIn }) => {
+  await editSavedPlan(page, await signIn(), [9])
+  const lastDay = page.getByText('9. Workout 9')
+  await button(page, 'Reorder workouts').click()
+  await page.getByTestId('drag-handle').first().hover()
+  await expect(lastDay).not.toBeInViewport()
+  await page.mouse.down()
+  const { width, height } = page.viewportSize()!
+  await expect(async () => {
+    for (const above of [100, 40]) await page.mouse.move(width - 30, height - above, { steps: 5 })
+    await expect(lastDay).toBeInViewport({ timeout: 1000 })
+  }).toPass()
+  await page.mouse.up()
 })
 
 test('a week goes to another block, and a cleared plan stays the same plan', async ({

@@ -3,6 +3,7 @@ import type { WorkoutProgramDto } from '#/api'
 import { testBlocks, testDaySessions, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand, planSession, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
+import { startUpEnded } from './waiting'
 import { cell, loadLibrary, setRow } from './workoutSteps'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -11,7 +12,10 @@ const button = (page: Page, name: string | RegExp) =>
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
-const open = (page: Page, { id }: WorkoutProgramDto) => page.goto(`/classic/training/plan/${id}`)
+async function open(page: Page, { id }: WorkoutProgramDto) {
+  await page.goto(`/classic/training/plan/${id}`)
+  await startUpEnded(page)
+}
 
 const statuses = async ({ api }: Account) =>
   (await api.planSessions.v2WorkoutProgramSessionGet()).map(({ planStatus }) => planStatus)
@@ -29,6 +33,7 @@ async function addBenchPlan(me: Account) {
 test('a featured plan is found in the catalogue and started', async ({ page, signIn }) => {
   const me = await signIn()
   await page.goto('/classic/training/workout-plan-list')
+  await startUpEnded(page)
   await page.getByPlaceholder('Search').fill('BEGINNER')
   await expect(page.getByRole('button', { name: 'Strength Peak' })).toBeHidden()
   await page.getByRole('button', { name: 'Ultimate Beginner' }).click()
@@ -157,7 +162,9 @@ test('a plan is cloned, given a photo and deleted', async ({ page, context, sign
   await expect(page.getByRole('heading', { name: 'Bench Copy 1' })).toBeVisible()
   const picker = page.waitForEvent('filechooser')
   await choose('Add photo')
+  const uploaded = page.waitForEvent('requestfinished', (sent) => sent.url().endsWith('/image'))
   await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+  await uploaded
   const photo = async () => (await me.api.plans.workoutProgramGet())[0]?.image
   await expect.poll(photo).toBeTruthy()
 

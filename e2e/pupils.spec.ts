@@ -5,9 +5,9 @@ import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { logUnseen } from './history'
+import { startUpEnded, watchPushes } from './waiting'
 import { cell, cutBackend, loadLibrary, setsOf, storedWorkout, typeKeys } from './workoutSteps'
-
-test.use({ actionTimeout: 20_000 })
 
 const BENCH = 'Barbell Bench Press'
 
@@ -19,7 +19,13 @@ const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }
 const all = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true })
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
-const openPupil = (page: Page, id: string) => page.goto(`/coach/pupils/profile/${id}`)
+
+async function openPupil(page: Page, id: string) {
+  const pushes = watchPushes(page)
+  await page.goto(`/coach/pupils/profile/${id}`)
+  await pushes.subscribed()
+  await startUpEnded(page)
+}
 
 async function fromMenu(page: Page, entry: string) {
   await press(page, 'More options')
@@ -83,9 +89,9 @@ for (const [device, viewport] of [
       await expectScreen(page, 'WorkoutPlanDetails')
       const logged = await storedWorkout(lifter)
       expect(setsOf(logged)).toEqual(['60x5'])
-      expect(await lifter.api.planSessions.v2WorkoutProgramSessionGet()).toMatchObject([
-        { workoutProgramDaySessions: [{ workoutId: logged.id, dayNumber: 1 }] },
-      ])
+      await expect
+        .poll(() => lifter.api.planSessions.v2WorkoutProgramSessionGet())
+        .toMatchObject([{ workoutProgramDaySessions: [{ workoutId: logged.id, dayNumber: 1 }] }])
       expect(await coach.api.workouts.workoutGet()).toEqual([])
 
       await openPupil(page, lifter.id)
@@ -157,10 +163,11 @@ test('a long log is paged to its oldest workout', async ({ page, signIn }) => {
   const coach = await signIn({ role: 'coach' })
   const lifter = await coachedLifter(coach)
   const bench = (await loadLibrary(coach))(BENCH)
-  for (const day of range(55)) {
+  const workouts = range(55).map((day) => {
     const fields = { name: `Day ${day}`, startedAt: Date.now() - day * DATE_IN_MILIS.ONE_DAY }
-    await lifter.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, fields))
-  }
+    return workout({ [bench.id]: [[60, 5]] }, fields)
+  })
+  await logUnseen(lifter.api, workouts)
   await openPupil(page, lifter.id)
   await openTab(page, 'Logs')
   await expect(async () => {
@@ -201,8 +208,9 @@ test('weights are paged, added, changed and deleted, and a site is measured', as
   await rows.filter({ hasText: '80 kg' }).click({ button: 'right' })
   await press(page, 'Delete')
   await expect(rows.filter({ hasText: '80 kg' })).toHaveCount(0)
-  const { items } = await lifter.api.weights.weightMeasurementBrowseGet(lifter.id)
-  expect(items.slice(0, 2)).toMatchObject([{ weight: 78.5, goal: 75 }, { weight: 81 }])
+  const newest = async () =>
+    (await lifter.api.weights.weightMeasurementBrowseGet(lifter.id)).items.slice(0, 2)
+  await expect.poll(newest).toMatchObject([{ weight: 78.5, goal: 75 }, { weight: 81 }])
 
   await openTab(page, 'Body Measurement')
   for (const centimetres of ['90', '88.5']) {
@@ -244,6 +252,7 @@ test('plans are sorted into folders, searched and shown as cards', async ({ page
   const coach = await signIn({ role: 'coach' })
   for (const name of ['Bench', 'Squat', 'Pull', 'Push', 'Legs']) await addPlan(coach, name)
   await page.goto('/coach/plans')
+  await startUpEnded(page)
   const answer = async (text: string) => {
     await page.getByRole('textbox').fill(text)
     await page.keyboard.press('Enter')
@@ -271,4 +280,25 @@ test('plans are sorted into folders, searched and shown as cards', async ({ page
   await choose(page, 'Delete folder')
   await press(page, 'Delete')
   await expect(page.getByRole('group', { name: 'No folder' })).toContainText('Bench')
+})
+
+test("a pupil's chat opens beside the list, and follows the window's width", async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const lifter = await coachedLifter(await signIn({ role: 'coach' }))
+  await openPupil(page, lifter.id)
+  await expect(page.getByTestId('pupil-row')).toHaveAttribute('aria-current', 'true')
+  await expect(page.getByTestId('tab-messages-button')).toHaveAttribute('href', '/coach/messages')
+  await fromMenu(page, 'Send message')
+
+  const list = page.getByRole('heading', { name: 'Chats' })
+  const composer = page.getByRole('textbox', { name: 'Send message' })
+  for (const width of [1280, 400, 820]) {
+    await page.setViewportSize({ width, height: 800 })
+    await expect(list).toBeVisible({ visible: width > 600 })
+    await expect(composer).toBeVisible()
+    await expectScreen(page, 'Chat')
+  }
 })

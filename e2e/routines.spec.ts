@@ -4,13 +4,14 @@ import { randomId } from '#/utils/ids'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { startUpEnded } from './waiting'
 import { cell, finishWorkout, loadLibrary, typeKeys } from './workoutSteps'
 
 const LIST = '/classic/training/routine-list'
 const BENCH = 'Barbell Bench Press'
 
 const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name, { timeout: 20_000 })
+  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const folder = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
@@ -134,6 +135,7 @@ test('folders are made, renamed and deleted; routines cloned and deleted', async
   const me = await signIn()
   await addRoutine(me)
   await page.goto(LIST)
+  await startUpEnded(page)
   await choose(page, 'Create new Folder')
   await answer(page, 'Gym')
   await choose(page, 'Rename Folder', folder(page, 'Gym'))

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
+import { startUpEnded } from './waiting'
 
 async function openSettings(page: Page) {
   await page.getByTestId('tab-profile-button').click()
@@ -10,7 +11,7 @@ async function openSettings(page: Page) {
 
 async function expectSignedIn(page: Page, { id }: Account) {
   await expect(page.getByTestId('tab-profile-button')).toBeVisible()
-  expect((await readStorage(page))['user-storage']).toContain(id)
+  await expect.poll(async () => (await readStorage(page))['user-storage']).toContain(id)
 }
 
 const storedSession = async (page: Page) =>
@@ -71,6 +72,7 @@ test('a session that the backend has ended leads back to the sign-in screen', as
   await page.goto('/')
   await openSettings(page)
   await page.getByText('Select language').click()
+  await startUpEnded(page)
   const { token } = (await storedSession(page)).state
   await me.api.account.accountTokenRevokePost(token.refreshToken)
   // An access token outlives the end of its login, until it expires.
@@ -109,9 +111,9 @@ test('signing out leaves nothing of the user in the browser', async ({ page }) =
 
   await page.getByText('Log Out').click()
   await expect(page.getByTestId('google-auth-button')).toBeVisible()
-  const after = Object.values(await readStorage(page)).join()
+  const after = async () => Object.values(await readStorage(page)).join()
   for (const trace of [me.id, me.email, me.user.userName, token.token, token.refreshToken]) {
-    expect(after).not.toContain(trace)
+    await expect.poll(after).not.toContain(trace)
   }
 })
 

@@ -1,9 +1,12 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import dayjs from 'dayjs'
+import { workout } from '../server/testing/fixtures'
 import { samplePerson } from './accounts'
 import { readStorage, WHATS_NEW_SHOWN } from './browserStorage'
 import { expect, signUp, test } from './fixtures'
+import { startUpEnded } from './waiting'
+import { loadLibrary } from './workoutSteps'
 
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
@@ -13,6 +16,7 @@ const choice = (page: Page, name: string) => page.getByRole('checkbox', { name, 
 
 async function openSetting(page: Page, name: string | RegExp) {
   await page.goto('/classic/profile/settings')
+  await startUpEnded(page)
   await row(page, name).click()
 }
 
@@ -29,7 +33,11 @@ test('the export holds the whole history, or the days that were picked', async (
   page,
   signIn,
 }) => {
-  const me = await signIn(await samplePerson('lifter@trenvo.example'))
+  const me = await signIn({ history: true })
+  const bench = (await loadLibrary(me))('Barbell Bench Press')
+  // The wheels open at it, and so at a month that has another one below it.
+  const startedAt = dayjs('2020-03-15T12:00').valueOf()
+  await me.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, { startedAt }))
   const workouts = await me.api.workouts.workoutGet()
   const setsOf = (list: typeof workouts) =>
     list.flatMap(({ workoutExercises }) => workoutExercises.flatMap(({ sets }) => sets))
@@ -40,12 +48,10 @@ test('the export holds the whole history, or the days that were picked', async (
   expect(whole.sets).toHaveLength(setsOf(workouts).length)
   expect(new Set(whole.sets).size).toBe(workouts.length)
 
-  const oldest = Math.min(...workouts.map(({ startedAt }) => startedAt))
-  const start = dayjs(oldest).add(1, 'month').startOf('day')
-  const picked = workouts.filter(({ startedAt }) => startedAt >= start.valueOf())
+  const picked = workouts.filter((each) => each.startedAt > startedAt)
   await row(page, /^Start Date/).click()
   await page.getByRole('spinbutton', { name: /month/i }).press('ArrowDown')
-  await expect(page.getByText(start.format('DD.MM.YYYY'))).toBeVisible()
+  await expect(page.getByText('15.04.2020')).toBeVisible()
   await page.keyboard.press('Escape')
   const part = await exportedLines(page, `Export ${picked.length} workouts`)
   expect(part.sets).toHaveLength(setsOf(picked).length)
@@ -59,6 +65,8 @@ test('an empty account has nothing to export', async ({ page, signIn }) => {
 })
 
 test('reminders are scheduled, kept and told to the backend', async ({ page, signIn }) => {
+  const tomorrow = () => dayjs().add(1, 'day').startOf('day').hour(12).minute(3).valueOf()
+  const atFirst = tomorrow()
   const me = await signIn()
   await openSetting(page, /Notifications/)
   await toggle(page, 'Progress notifications').click()
@@ -84,9 +92,10 @@ test('reminders are scheduled, kept and told to the backend', async ({ page, sig
   await expect(toggle(page, 'Progress notifications')).not.toBeChecked()
   await expect(measurement).not.toBeChecked()
   await expect(page.getByText('12:03')).toBeVisible()
-  const at = dayjs().add(1, 'day').startOf('day').hour(12).minute(3).valueOf()
   const schedule = JSON.parse((await readStorage(page))['notifications\\schedule'] ?? '')
-  expect(schedule).toMatchObject([{ note: { id: '300' }, trigger: { at, repeat: 'daily' } }])
+  expect(schedule).toMatchObject([{ note: { id: '300' }, trigger: { repeat: 'daily' } }])
+  // They differ if midnight has come meanwhile.
+  expect([atFirst, tomorrow()]).toContain(schedule[0].trigger.at)
 })
 
 test('a theme belongs to the appearance in which it was chosen', async ({ page, signIn }) => {
@@ -108,7 +117,9 @@ test('a theme belongs to the appearance in which it was chosen', async ({ page, 
   for (const name of ['Mystic Neon', 'Light (default)', 'Old']) {
     await expect(choice(page, name)).toBeChecked()
   }
-  expect((await choice(page, 'Old').boundingBox())?.width).toBeGreaterThan(onCard!.width)
+  await expect
+    .poll(async () => (await choice(page, 'Old').boundingBox())?.width)
+    .toBeGreaterThan(onCard!.width)
 })
 
 test('the log shows only what its switches allow', async ({ page, signIn }) => {
@@ -159,6 +170,7 @@ test('a privacy switch shows what the backend has', async ({ page, context, sign
   await expect(isPublic).toBeChecked({ checked: !wasPublic })
   await expect(news).toBeChecked()
 
+  await startUpEnded(page)
   await context.setOffline(true)
   await news.click()
   await expect(page.getByTestId('toastText')).toBeVisible()

@@ -3,6 +3,7 @@ import { randomId } from '#/utils/ids'
 import { range } from '#/utils/lists'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { type Account, expect, signUp, test } from './fixtures'
+import { watchPushes } from './waiting'
 import {
   cell,
   cutBackend,
@@ -24,7 +25,17 @@ const photo = (within: Page | Locator) => shown(within.locator('img[src*="/image
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
-/** All tests share one feed, so a post is found by its author's photo. */
+/** All tests share one feed, and the posts of the others would push these out of sight. */
+async function openFeedOf(page: Page, ...authors: Account[]) {
+  await page.route('**/posts/feed', async (route) => {
+    const posts: { userId: string }[] = await (await route.fetch()).json()
+    await route.fulfill({
+      json: posts.filter(({ userId }) => authors.some(({ id }) => id === userId)),
+    })
+  })
+  await page.goto('/feed')
+}
+
 const postBy = (page: Page, { user }: Account) =>
   page.getByRole('article').filter({ has: page.getByLabel(user.userName) })
 
@@ -59,10 +70,12 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await page.keyboard.press('Escape')
   await finishWorkout(page)
   await storedWorkout(ann)
+  const pushes = watchPushes(page)
   await page.goto('/classic/profile/notifications')
+  await pushes.subscribed()
 
   const other = await openBrowser(await signUp())
-  await other.goto('/feed')
+  await openFeedOf(other, ann)
   const post = postBy(other, ann)
   await post.getByText('640 kg').click()
   await expect(text(other, '8x80')).toBeVisible()
@@ -79,7 +92,7 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await button(article(page, 'Strong!'), 'Like').click()
   await expect(text(page, 'Likes 1')).toBeVisible()
 
-  await page.goto('/feed')
+  await openFeedOf(page, ann)
   await expect(button(postBy(page, ann), 'Like, 1')).toHaveAttribute('aria-pressed', 'false')
   await expect(button(post, 'More options')).toHaveCount(0)
   await button(postBy(page, ann), 'More options').click()
@@ -87,7 +100,7 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await expect(button(page, 'Edit')).toBeHidden()
   await button(page, 'Delete').click()
   await expect(postBy(page, ann)).toHaveCount(0)
-  expect(await ann.api.posts.postsUserUserIdGet(ann.id)).toEqual([])
+  await expect.poll(() => ann.api.posts.postsUserUserIdGet(ann.id)).toEqual([])
 })
 
 test('the posts of a private profile stay hidden', async ({ page, signIn, consoleErrors }) => {
@@ -97,7 +110,7 @@ test('the posts of a private profile stay hidden', async ({ page, signIn, consol
   const post = await newPost(shy)
   await shy.api.account.accountSettingsPublicProfilePut(false)
 
-  await page.goto('/feed')
+  await openFeedOf(page, me, shy)
   await expect(postBy(page, me)).toBeVisible()
   await expect(postBy(page, shy)).toHaveCount(0)
   await page.goto(`/feed/posts/${post.id}/${post.workoutId}`)
@@ -110,7 +123,7 @@ test('offline a like is undone, and a comment returns to its own post', async ({
 }) => {
   const [me, friend] = [await signIn(), await signUp()]
   await Promise.all([newPost(me), newPost(friend)])
-  await page.goto('/feed')
+  await openFeedOf(page, me, friend)
   const post = postBy(page, friend)
   await post.waitFor()
   const reconnect = await cutBackend(page)
@@ -155,7 +168,7 @@ test('comments come page by page, and only the own ones can be deleted', async (
   await expect(article(page, 'Thanks')).toBeInViewport()
   await button(page, 'Delete').press('Enter')
   await expect(article(page, 'Thanks')).toBeHidden()
-  expect((await me.api.posts.postsPostIdGet(id)).commentsCount).toBe(35)
+  await expect.poll(async () => (await me.api.posts.postsPostIdGet(id)).commentsCount).toBe(35)
 })
 
 test('a new photo, name, bio and unit show everywhere', async ({ page, signIn, openBrowser }) => {
@@ -184,7 +197,7 @@ test('a new photo, name, bio and unit show everywhere', async ({ page, signIn, o
   await expect(text(page, '3 OF 4')).toBeVisible()
   await expect(text(page, 'Ann Berg')).toBeVisible()
 
-  await page.goto('/feed')
+  await openFeedOf(page, me)
   await expect(postBy(page, me).getByText('0 lb')).toBeVisible()
   await expect(photo(postBy(page, me))).toBeVisible()
 
@@ -255,10 +268,8 @@ test('goals keep the order of choosing, and a new level renews the recommendatio
   await page.goto('/classic/profile/editProfile')
   await button(page, /^Motivations/).click()
   const cards = page.getByRole('checkbox')
-  const [first, , third] = await cards
-    .first()
-    .waitFor()
-    .then(() => cards.allInnerTexts())
+  await cards.nth(2).waitFor()
+  const [first, , third] = await cards.allInnerTexts()
   for (const hasText of [third, first]) await cards.filter({ hasText }).click()
   await expect(cards.nth(0)).toHaveAccessibleName(`${third}, 1`)
   await expect(cards.nth(1)).toHaveAccessibleName(`${first}, 2`)
@@ -267,9 +278,10 @@ test('goals keep the order of choosing, and a new level renews the recommendatio
 
   await button(page, /^Workout level/i).click()
   await cards.filter({ hasText: /^Advanced/ }).click()
-  const renewed = page.waitForResponse(/refresh/i).then(() => page.waitForRequest(/featured/i))
+  const asked: string[] = []
+  page.on('request', (request) => asked.push(request.url()))
   await done(page)
-  await renewed
+  await expect.poll(() => asked.join()).toMatch(/token\/refresh.*FeaturedRoutine/)
 })
 
 test('only the answer about the name in the field counts', async ({ page, signIn }) => {

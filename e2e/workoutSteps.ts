@@ -9,6 +9,7 @@ import { workoutInitState } from '#/workout/state/initialState'
 import type { WorkoutSetState } from '#/workout/state/types'
 import type { Account } from './accounts'
 import { writeSnapshot } from './browserStorage'
+import { startUpEnded } from './waiting'
 
 export const RUNNING_WORKOUT = '/classic/training/new-workout'
 
@@ -31,6 +32,7 @@ type Start = 'start-new-workout' | 'repeat-routine' | 'repeat-workout' | 'start-
 
 /** From the first screen, through its sheet. */
 export async function startWorkout(page: Page, way: Start = 'start-new-workout') {
+  await startUpEnded(page)
   await page.getByTestId('start-workout-button').click()
   await page.getByTestId(`${way}-button`).click()
 }
@@ -103,13 +105,12 @@ export async function resumeWorkout(page: Page, rows: (PlannedRow | PlannedRow[]
     exercises: exercises.map((row, index) => ({ ...row, sequence: index + 1 })),
   }
   // A page of the app's origin on which the app doesn't run.
-  const body = '<link rel="icon" href="data:,">'
-  await page.route('/blank', (route) => route.fulfill({ contentType: 'text/html', body }))
-  await page.goto('/blank')
+  await page.goto('/health')
   const snapshot = { version: 0, state: { workout, inProgress: true } }
   await writeSnapshot(page, 'workout-storage', JSON.stringify(snapshot))
   await page.goto(RUNNING_WORKOUT)
   await (rows.length > 0 ? setRow(page, 0, 0) : page.getByTestId('add-exercise-button')).waitFor()
+  await startUpEnded(page)
 }
 
 /** With one exercise of each kind. */

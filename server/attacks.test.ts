@@ -37,7 +37,7 @@ it.each<[string, string, unknown?]>([
   ['a long list', 'POST /Exercise', { ...press, units: range(1000).map(() => 'REPS') }],
   ['a long bio', 'PUT /User', { bio: long }],
   ['a map without end', 'PUT /User', { socialLinks: manyLinks }],
-  ['a long text', 'POST /device/info', { deviceInfo: { uniqueId: 'a', model: long } }],
+  ['a long text', 'POST /device/info', { deviceInfo: { uniqueId: 'a', model: 'x'.repeat(5000) } }],
   [
     'deep nesting',
     'POST /device/info',
@@ -52,6 +52,13 @@ it.each<[string, string, unknown?]>([
 ])('refuses %s at %s', async (_, request, body) => {
   expect(await send(request, body)).toBe('400 invalid_request')
 })
+
+it.each(['/device/info', '/Account/token/revoke?refreshToken=a', '/nowhere'])(
+  'holds no large body for %s, which needs no login',
+  async (path) => {
+    expect(await send(`POST ${path}`, { text: long })).toBe('413 too_large')
+  },
+)
 
 it('takes a workout far longer than a real one, but keeps it out of the feed', async () => {
   const sets = range(60).map((): [number, number] => [100, 5])
@@ -72,6 +79,16 @@ it('lets nobody swell the library that everybody fetches', async () => {
   await eve.exercises.exercisePut({ ...small, translations: { en: 'Renamed' } })
   await anna.exercises.exercisePost({ ...press, descriptions })
   expect(await anna.exercises.exerciseGet()).toHaveLength(8)
+
+  // Nor with many accounts: each of these has used a megabyte of its own.
+  const add = backend.database.prepare('INSERT INTO exercises (id, body) VALUES (?, ?)')
+  for (const id of range(30).map(String)) {
+    add.run(id, JSON.stringify({ ...small, id, addedBy: id, descriptions: { en: long } }))
+  }
+  const own = await anna.exercises.exercisePost(press)
+  const ids = (await anna.exercises.exerciseGet()).map(({ id }) => id)
+  expect(ids).toEqual(expect.arrayContaining([own.id, small.id, '0']))
+  expect(ids).not.toContain('17')
 })
 
 it('forgets the oldest devices that never got a user', async () => {

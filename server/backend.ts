@@ -47,7 +47,8 @@ export async function startBackend(
   if (withStartingData) await fillNewDatabase(services)
 
   const app = fastify({
-    bodyLimit: settings.maxJsonBytes,
+    // Whoever has no login. The operations that need one take more.
+    bodyLimit: 128 * 1024,
     forceCloseConnections: true,
     requestTimeout: 5 * 60_000,
     trustProxy: settings.trustedProxies,

@@ -34,6 +34,7 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       method: route.method,
       url: route.path,
       schema: route.schema,
+      bodyLimit: route.token === 'required' ? services.settings.maxJsonBytes : undefined,
       async onRequest(request) {
         request.userId = await readAccessToken(services, request.headers.authorization)
         if (route.token === 'required' && !request.userId) throw new Refusal('unauthorized')

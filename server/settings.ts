@@ -29,6 +29,10 @@ export interface Settings {
   identityRedirects: string[]
   /** Public; the app is built with the same one. */
   realtimeKey: string
+  /** Where Expo's push service takes messages for phones. Without it they reach running apps only. */
+  pushServiceUrl?: string
+  /** For a project that lets nobody push without one. */
+  pushServiceToken?: string
   /** Whether a new database gets a lifter with half a year of training, and more pupils. */
   withSamplePeople: boolean
   /** Those left out are made at the first start and kept in the data folder. */
@@ -83,6 +87,8 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
       'trenvo://sign-in',
     ]),
     realtimeKey: env.REALTIME_KEY || '7c1f0a9be2d64835ac0e',
+    pushServiceUrl: env.PUSH_SERVICE_URL,
+    pushServiceToken: env.PUSH_SERVICE_TOKEN,
     withSamplePeople: env.SAMPLE_PEOPLE !== 'off',
     secrets: {
       tokenKey: env.TOKEN_KEY,

@@ -2,9 +2,13 @@
 //   npm run bench -- GROUP ...
 import { benchAnalytics } from './bench/analytics'
 import { benchBackend } from './bench/backend/backend'
+import { benchChat } from './bench/chat'
+import { benchLibrary } from './bench/library'
 import { benchLogging } from './bench/logging'
 import { benchLogs } from './bench/logs'
 import { benchMerge } from './bench/merge'
+import { benchPlanEditor } from './bench/planEditor'
+import { benchPupils } from './bench/pupils'
 import type { Result } from './bench/results'
 import { benchSearch } from './bench/search'
 import { benchStart } from './bench/start'
@@ -18,6 +22,7 @@ const groups = new Map([
   ['start', [benchStart]],
   ['logs', [benchLogs]],
   ['analytics', [benchAnalytics]],
+  ['screens', [benchLibrary, benchPlanEditor, benchPupils, benchChat]],
   ['backend', [benchBackend]],
 ])
 

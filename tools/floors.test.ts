@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { objectionTo } from './floors'
+import { importsOf, objectionTo } from './floors'
 
 it.each([
   ['src/utils/lists.ts', '#/workout/actions', 'stands below'],
@@ -9,6 +9,10 @@ it.each([
   ['src/auth/session.ts', '../../server/backend', '#/api'],
   ['src/auth/session.ts', '#/platform/storage/index.web', 'without its platform'],
   ['src/ui/Photo.tsx', 'expo-image-picker', 'src/platform'],
+  ['server/backend.ts', 'expo-image-picker', 'src/platform'],
+  ['src/utils/lists.ts', '#/utils/../workout/actions', 'stands below'],
+  ['src/ui/Photo.tsx', '../../tools/floors', 'not the app'],
+  ['src/ui/Photo.tsx', '#/workout/history/testWorkout', 'only tests'],
   ['src/ui/Photo.tsx', 'expo-image', undefined],
   ['src/screens/chat/rows/Bubble.tsx', '../Status', undefined],
   ['src/features/share/Sheet.tsx', '#/state/chat/chatStore', undefined],
@@ -17,4 +21,13 @@ it.each([
   const objection = objectionTo(file, specifier)
   if (advice) expect(objection).toContain(advice)
   else expect(objection).toBeUndefined()
+})
+
+it.each([
+  ["import {\n  a,\n} from './a'\nimport './b'", ['./a', './b']],
+  ["const load = () =>\n  import(\n    './a'\n  )", ['./a']],
+  ["const both = [require('./a'), import(`./b`)]", ['./a', './b']],
+  ["/** As in import('./a'). */\n// Comes from './b'.", []],
+])('finds the imports of %j', (source, imports) => {
+  expect(importsOf(source)).toEqual(imports)
 })

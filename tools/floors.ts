@@ -32,14 +32,15 @@ export function objectionTo(file: string, specifier: string): string | undefined
   const isOwn = /^(#\/|\.)/.test(specifier)
   if (!isOwn) {
     const isMisplaced = devicePackage.test(specifier) && !drawingPackage.test(specifier)
-    if (!isMisplaced || /^(src\/platform|server)\//.test(file)) return undefined
+    if (!isMisplaced || /^(src\/platform|server\/testing)\//.test(file)) return undefined
     return 'only src/platform talks to the device: use its facility, or add one'
   }
 
   const target = specifier.startsWith('#/')
-    ? `src/${specifier.slice(2)}`
+    ? posix.join('src', specifier.slice(2))
     : posix.join(posix.dirname(file), specifier)
   if (testFile.test(file)) return undefined
+  if (testFile.test(`${target}.ts`)) return 'only tests use what is written for tests'
   if (
     /\.(web|ios|android|native)$/.test(target) ||
     /^#\/platform\/\w+\/(index|standIn)$/.test(specifier)
@@ -54,6 +55,7 @@ export function objectionTo(file: string, specifier: string): string | undefined
 
   const [, floor = '', area] = file.split('/')
   const [root, targetFloor = '', targetArea] = target.split('/')
+  if (root === 'tools' || root === 'e2e') return `${root} may use the app, not the app ${root}`
   if (root !== 'src') return undefined
   if (!floors.includes(floor)) return `src/${floor} is no floor: put the file on one`
   if (floors.indexOf(targetFloor) < floors.indexOf(floor)) {
@@ -64,13 +66,19 @@ export function objectionTo(file: string, specifier: string): string | undefined
   }
 }
 
-const importPattern = /^(?![ /]*\*).*?(?:\bfrom |\bimport ?\(?)'([^']+)'/gm
+const importPattern = /(?:\bfrom |\bimport |\b(?:import|require)\(\s*)['`]([^'`\n]+)['`]/g
+
+/** What a source imports, in whichever way; comments don't count. */
+export function importsOf(source: string): string[] {
+  const code = source.replace(/^ *(\/?\*|\/\/).*/gm, '')
+  return [...code.matchAll(importPattern)].map(([, specifier = '']) => specifier)
+}
 
 if (import.meta.main) {
   for (const file of globSync('{src,server}/**/*.{ts,tsx}').map((path) =>
     path.replaceAll('\\', '/'),
   )) {
-    for (const [, specifier = ''] of readFileSync(file, 'utf8').matchAll(importPattern)) {
+    for (const specifier of importsOf(readFileSync(file, 'utf8'))) {
       const objection = objectionTo(file, specifier)
       if (!objection) continue
       console.error(`${file} imports ${specifier}: ${objection}`)

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { stopClock } from '../waiting'
 
 const open = (page: Page, section: string) => page.goto(`/gallery?section=${section}`)
 const card = (page: Page) => page.getByRole('button', { name: 'Push day' })
@@ -21,6 +22,7 @@ test('a touchable takes fingers, mouse and keyboard', async ({ page }) => {
 
 test('a swipe does not press what it started on', async ({ page }) => {
   await open(page, 'Buttons')
+  await card(page).hover()
   const box = (await card(page).boundingBox())!
 
   await page.mouse.move(box.x + 200, box.y + 20)
@@ -35,13 +37,16 @@ test('a swipe does not press what it started on', async ({ page }) => {
 test('a button takes no presses while it loads, and stays where the keyboard is', async ({
   page,
 }) => {
+  await page.clock.install()
   await open(page, 'Buttons')
   const button = page.getByRole('button', { name: 'Save workout' })
   await button.focus()
+  await stopClock(page)
   await page.keyboard.press('Enter')
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('saving')).toContainText('1 saves')
 
+  await page.clock.resume()
   await expect(button).toHaveAttribute('aria-busy', 'false')
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('saving')).toContainText('2 saves')
@@ -50,6 +55,7 @@ test('a button takes no presses while it loads, and stays where the keyboard is'
 test('a thumb beside a small button still hits it', async ({ page }) => {
   await open(page, 'Buttons')
   const button = page.getByTestId('small buttons').getByRole('button', { name: 'Save' }).first()
+  await button.hover()
   const { x, y, width } = (await button.boundingBox())!
   const hit = await page.evaluate(
     ([left, top]) => document.elementFromPoint(left!, top!)?.closest('button')?.textContent,
@@ -61,15 +67,19 @@ test('a thumb beside a small button still hits it', async ({ page }) => {
 test('the global spinner keeps fingers and keys off the app, then gives the focus back', async ({
   page,
 }) => {
+  await page.clock.install()
   await open(page, 'Spinners')
   const button = page.getByRole('button', { name: 'Block the app' })
   await button.focus()
+  await stopClock(page)
   await page.keyboard.press('Enter')
+  await page.clock.runFor(500)
 
   await expect(page.getByTestId('modal-spinner')).toBeVisible()
   await page.keyboard.press('Tab')
   await expect(button).not.toBeFocused()
 
+  await page.clock.resume()
   await expect(page.getByTestId('modal-spinner')).toBeHidden()
   await expect(button).toBeFocused()
 })

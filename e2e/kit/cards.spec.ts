@@ -24,7 +24,7 @@ test('only a text that is cut offers more', async ({ page }) => {
   await expect(page.getByTestId('short text').getByRole('button')).toBeHidden()
   const cut = (await text.boundingBox())!.height
   await more.click()
-  expect((await text.boundingBox())!.height).toBeGreaterThan(cut + 50)
+  await expect.poll(async () => (await text.boundingBox())!.height).toBeGreaterThan(cut + 50)
   await text.getByRole('button', { name: 'show less' }).click()
   await expect(more).toBeVisible()
 })

@@ -1,10 +1,11 @@
 import { expect, type Locator, test } from '@playwright/test'
+import { restingBox, stopClock } from '../waiting'
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=Feedback'))
 
 async function drag(target: Locator, distance: number) {
   const { mouse } = target.page()
-  const { x, y, width, height } = (await target.boundingBox())!
+  const { x, y, width, height } = await restingBox(target)
   await mouse.move(x + width / 2, y + height / 2)
   await mouse.down()
   await mouse.move(x + width / 2, y + height / 2 + distance, { steps: 10 })
@@ -32,12 +33,14 @@ test('a prompt is answered by the keyboard and gives the focus back', async ({ p
   await rename.focus()
   await page.keyboard.press('Enter')
   await expect(page.getByRole('alertdialog', { name: 'Enter Folder Name' })).toBeVisible()
+  await expect(page.getByRole('alertdialog').getByRole('textbox')).toBeFocused()
   await page.keyboard.type('Legs')
   await page.keyboard.press('Enter')
   await expect(answers).toHaveText('named "Legs"')
   await expect(rename).toBeFocused()
 
   await page.keyboard.press('Enter')
+  await expect(page.getByRole('alertdialog').getByRole('textbox')).toBeFocused()
   await page.keyboard.type('Arms')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('alertdialog')).toBeHidden()
@@ -47,16 +50,20 @@ test('a prompt is answered by the keyboard and gives the focus back', async ({ p
 test('the later of two prompts lies on top, and a double click answers only that one', async ({
   page,
 }) => {
-  // Then the first is there before the second click.
-  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.clock.install()
   await page.reload()
   await page.getByRole('button', { name: 'Two at once' }).click()
   const second = page.getByRole('alertdialog', { name: 'Second' })
   await second.getByRole('textbox').fill('b')
-  await second.getByRole('button', { name: 'OK' }).dblclick()
-  await expect(second).toBeHidden()
-
   const first = page.getByRole('alertdialog', { name: 'First' })
+  await second.getByRole('button', { name: 'OK' }).hover()
+  await stopClock(page)
+  await second.getByRole('button', { name: 'OK' }).click()
+  await page.clock.runFor(200)
+  await expect(second).toBeHidden()
+  await first.getByRole('button', { name: 'OK' }).click()
+  await page.clock.resume()
+
   await first.getByRole('textbox').fill('a')
   await first.getByRole('button', { name: 'OK' }).click({ delay: 250 })
   await expect(page.getByTestId('answers')).toHaveText('second "b", first "a"')

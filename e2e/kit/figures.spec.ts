@@ -1,4 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test'
+import { restingBox } from '../waiting'
 
 test.use({ viewport: { width: 900, height: 900 } })
 test.beforeEach(({ page }) => page.goto('/gallery?section=Figures'))
@@ -14,6 +15,8 @@ for (const { name, drawn, silent } of figures) {
   test(`${name}: both halves of a muscle report it`, async ({ page }) => {
     const figure = page.getByTestId('pressable').getByTestId(`visualization-${name}`)
     await figure.scrollIntoViewIfNeeded()
+    await expect(page.locator('#launch-screen')).toHaveCount(0)
+    await restingBox(figure)
     const muscles = await pointsOfMuscles(figure)
     expect(muscles).toHaveLength(drawn)
     let reported = 'Press a muscle'

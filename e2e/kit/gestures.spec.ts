@@ -49,7 +49,8 @@ test('sections fold for a drag, and unfold when it ends or never begins', async 
 
   await page.mouse.down()
   await expect(details).toBeHidden()
-  await page.waitForTimeout(300)
+  // It lifts once the sections have folded.
+  await expect(days.getByRole('group').first()).toHaveCSS('transform', /^matrix\(1\.04,/)
   await page.mouse.move(x, y + 45, { steps: 10 })
   await page.mouse.up()
   await expect(days.getByRole('group')).toHaveText([/Pull/, /Push/, /Legs/])
@@ -78,7 +79,7 @@ test('what two fingers zoom, keys zoom too, within its bounds', async ({ page })
   }
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   await expect.poll(width).toBeGreaterThan(300)
-  expect(await width()).toBeLessThanOrEqual(400)
+  await expect.poll(width).toBeLessThanOrEqual(400)
 
   for (let step = 0; step < 10; step++)
     await page.getByTestId('pinch').locator('[tabindex="0"]').press('-')

@@ -11,7 +11,7 @@ test('only the icon fonts in use are loaded', async ({ page }) => {
   })
   await page.goto('/gallery?section=Buttons')
   await expect(page.getByTestId('leftIcon').first()).not.toBeEmpty()
-  expect([...fonts]).toEqual(['MaterialCommunityIcons'])
+  await expect.poll(() => [...fonts]).toEqual(['MaterialCommunityIcons'])
 })
 
 test('icons are mirrored for languages written from the right, check marks are not', async ({

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
+import { restingBox } from '../waiting'
 
 test.use({ viewport: { width: 360, height: 640 }, hasTouch: true })
 
@@ -58,7 +59,7 @@ test('two thumbs may overlap, and a thumb may slide, but not away', async ({ pag
     touches.send('Input.dispatchTouchEvent', { type, touchPoints })
   type Finger = Awaited<ReturnType<typeof on>>
   async function on(id: number) {
-    const { x, y } = (await page.getByTestId(`workout-keyboard-${id}`).boundingBox())!
+    const { x, y } = await restingBox(page.getByTestId(`workout-keyboard-${id}`))
     return { id, x: x + 20, y: y + 20 }
   }
   const [one, two, five] = [await on(1), await on(2), await on(5)]
@@ -156,5 +157,5 @@ test('the last seconds of a rest are counted down once', async ({ page }) => {
   await button(page, 'Rest 15 seconds longer').click()
   await page.clock.fastForward(8000)
   await expect(page.getByTestId('rest-clock')).toHaveText(/^-/, { timeout: 15_000 })
-  expect(beeps).toBe(3)
+  await expect.poll(() => beeps).toBe(3)
 })

@@ -1,6 +1,10 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
+import { restingBox } from '../waiting'
 
-test.beforeEach(({ page }) => page.goto('/gallery?section=Lists'))
+test.beforeEach(async ({ page }) => {
+  await page.goto('/gallery?section=Lists')
+  await expect(page.locator('#launch-screen')).toHaveCount(0)
+})
 
 test('a long list shows its rows wherever it is scrolled to, and a new one at its top', async ({
   page,
@@ -51,7 +55,7 @@ test('a carousel follows the mouse and comes to rest at a card, which that does 
   const carousel = page.getByTestId('carousel')
   await carousel.scrollIntoViewIfNeeded()
   const cards = carousel.getByRole('button')
-  const start = (await cards.first().boundingBox())!
+  const start = await restingBox(cards.first())
 
   await drag(page, start, { x: -150, y: 0 })
 
@@ -67,7 +71,9 @@ test('a row moves by drag and by keyboard', async ({ page }) => {
   await chest.scrollIntoViewIfNeeded()
   await expect(rows).toContainText(['Neck', 'Shoulders', 'Chest', 'Biceps'])
 
-  await drag(page, (await chest.boundingBox())!, { x: 0, y: -110 }, { hold: 400 })
+  const color = await chest.evaluate((row) => getComputedStyle(row).backgroundColor)
+  const lifted = () => expect(chest).not.toHaveCSS('background-color', color)
+  await drag(page, await restingBox(chest), { x: 0, y: -110 }, lifted)
   await expect(rows).toContainText(['Chest', 'Neck', 'Shoulders', 'Biceps'])
 
   await chest.focus()
@@ -81,11 +87,11 @@ interface Point {
   y: number
 }
 
-async function drag(page: Page, from: Point, by: Point, { hold = 0 } = {}) {
+async function drag(page: Page, from: Point, by: Point, hold?: () => Promise<void>) {
   const [x, y] = [from.x + 20, from.y + 20]
   await page.mouse.move(x, y)
   await page.mouse.down()
-  await page.waitForTimeout(hold)
+  await hold?.()
   await page.mouse.move(x + by.x, y + by.y, { steps: 10 })
   // Without a rest the carousel takes it for a fling, and the rows have not made room yet.
   await page.waitForTimeout(200)

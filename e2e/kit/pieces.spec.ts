@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { restingBox } from '../waiting'
 
 const tag = (page: Page, text: string) =>
   page.getByTestId('rounded tags').getByText(text, { exact: true }).locator('..')
@@ -24,7 +25,7 @@ test('the placeholder of an empty list stands in the middle of what is visible',
   await page.goto('/gallery?section=Pieces')
   const text = page.getByText('In the middle of the list')
   const list = text.locator('../..')
-  const [outer, inner] = [(await list.boundingBox())!, (await text.boundingBox())!]
+  const [outer, inner] = [await restingBox(list), await restingBox(text)]
   expect(outer.height).toBeCloseTo(844 - 49.067, 0)
   expect(inner.y + inner.height / 2).toBeCloseTo(outer.y + outer.height / 2, 0)
 })

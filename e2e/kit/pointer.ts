@@ -1,9 +1,10 @@
 import type { Locator } from '@playwright/test'
+import { restingBox } from '../waiting'
 
 export async function centerOf(element: Locator) {
-  // Waits until it has come to rest.
+  // Scrolls to it, and waits until nothing lies over it.
   await element.hover({ trial: true })
-  const { x, y, width, height } = (await element.boundingBox())!
+  const { x, y, width, height } = await restingBox(element)
   return { x: x + width / 2, y: y + height / 2 }
 }
 

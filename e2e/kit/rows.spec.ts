@@ -38,9 +38,9 @@ test('a field of several lines grows and shrinks with its text', async ({ page }
   const field = page.getByRole('textbox', { name: 'Description' })
   const height = async () => (await field.boundingBox())?.height
   await field.fill('one\ntwo\nthree')
-  expect(await height()).toBeGreaterThan(80)
+  await expect.poll(height).toBeGreaterThan(80)
   await field.fill('one')
-  expect(await height()).toBe(50)
+  await expect.poll(height).toBe(50)
 })
 
 test('date wheels turn by scrolling, tapping and typing, within their bounds', async ({ page }) => {

@@ -88,7 +88,7 @@ test('a sheet grows with its content, up to the window, and keeps a readable wid
   const before = await box()
   expect(before).toMatchObject({ x: 360, width: 560 })
   for (let set = 2; set <= 8; set++) await button(page, 'Add set').click()
-  expect((await box()).height).toBeGreaterThan(before.height)
+  await expect.poll(async () => (await box()).height).toBeGreaterThan(before.height)
   await page.getByText('Set 8').scrollIntoViewIfNeeded()
   await expect(page.getByText('Set 8')).toBeInViewport({ ratio: 1 })
   await expect(button(page, 'Done')).toBeInViewport({ ratio: 1 })

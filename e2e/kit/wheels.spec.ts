@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
+import { restingBox } from '../waiting'
 
 const reportsOf = (page: Page, name: string) => page.getByTestId(name).getByTestId('reports')
 
@@ -7,8 +8,9 @@ const reportsOf = (page: Page, name: string) => page.getByTestId(name).getByTest
 async function drag(target: Locator, ways: [x: number, y: number][]) {
   const { mouse } = target.page()
   await target.hover()
-  const box = (await target.boundingBox())!
+  const box = await restingBox(target)
   let [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+  await mouse.move(x, y)
   await mouse.down()
   for (const way of ways) {
     x += way[0]

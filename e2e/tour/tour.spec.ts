@@ -1,13 +1,15 @@
 // Opens every route with real data. `npm run tour` also keeps the screenshots, beside the repository:
 //   TOUR_WIDTH=1280 TOUR_PALETTE=dark TOUR_LANGUAGE=ar TOUR_SHOTS=folder npm run tour
-import { AxeBuilder } from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
 import { getAppDictionary } from '#/localization/dictionaryLoaders'
 import type { Language } from '#/localization/languages'
 import { type TextKey, type Translate, translate } from '#/localization/translate'
-import { expect, signUp, test } from '../fixtures'
+import { storeSession } from '../browserStorage'
+import { expect, signUp } from '../fixtures'
+import { seriousFindings } from './accessibility'
 import { tour } from './all'
-import { loadSample, type Sample } from './sample'
+import { test } from './fixtures'
+import type { Sample } from './sample'
 import type { Stop } from './stop'
 
 const { TOUR_SHOTS, TOUR_WIDTH, TOUR_PALETTE = 'light', TOUR_LANGUAGE = 'en' } = process.env
@@ -15,32 +17,27 @@ const width = Number(TOUR_WIDTH || 390)
 const language = TOUR_LANGUAGE as Language
 const appearance = TOUR_PALETTE.startsWith('light') ? 'light' : 'dark'
 
-test.use({ colorScheme: appearance })
-
-let sample: Sample
-let t: Translate
-
-test.beforeAll(async () => {
-  sample = await loadSample()
-  const dictionary = await getAppDictionary(language)
-  t = ((key, options) => translate(dictionary, language, key, options)) as Translate
-})
+const dictionary = await getAppDictionary(language)
+const t = ((key, options) => translate(dictionary, language, key, options)) as Translate
 
 for (const [name, stop] of Object.entries(tour)) {
-  test(name, async ({ page, signIn }) => {
-    const visitor = await visitorOf(stop)
-    const account = visitor && (await signIn(visitor))
-    await prepare(page, stop)
-
+  test(name, async ({ page, context, sample }) => {
+    const account = await visitorOf(stop, sample)
+    const session = account && (await storeSession(context, account))
+    const settings = await prepare(page, stop)
     await page.goto(typeof stop.at === 'string' ? stop.at : stop.at(sample))
+    // They have done their work, and the page goes on to the next stop.
+    await Promise.all([session?.dispose(), settings.dispose()])
+
     await stop.steps?.({ page, sample, account, t, press: (key) => press(page, key) })
     await expectScreen(page, name)
     await settled(page)
     if (TOUR_SHOTS) await page.screenshot({ path: `${TOUR_SHOTS}/${name}.png` })
 
+    // What arrives late fades in, and has no contrast until it is there.
+    await expect.poll(() => seriousFindings(page), { timeout: 30_000 }).toEqual([])
     await expect(page.getByTestId('crash-screen')).toHaveCount(name === 'ErrorBoundary' ? 1 : 0)
     await expect(page.getByText('[missing "')).toHaveCount(0)
-    expect(await seriousFindings(page)).toEqual([])
 
     if (stop.steps) return
     await page.reload()
@@ -48,7 +45,7 @@ for (const [name, stop] of Object.entries(tour)) {
   })
 }
 
-function visitorOf({ as = 'lifter' }: Stop) {
+function visitorOf({ as = 'lifter' }: Stop, sample: Sample) {
   if (as === 'nobody') return undefined
   if (as === 'newcomer') return signUp({ onboarded: false })
   return as === 'administrator' ? signUp({ role: as }) : sample[as]
@@ -56,10 +53,11 @@ function visitorOf({ as = 'lifter' }: Stop) {
 
 async function prepare(page: Page, { isWide, remoteConfig }: Stop) {
   await page.setViewportSize({ width: isWide ? Math.max(width, 1280) : width, height: 844 })
+  await page.emulateMedia({ colorScheme: appearance })
   if (remoteConfig)
     await page.route('**/remote-config.json', (to) => to.fulfill({ json: remoteConfig }))
   const settings = { language, [`theme.${appearance}`]: TOUR_PALETTE }
-  await page.addInitScript((chosen) => {
+  return page.addInitScript((chosen) => {
     // A frame with a legal page has no storage.
     if (window !== top) return
     for (const [key, value] of Object.entries(chosen))
@@ -94,16 +92,4 @@ async function settled(page: Page) {
         }).observe(document.body, { subtree: true, childList: true, attributes: true })
       }),
   )
-}
-
-async function seriousFindings(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze()
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) =>
-      nodes.map(
-        ({ html, any }) =>
-          `${id}: ${any[0]?.message ?? ''} ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
-      ),
-    )
 }

@@ -55,6 +55,22 @@ it('lets nobody subscribe with the authorization of another socket or channel', 
   socket.close()
 })
 
+it('closes the oldest socket of a user who opens them without end', async () => {
+  const eve = await backend.signUp('eve')
+  const opened = []
+  for (let count = 0; count < 51; count++) {
+    const connection = await connect(EnvConfig.PUSHER.API_KEY)
+    const { socket_id } = JSON.parse(connection.frames[0]!.data)
+    await eve.chats.chatPusherAuthPost(`private-user-${eve.id}`, socket_id)
+    opened.push(connection)
+  }
+  await opened.shift()!.closed
+  for (const { socket } of opened) {
+    expect(socket.readyState).toBe(WebSocket.OPEN)
+    socket.close()
+  }
+})
+
 it('closes sockets that have fallen silent', async () => {
   const silent = await connect(EnvConfig.PUSHER.API_KEY)
   const alive = await connect(EnvConfig.PUSHER.API_KEY)

@@ -56,6 +56,7 @@ function converse(services: Services, sockets: Sockets, client: WebSocket, url =
     id: `${randomInt(1e9)}.${randomInt(1e9)}`,
     channels: new Set(),
     send: (frame) => sockets.send(client, frame),
+    close: () => client.terminate(),
   }
   realtime.connect(connection)
   client.on('close', () => realtime.disconnect(connection))

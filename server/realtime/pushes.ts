@@ -1,8 +1,9 @@
 import { randomId } from '#/utils/ids'
 import type { Context } from '../context'
+import { pushToPhone } from './pushService'
 import { userChannel } from './realtime'
 
-interface Push {
+export interface Push {
   title: string
   body: string
   /** Brings the app up to date without showing anything. */
@@ -11,14 +12,12 @@ interface Push {
   data: Record<string, string>
 }
 
-/** Reaches the user's running apps, and tells whether there was one. */
-export function push(
-  { realtime }: Context,
-  userId: string,
-  { title, body, isSilent, data }: Push,
-): boolean {
+/** Reaches the user's phone and running apps, and tells whether one was running. */
+export function push(context: Context, userId: string, message: Push): boolean {
+  const { title, body, isSilent, data } = message
   const channelId = isSilent ? 'silent_channel' : 'default-notifications'
-  return realtime.send(userChannel(userId), 'push', {
+  pushToPhone(context, userId, message, channelId)
+  return context.realtime.send(userChannel(userId), 'push', {
     messageId: randomId(),
     notification: { title, body, android: { channelId } },
     data,

@@ -11,7 +11,11 @@ export interface Connection {
   userId?: string
   channels: Set<string>
   send(frame: Frame): void
+  close(): void
 }
+
+/** A window has two. Each holds a copy of what it has not read yet. */
+const maxSocketsPerUser = 50
 
 export const chatChannel = (chatId: string) => `private-chat-${chatId}`
 export const userChannel = (userId: string) => `private-user-${userId}`
@@ -30,10 +34,13 @@ export class Realtime {
     for (const channel of connection.channels) this.leave(connection, channel)
   }
 
-  /** Remembers whose socket this is. */
+  /** Remembers whose socket this is. Their oldest ones make room for it. */
   identify(connectionId: string, userId: string) {
     const connection = this.connections.get(connectionId)
-    if (connection) connection.userId = userId
+    if (!connection || connection.userId === userId) return
+    connection.userId = userId
+    const own = [...this.connections.values()].filter((other) => other.userId === userId)
+    for (const oldest of own.slice(0, -maxSocketsPerUser)) oldest.close()
   }
 
   leave(connection: Connection, channel: string) {

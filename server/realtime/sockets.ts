@@ -20,9 +20,10 @@ export class Sockets {
     const activity = { silentMinutes: 0, frames: 0 }
     const count = () => {
       activity.silentMinutes = 0
-      if (++activity.frames > maxFramesPerMinute) this.close(client)
+      // The answers to pings don't pass through `send`.
+      if (++activity.frames > maxFramesPerMinute || this.isBehind(client)) this.close(client)
     }
-    client.on('message', count).on('ping', count)
+    client.on('message', count).on('ping', count).on('pong', count)
     client.on('error', () => this.close(client)).on('close', () => this.close(client))
     this.all.set(client, activity)
     this.strangers.add(client)
@@ -35,8 +36,7 @@ export class Sockets {
   }
 
   send(client: WebSocket, { data, ...frame }: Frame) {
-    const limit = maxUnreadBytes[this.strangers.has(client) ? 'stranger' : 'known']
-    if (client.bufferedAmount > limit) this.close(client)
+    if (this.isBehind(client)) this.close(client)
     else client.send(JSON.stringify({ ...frame, data: JSON.stringify(data) }))
   }
 
@@ -52,6 +52,10 @@ export class Sockets {
 
   closeAll() {
     for (const client of this.all.keys()) this.close(client)
+  }
+
+  private isBehind(client: WebSocket) {
+    return client.bufferedAmount > maxUnreadBytes[this.strangers.has(client) ? 'stranger' : 'known']
   }
 
   private close(client: WebSocket) {

@@ -3,10 +3,11 @@ export * from './describeRequest'
 export * from './generated'
 export * from './runtime/baseApi'
 export * from './runtime/configuration'
-export { exists, type Json, mapValues, type Wire } from './runtime/json'
+/** @public */
+export { exists, mapValues } from './runtime/json'
 export * from './runtime/querystring'
+/** @public */
 export {
-  type ApiResponse,
   BlobApiResponse,
   JSONApiResponse,
   TextApiResponse,

@@ -3,23 +3,21 @@ import { tracking } from '#/platform/tracking'
 import { BranchEvents } from '#/services/branchEvents'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
-import { RemoteConfig } from '#/services/remoteConfig'
 import { Sound } from '#/services/sound'
 import { AppContainer } from './container/AppContainer'
 import { GalleryPage, isGalleryOpen } from './gallery'
 import { Providers } from './Providers'
 
 /** Draws nothing until texts and remote configuration are there; the launch screen covers the wait. */
-export function App({ texts }: { texts: Promise<void> }) {
+export function App({ prepared }: { prepared: Promise<unknown> }) {
   const [isLoading, setLoading] = useState(true)
 
   useEffect(() => {
     Sound.initialize()
-    // Without a connection the defaults apply, so a failed fetch holds nobody up.
-    void Promise.allSettled([texts, new RemoteConfig().initialize()]).then(() => setLoading(false))
+    void prepared.then(() => setLoading(false))
     requestTrackingTransparency().catch(errorReporter.capture)
     return BranchEvents.branchSubscribe()
-  }, [texts])
+  }, [prepared])
 
   if (isLoading) return null
   return <Providers>{isGalleryOpen ? <GalleryPage /> : <AppContainer />}</Providers>

@@ -44,7 +44,7 @@ export function configureServices() {
     workoutLink: LinkingBuilder.workout(true),
   })
   ai.configure({ url: EnvConfig.AI_URL })
-  push.configure(realtimeServer)
+  push.configure(realtimeServer, EnvConfig.PUSH_SERVICE)
   push.setBackgroundHandler(handleNotification)
   BranchEvents.configure()
   crash.start({

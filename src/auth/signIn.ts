@@ -28,10 +28,12 @@ export function configureSignIn() {
   signIn.configure({
     identityUrl: EnvConfig.IDENTITY_URL,
     appleClientId: EnvConfig.APPLE_CLIENT_ID,
+    appleRedirectUri: `${EnvConfig.WEB_APP_URL}/`,
     language: () => i18n.locale,
   })
   signIn.google.configure({
     webClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
+    iosClientId: EnvConfig.GOOGLE_IOS_CLIENT_ID,
     offlineAccess: false,
   })
 }

@@ -10,6 +10,7 @@ import { Betas } from '#/services/betas'
 import { BranchEvents } from '#/services/branchEvents'
 import { DeviceUtils } from '#/services/deviceUtils'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -87,13 +88,4 @@ export async function forgetUserOnDevice() {
     localLog.clear,
   ]
   for (const step of steps) await attempt(step)
-}
-
-/** One step that fails must not keep the next from clearing up. */
-async function attempt(step: () => unknown) {
-  try {
-    await step()
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
 }

@@ -10,6 +10,7 @@ it.each<[Language, string, string]>([
   ['de', 'D MMMM', '2. März'],
   ['es', 'dddd, D MMMM', 'lunes, 2 de marzo'],
   ['zh', 'MMMM YYYY', '2026年3月'],
+  ['zh', 'LLLL', '2026年3月2日 星期一 00:00'],
   ['ja', 'dddd, D MMMM', '3月2日 月曜日'],
   ['ja', 'LL', '2026年3月2日'],
 ])('writes in %s the pattern %s as %s', async (language, pattern, text) => {

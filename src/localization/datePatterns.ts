@@ -3,6 +3,7 @@ import type { PluginFunc } from 'dayjs'
 type Patterns = Record<string, string>
 
 const german: Patterns = {
+  'D - ': 'D. - ',
   'D MMM': 'D. MMM',
   'D MMMM': 'D. MMMM',
   'dddd, D MMMM': 'dddd, D. MMMM',
@@ -14,6 +15,7 @@ const iberian: Patterns = {
 }
 
 const eastAsian: Patterns = {
+  'D - ': 'M月D日 - ',
   'D MMM': 'M月D日',
   'D MMMM': 'M月D日',
   'dddd, D MMMM': 'M月D日 dddd',
@@ -23,7 +25,11 @@ const eastAsian: Patterns = {
   'DD.MM': 'M/D',
   'DD.MM.YY': 'YY/M/D',
   'DD.MM.YYYY': 'YYYY/M/D',
+  'DD/MM/YYYY': 'YYYY/M/D',
   'dd. D.MM HH:mm': 'M/D (dd) HH:mm',
+  // The library's Chinese hours run to twelve here, and to 24 everywhere else.
+  LLL: 'LL HH:mm',
+  LLLL: 'LL dddd HH:mm',
 }
 
 const byDateLocale: Record<string, Patterns> = {
@@ -34,6 +40,7 @@ const byDateLocale: Record<string, Patterns> = {
   pt: iberian,
   'zh-cn': eastAsian,
   ja: eastAsian,
+  ar: { 'dddd, D MMMM': 'dddd، D MMMM' },
 }
 
 /**

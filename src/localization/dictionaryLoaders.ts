@@ -2,20 +2,20 @@ import type { Dictionary } from './dictionaries/types'
 import type { Language } from './languages'
 
 // Each dictionary is a file of its own in the build, so that only the chosen one is ever loaded.
-const loaders: Record<Language, () => Promise<{ default: Dictionary }>> = {
-  en: () => import('./dictionaries/en'),
-  pl: () => import('./dictionaries/pl'),
-  de: () => import('./dictionaries/de'),
-  ru: () => import('./dictionaries/ru'),
-  pt: () => import('./dictionaries/pt'),
-  fr: () => import('./dictionaries/fr'),
-  it: () => import('./dictionaries/it'),
-  es: () => import('./dictionaries/es'),
-  zh: () => import('./dictionaries/zh'),
-  ja: () => import('./dictionaries/ja'),
-  ar: () => import('./dictionaries/ar'),
+const loaders: Record<Language, () => Promise<Dictionary>> = {
+  en: async () => (await import('./dictionaries/en')).en,
+  pl: async () => (await import('./dictionaries/pl')).pl,
+  de: async () => (await import('./dictionaries/de')).de,
+  ru: async () => (await import('./dictionaries/ru')).ru,
+  pt: async () => (await import('./dictionaries/pt')).pt,
+  fr: async () => (await import('./dictionaries/fr')).fr,
+  it: async () => (await import('./dictionaries/it')).it,
+  es: async () => (await import('./dictionaries/es')).es,
+  zh: async () => (await import('./dictionaries/zh')).zh,
+  ja: async () => (await import('./dictionaries/ja')).ja,
+  ar: async () => (await import('./dictionaries/ar')).ar,
 }
 
-export async function getAppDictionary(language: Language): Promise<Dictionary> {
-  return (await loaders[language]()).default
+export function getAppDictionary(language: Language): Promise<Dictionary> {
+  return loaders[language]()
 }

@@ -1,5 +1,5 @@
 /** The interface languages, in the order in which every list shows them. */
-export const AvailableLanguages = {
+const AvailableLanguages = {
   en: 'en',
   pl: 'pl',
   de: 'de',

@@ -102,7 +102,8 @@ export function useNavigationOptions() {
       headerTransparent: isIOS,
       ...(isIOS && {
         headerStyle: isTransparent ? { backgroundColor: 'transparent' } : undefined,
-        headerBackground: HeaderBackground,
+        // The stack calls it as a function: a component's hooks would become the stack's own.
+        headerBackground: () => createElement(HeaderBackground),
       }),
     }
 
@@ -153,7 +154,7 @@ export function useNavigationOptions() {
   }, [colors, NavigationTheme, t])
 }
 
-/** For screens whose header fades in while they scroll. */
+/** For screens whose header fades in while they scroll. @public */
 export const NavOptions = { animatedInvisibleHeaderIos }
 
 export type HeaderPreset = 'LargeHeader' | 'SectionHeader' | 'formEditHeader' | 'baseModal'

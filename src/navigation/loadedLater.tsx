@@ -7,33 +7,36 @@ import { EmptyListPlaceholder } from '#/ui'
  * A screen, or a part of one, whose code comes when it is first shown. React's own `lazy` remembers
  * a failed load for good, and keeps what it has loaded back for a third of a second.
  */
-export function loadedLater(
-  load: () => Promise<{ default: ComponentType<object> }>,
-): ComponentType<object> {
+export function loadedLater(load: () => Promise<{ default: ComponentType<object> }>) {
   let Loaded: ComponentType<object> | undefined
 
+  async function preload() {
+    Loaded = (await load()).default
+  }
+
   // biome-ignore lint/correctness/noComponentHookFactories: one for each module, made once
-  return function LoadedLater(props) {
+  function LoadedLater(props: object) {
     const { t } = useLocalize()
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading')
+    // Not asked again in the effect: the code may arrive between this drawing and that.
+    const isWaiting = !Loaded && state === 'loading'
 
     useEffect(() => {
-      if (Loaded || state !== 'loading') return
-      load().then(
-        (module) => {
-          Loaded = module.default
-          setState('ready')
-        },
+      if (!isWaiting) return
+      preload().then(
+        () => setState('ready'),
         (failure) => {
           errorReporter.capture(failure)
           setState('failed')
         },
       )
-    }, [state])
+    }, [isWaiting])
 
     if (Loaded) return <Loaded {...props} />
-    if (state === 'loading') return null
+    if (isWaiting) return null
     const retry = { title: t('common.button.try_again'), onPress: () => setState('loading') }
     return <EmptyListPlaceholder title={t('errors.network_error')} button={retry} />
   }
+
+  return Object.assign(LoadedLater, { preload })
 }

@@ -12,6 +12,9 @@ import type { Destination, RouteParams, ScreenTarget, TabName, TabTarget } from 
 
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
+/** No navigator takes this action: it reaches the app, which knows the tabs and their panes. */
+export const OPEN_PLACE = 'OPEN_PLACE'
+
 const isCoachView = () => useCoachNavStateStore.getState().isCoachView
 export const shownTabSet = () => (isCoachView() ? 'CoachTabs' : 'Tabs')
 
@@ -36,10 +39,10 @@ export const Navigation = {
     MasterNavigator.dispatch(CommonActions.navigate(shownTabSet(), target))
   },
 
-  /** On top of the tab's first screen, so that there is a way back. */
-  openInTab(tab: TabName, ...[screen, params]: Destination) {
-    const target = { screen: tab, params: { screen, params, initial: false } }
-    MasterNavigator.dispatch(CommonActions.navigate(shownTabSet(), target))
+  /** On top of the tab's first screen, so that there is a way back, or in the pane beside it. */
+  openInTab(tab: TabName, ...[name, params]: Destination) {
+    const within = { tabSet: shownTabSet(), tab }
+    MasterNavigator.dispatch({ type: OPEN_PLACE, payload: { name, params, within } })
   },
 
   socialTabNavigate(params: ScreenTarget) {

@@ -5,12 +5,13 @@ import {
   type NavigationContainerRef,
   StackActions,
 } from '@react-navigation/native'
+import { createStore } from 'zustand/vanilla'
 import type { Destination, RouteParams, ScreenName } from './params/all'
 
 type Container = NavigationContainerRef<RouteParams>
 
 /** Lets code outside a navigation container move inside it. Unbound, it does nothing. */
-export class Navigator {
+class Navigator {
   container: Container | null = null
 
   setRef = (container: Container | null) => {
@@ -32,6 +33,8 @@ export class PaneNavigator extends Navigator {
   readonly roots: readonly ScreenName[]
   /** What a link or a reload has asked for before the pane was there. */
   waiting?: InitialState
+  /** Its lowest screen, for the list to mark the row that has opened it. */
+  readonly chosen = createStore<{ route?: { name: string; params?: object } }>(() => ({}))
 
   constructor(roots: readonly ScreenName[]) {
     super()
@@ -45,7 +48,7 @@ export class PaneNavigator extends Navigator {
   }
 }
 
-export const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [
+const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [
   'PushNotifications',
   'Theme',
   'EditProfile',
@@ -56,8 +59,8 @@ export const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [
   'PrivacySettings',
   'LanguageList',
 ]
-export const SPLIT_DETAILED_MESSAGE_ROOT_SCREENS: ScreenName[] = ['Chat']
-export const SPLIT_DETAILED_PUPIL_ROOT_SCREENS: ScreenName[] = ['PupilDetails']
+const SPLIT_DETAILED_MESSAGE_ROOT_SCREENS: ScreenName[] = ['Chat']
+const SPLIT_DETAILED_PUPIL_ROOT_SCREENS: ScreenName[] = ['PupilDetails']
 
 export const MasterNavigator = new Navigator()
 export const PupilDetailsNavigator = new PaneNavigator(SPLIT_DETAILED_PUPIL_ROOT_SCREENS)

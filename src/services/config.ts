@@ -27,6 +27,8 @@ export const EnvConfig = {
     /** Host and port of the backend's own realtime service; empty: the hosted one. */
     HOST: process.env.EXPO_PUBLIC_PUSHER_HOST ?? API_URL.replace(/^\w+:\/\//, ''),
   },
+  /** The app's project at Expo's push service; empty: messages reach a running app only. */
+  PUSH_SERVICE: process.env.EXPO_PUBLIC_PUSH_SERVICE ?? '',
   /** The backend's own sign-in pages; empty: those of Apple and Google. */
   IDENTITY_URL: process.env.EXPO_PUBLIC_IDENTITY_URL ?? `${API_URL}/identity`,
   /** Where administrators' requests for exercise descriptions go, as chat completions. */

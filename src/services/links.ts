@@ -4,9 +4,9 @@ import { EnvConfig } from './config'
 
 const { WEBSITE_URL, LEGAL_URL } = EnvConfig
 
-export const AppStoreLink = EnvConfig.APP_STORE_URL
-export const AppStoreCoachLink = `${AppStoreLink}?ppid=${EnvConfig.APP_STORE_COACH_PAGE}`
-export const GooglePlayLink = EnvConfig.GOOGLE_PLAY_URL
+const AppStoreLink = EnvConfig.APP_STORE_URL
+const AppStoreCoachLink = `${AppStoreLink}?ppid=${EnvConfig.APP_STORE_COACH_PAGE}`
+const GooglePlayLink = EnvConfig.GOOGLE_PLAY_URL
 export const StoreLink = isIOS ? AppStoreLink : GooglePlayLink
 
 export const DownloadLink = `${WEBSITE_URL}/download`

@@ -18,4 +18,5 @@ export function sendEmail({ to, subject, body, options }: Email) {
   return opener.open(link)
 }
 
+/** @public */
 export const sendSMS = ({ to, body }: { to: string; body: string }) => opener.sms(to, body)

@@ -10,6 +10,7 @@ import {
 } from '#/api'
 
 export const bodyParts = Object.values(BodyPart)
+/** @public @alias */
 export const muscleGroups = bodyParts
 export const weightTypes = Object.values(WeightType)
 export const advancementLevels = Object.values(AdvancementLevel)

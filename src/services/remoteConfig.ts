@@ -2,7 +2,7 @@ import { remoteConfig } from '#/platform/remoteConfig'
 import { EnvConfig } from './config'
 import { logger } from './logging/logger'
 
-export const RCKeys = {
+const RCKeys = {
   onboarding_design: 'onboarding_design',
   show_alert_before_ask_for_review: 'show_alert_before_ask_for_review',
   design: 'design',
@@ -10,7 +10,7 @@ export const RCKeys = {
   find_coach: 'find_coach',
 } as const
 
-export const RCDefaults = {
+const RCDefaults = {
   onboarding_design: 'v2',
   show_alert_before_ask_for_review: false,
   design: 'v2',

@@ -30,6 +30,7 @@ export function addMinutes(date: Date, count: number): Date {
   return new Date(date.getTime() + count * ONE_MIN)
 }
 
+/** @public */
 export function addSeconds(date: Date, count: number): Date {
   return new Date(date.getTime() + count * ONE_SEC)
 }

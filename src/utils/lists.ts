@@ -80,6 +80,7 @@ function groups<T, K>(list: readonly T[], key: (item: T) => K): Map<K, T[]> {
   return found
 }
 
+/** @public */
 export function first<T>(list: readonly T[], test?: (item: T) => boolean): T | undefined {
   return test ? list.find(test) : list[0]
 }

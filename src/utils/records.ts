@@ -4,7 +4,7 @@ import { distinct, orderBy } from './lists'
  * A copy whose entries stand in the order of their values. The language moves keys that are whole
  * numbers to the front, so this is for names.
  */
-export function sortObjByValBase<T>(
+function sortObjByValBase<T>(
   record: Readonly<Record<string, T>> | null | undefined,
   compare: (a: T, b: T) => number,
 ): Record<string, T> {

@@ -18,6 +18,7 @@ interface Props {
 export function SelectGenderButton({ gender, currentGender, setGender, height }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
+  const name = t(`enums.gender.${gender}`)
   const isSelected = gender === currentGender
   const neutral = colors.Gray(colors.isDark ? 2 : 1)
   const Front = gender === 'Female' ? VisualizationFemaleFront : VisualizationMaleFront
@@ -30,7 +31,7 @@ export function SelectGenderButton({ gender, currentGender, setGender, height }:
   return (
     <Touchable
       role="button"
-      aria-label={`gender ${gender.toLowerCase()}`}
+      aria-label={`${t('profile.gender')} ${name}`.toLowerCase()}
       aria-pressed={isSelected}
       onPress={press}
       style={styles.button}
@@ -49,7 +50,7 @@ export function SelectGenderButton({ gender, currentGender, setGender, height }:
           </View>
           <Spacer />
           <Text variant="headline" color={isSelected ? 'primary' : 'inactive'}>
-            {t(`enums.gender.${gender}`)}
+            {name}
           </Text>
         </>
       )}

@@ -1,35 +1,19 @@
 import type { Page } from '@playwright/test'
-import { range } from '#/utils/lists'
-import { pressToPaint, restart, withPhones } from './phones'
-import { median, type Result } from './results'
+import { pressToPaint } from './painting'
+import { byTurns, lifterPhones, restart, startApp } from './phones'
+import type { Result } from './results'
 
-type Times = Awaited<ReturnType<typeof visitAnalytics>>
+export async function benchAnalytics(): Promise<Result[]> {
+  await using app = await startApp()
+  const compare = await byTurns(await lifterPhones(app), visitAnalytics)
+  return [
+    ...compare('opening', 'Opening the analytics of 5,000 workouts'),
+    ...compare('changing', 'Changing their period to a year'),
+    ...compare('bodyPart', 'Opening the volume of a body part'),
+    ...compare('statistics', 'Opening the statistics'),
+  ]
+}
 
-export const benchAnalytics = () =>
-  withPhones(async ({ short, long }) => {
-    const shortTimes: Times[] = []
-    const longTimes: Times[] = []
-    // By turns, so that both meet the same machine.
-    for (const _ of range(5)) {
-      shortTimes.push(await visitAnalytics(short))
-      longTimes.push(await visitAnalytics(long))
-    }
-
-    function compare(name: string, step: keyof Times): Result[] {
-      const usual = (visits: Times[]) => median(visits.map((times) => times[step]))
-      const time = usual(longTimes)
-      return [
-        { name, value: time, unit: 'ms' },
-        { name: 'The same, against 50', value: time / usual(shortTimes), unit: 'times', goal: 2 },
-      ]
-    }
-    return [
-      ...compare('Opening the analytics of 5,000 workouts', 'opening'),
-      ...compare('Changing their period to a year', 'changing'),
-    ]
-  })
-
-/** In an app that has just started, so that nothing is remembered from the visit before. */
 async function visitAnalytics(page: Page) {
   await restart(page)
   const volumeCard = '[data-testid="comparison-Workout volume"]'
@@ -37,7 +21,15 @@ async function visitAnalytics(page: Page) {
 
   await page.locator(volumeCard).click()
   const year = page.getByRole('radio', { name: 'Year' })
-  await year.click({ trial: true })
   const changing = await pressToPaint(year, '[role="radio"][aria-checked="true"]:last-child')
-  return { opening, changing }
+
+  await page.goBack()
+  const legs = page.getByTestId('comparison-Legs').filter({ visible: true })
+  const bodyPart = await pressToPaint(legs, '[data-testid="body-part-workout"]')
+
+  await page.goBack()
+  await page.getByTestId('tab-profile-button').click()
+  const reps = '[data-testid="statistics.total_reps"]'
+  const statistics = await pressToPaint(page.getByTestId('statistics-button'), reps)
+  return { opening, changing, bodyPart, statistics }
 }

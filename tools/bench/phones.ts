@@ -1,82 +1,117 @@
-import type { Browser, Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { AccountType } from '#/api'
+import { range } from '#/utils/lists'
 import { signInByHand } from '../../e2e/signIn'
 import { startBackend } from '../../server/backend'
-import { readSettings, type Settings } from '../../server/settings'
+import type { Services } from '../../server/context'
+import { readSettings } from '../../server/settings'
 import { createClient } from '../../server/testing/client'
 import { buildWebApp, isUpToDate, webBuild } from '../webApp/build'
 import { addHistory, openServices } from './backend/fill'
 import { openBrowser } from './browsing'
 import { temporaryFolder } from './folders'
+import { median, type Result } from './results'
 
-/** Gives the work two signed-in phones, one with 50 workouts and one with 5,000. */
-export async function withPhones<T>(work: (phones: { short: Page; long: Page }) => Promise<T>) {
+export type App = Awaited<ReturnType<typeof startApp>>
+type User = Awaited<ReturnType<typeof signUp>>
+
+/** The same thing twice: with few records and with many. */
+export type Pair<T> = Record<'short' | 'long', T>
+
+/** The web app on a backend with a new database. To be declared with `await using`. */
+export async function startApp() {
   if (!isUpToDate(webBuild)) await buildWebApp(webBuild)
-  using folder = temporaryFolder()
+  await using parts = new AsyncDisposableStack()
+  const folder = parts.use(temporaryFolder())
   const settings = { ...readSettings({}), port: 0, dataDir: folder.path, webBuild }
   const { url, stop } = await startBackend(settings, { log: () => {} })
-  await using _backend = { [Symbol.asyncDispose]: stop }
-  await using browser = await openBrowser()
-  const short = await signedInPhone(browser, url, await addLifter(settings, url, 50))
-  const long = await signedInPhone(browser, url, await addLifter(settings, url, 5000))
-  return await work({ short, long })
+  parts.defer(stop)
+  const browser = parts.use(await openBrowser())
+
+  return Object.assign(parts.move(), {
+    url,
+    browser,
+    signUp: (name: string, accountType?: AccountType) => signUp(url, name, accountType),
+
+    fill(work: (services: Services) => void) {
+      const services = openServices(settings)
+      services.database.transaction(() => work(services))
+      services.database.close()
+    },
+
+    /** Signed in, and with all that the app fetches at its start. */
+    async phoneOf({ login }: User) {
+      const page = await browser.newPage({
+        baseURL: url,
+        viewport: { width: 390, height: 844 },
+        permissions: ['notifications'],
+      })
+      await page.goto('/')
+      await signInByHand(page, login)
+      // It comes once on each device, and would cover whatever is measured.
+      await page.locator('html[data-screen=WhatsNew]').waitFor()
+      await rest(page)
+      await restart(page)
+      return page
+    },
+  })
 }
 
-async function addLifter(settings: Settings, url: string, workouts: number) {
-  const login = { email: `lifter-${workouts}@example.com`, password: 'correct horse' }
+async function signUp(url: string, name: string, accountType: AccountType = AccountType.USER) {
+  const login = { email: `${name}@example.com`, password: 'correct horse' }
   const registration = await fetch(`${url}/identity/google`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ ...login, register: true }),
   })
   const { idToken } = await registration.json()
-  const { token, user } = await createClient(url).account.accountAuthGooglePost(idToken)
-  const answers = { fullName: 'Lifter', accountType: AccountType.USER }
-  await createClient(url, token.token).account.accountOnboardingPut(answers)
-  const services = openServices(settings)
-  services.database.transaction(() => addHistory(services, user.id, workouts))
-  services.database.close()
-  return login
+  async function logIn() {
+    const { token, user } = await createClient(url).account.accountAuthGooglePost(idToken)
+    return { id: user.id, login, api: createClient(url, token.token) }
+  }
+  await (await logIn()).api.account.accountOnboardingPut({ fullName: name, accountType })
+  // Only a token made after the onboarding names a coach's role.
+  return logIn()
 }
 
-/** With the whole history on the device. */
-async function signedInPhone(
-  browser: Browser,
-  url: string,
-  login: Parameters<typeof signInByHand>[1],
+/** One phone with 50 workouts and one with 5,000. */
+export async function lifterPhones(app: App): Promise<Pair<Page>> {
+  async function phoneWith(workouts: number) {
+    const lifter = await app.signUp(`lifter-${workouts}`)
+    app.fill((services) => addHistory(services, lifter.id, workouts))
+    return app.phoneOf(lifter)
+  }
+  return { short: await phoneWith(50), long: await phoneWith(5000) }
+}
+
+/** Visits both phones by turns, so that they meet the same machine. Gives the rows of a step. */
+export async function byTurns<Step extends string>(
+  phones: Pair<Page>,
+  visit: (page: Page) => Promise<Record<Step, number>>,
 ) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await page.goto(url)
-  await signInByHand(page, login)
-  await logsTab(page).click()
-  await page.getByTestId('workout-log-row').first().waitFor()
-  await rest(page)
-  return page
+  const visits: Pair<Record<Step, number>[]> = { short: [], long: [] }
+  for (const _ of range(5)) {
+    visits.short.push(await visit(phones.short))
+    visits.long.push(await visit(phones.long))
+  }
+  return (step: Step, name: string, few = 50): [Result, Result] => {
+    const usual = (side: keyof typeof visits) => median(visits[side].map((times) => times[step]))
+    const ratio = usual('long') / usual('short')
+    return [
+      { name, value: usual('long'), unit: 'ms' },
+      { name: `The same, against ${few}`, value: ratio, unit: 'times', goal: 2 },
+    ]
+  }
 }
 
-const logsTab = (page: Page) => page.getByTestId('tab-logs-button')
-
-async function rest(page: Page) {
+export async function rest(page: Page) {
   await page.waitForLoadState('networkidle')
   await page.waitForTimeout(2000)
 }
 
-/** Leaves the app as it is a moment after it has started. */
-export async function restart(page: Page) {
-  await page.goto(new URL(page.url()).origin)
-  await logsTab(page).waitFor()
+/** Leaves the app as it is a moment after it has started: it remembers nothing of a visit before. */
+export async function restart(page: Page, address = '/') {
+  await page.goto(address)
+  await page.locator('html[data-screen]').waitFor()
   await rest(page)
-}
-
-/** From the press until what the selector finds has been painted. */
-export function pressToPaint(button: Locator, selector: string) {
-  return button.evaluate(async (element: HTMLElement, awaited) => {
-    const start = performance.now()
-    element.click()
-    const isDrawn = () =>
-      document.querySelector(awaited)?.checkVisibility({ opacityProperty: true })
-    while (!isDrawn()) await new Promise(requestAnimationFrame)
-    await new Promise(requestAnimationFrame)
-    return performance.now() - start
-  }, selector)
 }

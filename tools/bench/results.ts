@@ -9,6 +9,10 @@ export interface Result {
 export const median = (values: readonly number[]) =>
   values.toSorted((a, b) => a - b)[values.length >> 1]!
 
+/** The 95th percentile. */
+export const nearlyWorst = (values: readonly number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length * 0.95)]!
+
 /** In milliseconds, as all durations here. */
 export async function duration(work: () => unknown): Promise<number> {
   const start = performance.now()

@@ -1,8 +1,8 @@
 import { range } from '#/utils/lists'
 import { exerciseFilter, simplifyQuery } from '#/workout/exercises/search'
-import { type ExerciseOrder, groupExercises } from '#/workout/exercises/sections'
+import { type ExerciseOrder, groupExercises, narrowGroups } from '#/workout/exercises/sections'
 import { alphabeticallySorter } from '#/workout/exercises/sorters'
-import { library } from '../../server/startingData/library'
+import { largeLibrary } from './largeLibrary'
 import { type Result, usualDuration } from './results'
 
 const typed = 'barbell bench'
@@ -16,33 +16,27 @@ export async function benchSearch(): Promise<Result[]> {
   ]
 }
 
-const known = Object.values(library)
-const unsorted = range(2000).map((index) => {
-  const exercise = known[index % known.length]!
-  const variant = String.fromCharCode(65 + index / known.length)
-  const names = Object.entries(exercise.translations)
-  return {
-    ...exercise,
-    id: `${exercise.id} ${variant}`,
-    translations: Object.fromEntries(names.map(([lang, name]) => [lang, `${name} ${variant}`])),
-    createdAt: 0,
-  }
-})
 /** As the exercise store keeps them. */
-const exercises = unsorted.sort(alphabeticallySorter)
+const exercises = largeLibrary.toSorted(alphabeticallySorter)
 
 async function slowestLetter(sortBy: ExerciseOrder['sortBy']) {
   // The list shows all exercises before anybody types.
-  search('', sortBy)
+  const everything = groupExercises(exercises, {
+    sortBy,
+    bodyPartSubSorter: 'popularity',
+    weightTypeSubSorter: 'popularity',
+    muscleFilter: {},
+  })
+  search(everything, '')
   const letters: number[] = []
   for (const index of range(typed.length)) {
-    letters.push(await usualDuration(() => search(typed.slice(0, index + 1), sortBy)))
+    letters.push(await usualDuration(() => search(everything, typed.slice(0, index + 1))))
   }
   return Math.max(...letters)
 }
 
 /** What the exercise list does at every letter. */
-function search(text: string, sortBy: ExerciseOrder['sortBy']) {
+function search(everything: ReturnType<typeof groupExercises>, text: string) {
   const isMatch = exerciseFilter({
     words: simplifyQuery(text).split(' '),
     onlyOwnOrVerified: false,
@@ -51,10 +45,5 @@ function search(text: string, sortBy: ExerciseOrder['sortBy']) {
     onlyPublic: false,
     pickedIds: [],
   })
-  return groupExercises(exercises.filter(isMatch), {
-    sortBy,
-    bodyPartSubSorter: 'popularity',
-    weightTypeSubSorter: 'popularity',
-    muscleFilter: {},
-  })
+  return narrowGroups(everything, isMatch)
 }

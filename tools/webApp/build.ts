@@ -14,6 +14,7 @@ import { exportWebApp } from './expo'
 import { filesIn, hashOf, hashOfFile } from './files'
 import { trimIcons } from './icons'
 import { makeOffline } from './offline'
+import { preloadMainScript } from './preload'
 
 /** What a build keeps about itself, in its folder. */
 interface Receipt {
@@ -29,7 +30,7 @@ const trimmedIcons = 'dist/icons'
 
 const sourceFiles = [
   '{src,assets,public,tools/webApp}/**/*.*',
-  '{index.web.ts,app.json,metro.config.cjs,package-lock.json,server/webApp.ts,.env*}',
+  '{index.web.ts,app.json,app.config.ts,metro.config.cjs,package-lock.json,server/webApp.ts,.env*}',
 ]
 
 export const isUpToDate = (folder: string) => readReceipt(folder)?.sources === hashOfSources()
@@ -45,6 +46,7 @@ export async function buildWebApp(folder: string) {
   await trimIcons(trimmedIcons)
   await exportWebApp(next, { trimmedIcons })
   rmSync(join(next, 'metadata.json'))
+  preloadMainScript(next)
   await makeOffline(next)
   await compress(next)
   const receipt: Receipt = { sources, files: filesIn(next) }

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { afterAll, beforeAll, expect, it } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { listen } from '../../testing/realtime'
 
@@ -23,7 +23,7 @@ it('leads from the invitation to a chat', async () => {
   const pushed = () => pushes.received.map(({ data }) => data as Push)
 
   const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
-  await vi.waitFor(() => expect(pushed()).toHaveLength(1))
+  await expect.poll(pushed).toHaveLength(1)
   expect(JSON.parse(pushed()[0]!.data.notification!)).toMatchObject({
     notificationType: 'TrainerPupil',
     trainerPupil: { id, invitationStatus: 'InvitationSent', trainer: { id: coach.id } },
@@ -33,7 +33,7 @@ it('leads from the invitation to a chat', async () => {
   const chat = await coach.chats.chatCreatePost({ participantIds: [pupil.id, coach.id] })
   expect(await pupil.chats.chatCreatePost({ participantIds: [coach.id, pupil.id] })).toEqual(chat)
   const first = await coach.chats.chatChatIdSendMessagePost(chat.id, text(coach, 'Welcome'))
-  await vi.waitFor(() => expect(pushed()).toHaveLength(2))
+  await expect.poll(pushed).toHaveLength(2)
   expect(JSON.parse(pushed()[1]!.data.message!)).toMatchObject({ id: first.id, status: 'Sent' })
   expect(pushed()[1]).toMatchObject({
     notification: { body: 'Welcome', android: { channelId: 'default-notifications' } },
@@ -67,7 +67,7 @@ it('leads from the invitation to a chat', async () => {
       },
     },
   ]
-  await vi.waitFor(() => expect(coachsView.received).toEqual(events))
+  await expect.poll(() => coachsView.received).toEqual(events)
   expect(pupilsView.received).toEqual(events)
   expect(await coach.chats.chatChatIdMessagesGet(chat.id)).toMatchObject([
     { id: answer.id, status: 'Deleted', content: '' },
@@ -81,11 +81,11 @@ it('leads from the invitation to a chat', async () => {
     const [{ participants }] = (await coach.chats.chatUserChatsUserIdGet(coach.id)) as [typeof chat]
     return participants.find(({ userId }) => userId === pupil.id)?.isActive
   }
-  await vi.waitFor(async () => expect(await isActive()).toBe(false))
+  await expect.poll(isActive).toBe(false)
   await pupil.chats.chatChatIdParticipantActivePut(chat.id, true)
   const last = await coach.chats.chatChatIdSendMessagePost(chat.id, text(coach, 'Bye'))
   await coach.chats.chatChatIdMessageMessageIdDeletePut(chat.id, last.id)
-  await vi.waitFor(() => expect(pushed()).toHaveLength(4))
+  await expect.poll(pushed).toHaveLength(4)
   expect(pushed().map(({ notification }) => notification.android.channelId)).toEqual([
     'default-notifications',
     'default-notifications',

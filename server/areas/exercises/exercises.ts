@@ -37,12 +37,22 @@ export function exerciseDto(context: Context, id: string): ExerciseDto | undefin
   return row && toExerciseDto(context, row)
 }
 
+/** Of the exercises that other users have made. Each has a quota, but accounts cost nothing. */
+const maxForeignBytes = 16 * 2 ** 20
+
 /** The library as the caller sees it, without merged exercises. */
 export function library(context: Context, { isWhole }: { isWhole: boolean }): ExerciseDto[] {
-  const rows = context.database.all<Row>`
-    SELECT body, baseCount + workoutCount AS usedCount FROM exercises
-    WHERE mergedInto IS NULL AND (isPublic OR addedBy = ${context.user.id} OR ${isWhole})
-    ORDER BY rowid DESC`
+  const { database, user } = context
+  const rows = database.all<Row>`WITH visible AS (
+      SELECT rowid AS place,
+        iif(addedBy = ${user.id} OR body ->> 'isVerified', 0, octet_length(body)) AS foreignBytes
+      FROM exercises
+      WHERE mergedInto IS NULL AND (isPublic OR addedBy = ${user.id} OR ${isWhole})
+    ), counted AS (SELECT *, sum(foreignBytes) OVER (ORDER BY place) AS soFar FROM visible)
+    SELECT body, baseCount + workoutCount AS usedCount
+    FROM counted JOIN exercises ON exercises.rowid = place
+    WHERE foreignBytes = 0 OR soFar <= ${maxForeignBytes}
+    ORDER BY place DESC`
   return rows.map((row) => toExerciseDto(context, row))
 }
 

@@ -81,7 +81,6 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
   app.post<{ Params: { provider: Provider }; Body: Entry }>(
     '/identity/:provider',
     {
-      bodyLimit: 16 * 1024,
       schema: {
         params,
         body: {

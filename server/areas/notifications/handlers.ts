@@ -3,6 +3,7 @@ import type { Handlers } from '#/api/generated/server/handlers'
 import { requireAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { push } from '../../realtime/pushes'
+import { isPhoneToken } from '../../realtime/pushService'
 import { found, Refusal } from '../../refusal'
 import { saveAccount } from '../account/accounts'
 import { details, type Entry, entriesOf, toCommonMembers } from './entries'
@@ -58,8 +59,16 @@ export const notificationHandlers = {
   },
 
   notificationTokenPost({ pushSingleNotificationCommand }, context) {
-    const { user } = context
+    const { user, database } = context
     const { deviceToken, osType } = pushSingleNotificationCommand
+    if (isPhoneToken(deviceToken)) {
+      // Whoever had this phone before may have signed out without a network.
+      database.run`UPDATE users SET body = json_remove(body, '$.deviceToken')
+        WHERE body ->> 'deviceToken' = ${deviceToken}`
+    } else if (isPhoneToken(user.deviceToken)) {
+      // A visit in a browser must not silence the phone.
+      return
+    }
     saveAccount(context, { ...user, deviceToken, osType: osType ?? user.osType })
   },
 

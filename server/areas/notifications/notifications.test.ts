@@ -55,7 +55,7 @@ it('takes a deleted relation away from the other side, list and running app', as
   const { received, stop } = await listen(backend.url, pupil, `private-user-${pupil.id}`)
   const { trainerPupilNotifications } = await pupil.notifications.notificationGet()
   await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
-  await vi.waitFor(() => expect(received).toHaveLength(1))
+  await expect.poll(() => received).toHaveLength(1)
   const { notification, data } = received[0]!.data as {
     notification: object
     data: Record<string, string>

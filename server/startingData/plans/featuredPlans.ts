@@ -16,8 +16,6 @@ const catalogue = [
 export function featuredPlans(): FeaturedPlan[] {
   return catalogue.map((plan) => ({
     ...plan,
-    name: { en: plan.name },
-    description: { en: plan.description },
     blocks: toBlocks(plan),
     isFeatured: true,
   }))

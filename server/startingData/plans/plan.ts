@@ -13,11 +13,15 @@ export interface Day {
 export interface Plan
   extends Pick<
     WorkoutProgramDto,
-    'advancementLevels' | 'workoutTypes' | 'workoutGoals' | 'preferredGender' | 'loadIndicator'
+    | 'name'
+    | 'description'
+    | 'advancementLevels'
+    | 'workoutTypes'
+    | 'workoutGoals'
+    | 'preferredGender'
+    | 'loadIndicator'
   > {
-  name: string
-  description: string
-  blocks: readonly { name: string; weeks: readonly (readonly Day[])[] }[]
+  blocks: readonly { name: WorkoutProgramBlockDto['name']; weeks: readonly (readonly Day[])[] }[]
 }
 
 /** Weeks and days are counted across the whole plan. */
@@ -31,7 +35,7 @@ export function toBlocks({ blocks }: Plan): WorkoutProgramBlockDto[] {
   })
   return blocks.map(({ name, weeks }, index) => ({
     sequence: index + 1,
-    name: { en: name },
+    name,
     weeks: weeks.map((days) => ({ sequence: ++weekCount, days: days.map(toDay) })),
   }))
 }

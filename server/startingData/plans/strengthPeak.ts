@@ -1,5 +1,6 @@
 import type { WarmUp } from '../rows'
 import type { Day, Plan } from './plan'
+import { blockNames, descriptions, planNames } from './texts'
 
 interface Week {
   sets: number
@@ -74,12 +75,8 @@ function test(lift: 'backSquat' | 'benchPress' | 'deadlift'): Day['rows'] {
 }
 
 export const strengthPeak: Plan = {
-  name: 'Strength Peak',
-  description:
-    'Ten weeks towards a new best in squat, bench press and deadlift, four days a week. When the ' +
-    'app asks for your results, enter what you can lift once today, not your best ever. Leave one ' +
-    'or two repetitions in reserve on everything without a percentage. Take two days off before ' +
-    'the first test.',
+  name: planNames.strengthPeak,
+  description: descriptions.strengthPeak,
   advancementLevels: ['ADVANCED'],
   workoutTypes: ['POWERLIFTING', 'STRENGTH'],
   workoutGoals: ['IMPROVE_RECORDS', 'BUILDING_STRENGTH'],
@@ -87,7 +84,7 @@ export const strengthPeak: Plan = {
   loadIndicator: 'ONE_RM',
   blocks: [
     {
-      name: 'Volume',
+      name: blockNames.volume,
       weeks: [
         week({ sets: 4, reps: 6, percent: 72.5, accessorySets: 3 }),
         week({ sets: 5, reps: 6, percent: 75, accessorySets: 3 }),
@@ -96,7 +93,7 @@ export const strengthPeak: Plan = {
       ],
     },
     {
-      name: 'Strength',
+      name: blockNames.strength,
       weeks: [
         week({ sets: 5, reps: 4, percent: 80, accessorySets: 3 }),
         week({ sets: 5, reps: 4, percent: 82.5, accessorySets: 3 }),
@@ -105,7 +102,7 @@ export const strengthPeak: Plan = {
       ],
     },
     {
-      name: 'Peak',
+      name: blockNames.peak,
       weeks: [
         week({ sets: 3, reps: 2, percent: 90, accessorySets: 2 }),
         [

@@ -1,4 +1,5 @@
 import type { Day, Plan } from './plan'
+import { blockNames, descriptions, planNames } from './texts'
 
 type Reps = readonly [number, number]
 
@@ -80,19 +81,15 @@ function addWeight({ reps }: { reps: Reps }): Day[] {
 const lighter = 'Take about 10 % less than on the first day and make every repetition the same.'
 
 export const ultimateBeginner: Plan = {
-  name: 'Ultimate Beginner',
-  description:
-    'Three days a week with a day off between them. Learn the movements with dumbbells and ' +
-    'machines first, then take them to the barbell. Choose a weight with which you could do two ' +
-    'or three more repetitions. Once every set reaches the highest number, take the next weight: ' +
-    '2.5 kg more on the barbell, or 5 kg for squats and deadlifts.',
+  name: planNames.ultimateBeginner,
+  description: descriptions.ultimateBeginner,
   advancementLevels: ['BEGINNER'],
   workoutTypes: ['FITNESS', 'STRENGTH'],
   workoutGoals: ['BUILDING_STRENGTH', 'IMPROVE_HEALTH', 'MORE_MUSCLES'],
   preferredGender: 'Male',
   blocks: [
     {
-      name: 'Learn the Movements',
+      name: blockNames.learn,
       weeks: [
         learn({ sets: 2, reps: [10, 12] }),
         learn({ sets: 3, reps: [10, 12] }),
@@ -101,7 +98,7 @@ export const ultimateBeginner: Plan = {
       ],
     },
     {
-      name: 'Add Weight',
+      name: blockNames.addWeight,
       weeks: [
         addWeight({ reps: [6, 8] }),
         addWeight({ reps: [6, 8] }),

@@ -1,4 +1,5 @@
 import type { Day, Plan } from './plan'
+import { blockNames, descriptions, planNames } from './texts'
 
 /** Of the first lifts of each day. */
 interface Week {
@@ -69,12 +70,8 @@ function week({ sets: mainSets, intensity, reps }: Week): Day[] {
 }
 
 export const upperLower: Plan = {
-  name: 'Upper Lower Muscle Builder',
-  description:
-    'Four days a week: upper and lower body in turn, each muscle twice. Sets grow harder for ' +
-    'three weeks; the fourth is light, so that you come back stronger. Take the smaller exercises ' +
-    'to one or two repetitions before failure and add weight once every set reaches the highest ' +
-    'number.',
+  name: planNames.upperLower,
+  description: descriptions.upperLower,
   advancementLevels: ['INTERMEDIATE'],
   workoutTypes: ['BODYBUILDING', 'VOLUME'],
   workoutGoals: ['MORE_MUSCLES', 'BODY_SHAPE_IMPROVEMENT'],
@@ -82,7 +79,7 @@ export const upperLower: Plan = {
   loadIndicator: 'RIR',
   blocks: [
     {
-      name: 'More Work',
+      name: blockNames.moreWork,
       weeks: [
         week({ sets: 3, intensity: 3, reps: [8, 10] }),
         week({ sets: 3, intensity: 2, reps: [8, 10] }),
@@ -91,7 +88,7 @@ export const upperLower: Plan = {
       ],
     },
     {
-      name: 'More Weight',
+      name: blockNames.moreWeight,
       weeks: [
         week({ sets: 3, intensity: 2, reps: [6, 8] }),
         week({ sets: 4, intensity: 2, reps: [6, 8] }),

@@ -104,25 +104,31 @@ function planWeek(sets: number, intensity: number): Day[] {
 }
 
 const plan: Plan = {
-  name: 'Road to a 100 kg Bench',
-  description:
-    'Three days a week, each built around one big lift. The effort rises for seven weeks; the ' +
-    'eighth is light, and then we test.',
+  name: { en: 'Road to a 100 kg Bench' },
+  description: {
+    en:
+      'Three days a week, each built around one big lift. The effort rises for seven weeks; the ' +
+      'eighth is light, and then we test.',
+  },
   advancementLevels: ['INTERMEDIATE'],
   workoutTypes: ['STRENGTH'],
   workoutGoals: ['BUILDING_STRENGTH', 'IMPROVE_RECORDS'],
   preferredGender: 'Male',
   loadIndicator: 'RPE',
   blocks: [
-    { name: 'Base', weeks: [planWeek(3, 7), planWeek(3, 7.5), planWeek(4, 8), planWeek(4, 8)] },
-    { name: 'Peak', weeks: [planWeek(3, 8), planWeek(3, 8.5), planWeek(3, 9), planWeek(2, 6)] },
+    {
+      name: { en: 'Base' },
+      weeks: [planWeek(3, 7), planWeek(3, 7.5), planWeek(4, 8), planWeek(4, 8)],
+    },
+    {
+      name: { en: 'Peak' },
+      weeks: [planWeek(3, 8), planWeek(3, 8.5), planWeek(3, 9), planWeek(2, 6)],
+    },
   ],
 }
 
 export const samplePlan = {
   ...plan,
-  name: { en: plan.name },
-  description: { en: plan.description },
   blocks: toBlocks(plan),
   isFeatured: false,
   userId: '',

@@ -28,6 +28,7 @@ interface Operation {
   withoutToken?: true
 }
 
+/** @public */
 export class RequiredError extends Error {
   override readonly name = 'RequiredError'
   readonly field: string
@@ -38,6 +39,7 @@ export class RequiredError extends Error {
   }
 }
 
+/** @public */
 export function canConsumeForm(consumes: { contentType: string }[]): boolean {
   return consumes.some(({ contentType }) => contentType === 'multipart/form-data')
 }

@@ -51,7 +51,7 @@ export interface ConfigurationParameters {
   formFile?: FormFile
 }
 
-export const BASE_PATH = 'http://localhost'
+const BASE_PATH = 'http://localhost'
 
 export class Configuration {
   private readonly parameters: ConfigurationParameters

@@ -1,5 +1,6 @@
 export type Query = Record<string, unknown>
 
+/** @public */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' }
 
 /** Lists repeat their key, nested records give `key[inner]`. Keys keep their order. */

@@ -35,6 +35,7 @@ export class VoidApiResponse implements ApiResponse<void> {
   async value(): Promise<void> {}
 }
 
+/** @public */
 export class BlobApiResponse implements ApiResponse<Blob> {
   readonly raw: Response
 

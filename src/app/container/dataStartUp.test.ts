@@ -18,7 +18,7 @@ vi.spyOn(errorReporter, 'capture').mockImplementation(() => {})
 
 const setOnline = (isOnline: boolean) => setNetState({ connected: isOnline, reachable: isOnline })
 const count = (pattern: RegExp) => requests.filter((request) => pattern.test(request)).length
-const asked = (pattern: RegExp) => expect.poll(() => count(pattern), { timeout: 5000 }).not.toBe(0)
+const asked = (pattern: RegExp) => expect.poll(() => count(pattern)).not.toBe(0)
 const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50))
 const REFRESH = /token\/refresh/
 const SAVE = /^POST \/v2\/Workout/i

@@ -4,6 +4,7 @@ import { network } from '#/platform/network'
 import { push } from '#/platform/push'
 import { timers } from '#/platform/timers'
 import { DeviceUtils, registerMAID, updateVersion } from '#/services/deviceUtils'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
@@ -91,12 +92,4 @@ function nextChance(ended: AbortSignal) {
     const timer = timers.setTimeout(look, RETRY_DELAY)
     ended.addEventListener('abort', look)
   })
-}
-
-async function attempt(step: () => unknown) {
-  try {
-    await step()
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
 }

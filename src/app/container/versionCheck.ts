@@ -5,7 +5,7 @@ import { app } from '#/platform/app'
 import { dialogs } from '#/platform/dialogs'
 import { isIOS } from '#/platform/flags'
 import { updates } from '#/platform/updates'
-import { Toast } from '#/services/feedback/toast'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { Version } from '#/services/version'
@@ -54,7 +54,6 @@ async function update() {
     await Links.openAppInStore()
     app.exit()
   } catch (failure) {
-    errorReporter.capture(failure)
-    Toast.error()
+    reportFailure(failure)
   }
 }

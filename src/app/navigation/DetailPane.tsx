@@ -25,7 +25,13 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
 
   useEffect(() => {
     navigator.waiting = undefined
+    return () => navigator.chosen.setState({ route: undefined })
   }, [navigator])
+
+  function follow() {
+    navigator.chosen.setState({ route: navigator.container?.getRootState()?.routes[0] })
+    browserHistory.follow()
+  }
 
   return (
     <NavigationIndependentTree>
@@ -36,8 +42,8 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
         initialState={initialState}
         documentTitle={{ enabled: false }}
         onUnhandledAction={passOn}
-        onReady={browserHistory.follow}
-        onStateChange={browserHistory.follow}
+        onReady={follow}
+        onStateChange={follow}
       >
         <HeaderBackContext value={undefined}>
           <RouteStack layout={pane} unanimated={navigator.roots} />

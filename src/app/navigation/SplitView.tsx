@@ -5,6 +5,7 @@ import { SplitViewContextProvider, useTheme } from '#/ui'
 
 interface Props {
   master: ReactNode
+  /** Without it the list has the whole width. */
   detail: ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -13,10 +14,10 @@ interface Props {
 export function SplitView({ master, detail, containerStyle }: Props) {
   const { Mixins } = useTheme()
   return (
-    <SplitViewContextProvider>
+    <SplitViewContextProvider isSplit={Boolean(detail)}>
       <View style={[styles.row, containerStyle]}>
-        <View style={[styles.master, Mixins.border.right]}>{master}</View>
-        <View style={styles.detail}>{detail}</View>
+        <View style={detail ? [styles.master, Mixins.border.right] : styles.whole}>{master}</View>
+        {detail ? <View style={styles.detail}>{detail}</View> : null}
       </View>
     </SplitViewContextProvider>
   )
@@ -25,5 +26,6 @@ export function SplitView({ master, detail, containerStyle }: Props) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   master: { flex: 1, maxWidth: SIDEBAR_WIDTH },
+  whole: { flex: 1 },
   detail: { flex: 1, overflow: 'hidden' },
 })

@@ -1,6 +1,7 @@
 // The browser's history mirrors the app's: one entry for each screen that Back leads through. The
 // app is always the one that knows; the browser only tells how many steps the user wants to go.
 import type { InitialState } from '@react-navigation/native'
+import { flushSync } from 'react-dom'
 import { navigationRef } from '#/navigation/navigationService'
 import type { TabName } from '#/navigation/params/all'
 import { offerBack } from '#/platform/back/listeners'
@@ -8,6 +9,8 @@ import { pathTo } from './addresses'
 import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
 import { openLink } from './links'
+import { openPlace } from './openPlace'
+import { useHasPanes } from './panes'
 import { currentPhase } from './phase'
 import { tabLayouts } from './stacks'
 import { lasting, type PaneStates, type Tree, trailOf } from './trail'
@@ -74,9 +77,24 @@ addEventListener('popstate', () => {
   if (steps < 0 && isDialogOpen() && offerBack()) return moveBy(-steps)
   if (steps > 0) openLink(location.href)
   for (let step = 0; step > steps; step--) goBack()
-  // A screen that has refused to leave gets its entry back.
-  setTimeout(browserHistory.follow)
+  setTimeout(() => {
+    // A screen that has refused to leave is returned to in the same way.
+    const refused = Math.min(-steps, currentTrail().length - 1 - entry().depth)
+    if (refused > 0 && !ownMove) moveBy(refused)
+    else browserHistory.follow()
+  })
 })
+
+// A window can become too narrow for its panes, and wide again: the screen in front moves along.
+// A page that began narrow stays as it is, or turning a phone would close what is being typed.
+if (useHasPanes.getState()) {
+  matchMedia('(min-width: 600px)').addEventListener('change', ({ matches }) => {
+    const front = navigationRef.isReady() ? currentTrail().at(-1) : undefined
+    flushSync(() => useHasPanes.setState(matches))
+    if (typeof front?.within === 'object' && paneOf(front.within.tab)) void openPlace(front)
+    else browserHistory.follow()
+  })
+}
 
 const isDialogOpen = () => document.querySelector('[aria-modal=true]') !== null
 

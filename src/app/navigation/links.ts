@@ -16,7 +16,7 @@ const prefixes = ['trenvo://', `${LinkingBuilder.baseURL}/`, `${globalThis.locat
 /** What somebody asked for before signing in. */
 let waiting: Place | undefined
 
-function placeOf(url: unknown): Place | undefined {
+export function placeOf(url: unknown): Place | undefined {
   if (typeof url !== 'string') return undefined
   const prefix = prefixes.find((start) => url.startsWith(start))
   return prefix === undefined ? undefined : placeAt(url.slice(prefix.length))

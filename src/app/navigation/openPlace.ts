@@ -1,9 +1,9 @@
 import { CommonActions, type InitialState, type NavigationAction } from '@react-navigation/native'
 import { RoleUtils } from '#/auth/authStore'
-import { Navigation, shownTabSet } from '#/navigation/navigationService'
+import { Navigation, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
-import { device } from '#/platform/device'
 import { routeOf } from '../routes/all'
+import { useHasPanes } from './panes'
 import { currentPhase } from './phase'
 import { homeOf, type Place, rootRouteTo } from './places'
 import { holds, isTabSet, tabLayouts } from './stacks'
@@ -31,9 +31,8 @@ export function startAtPlace(asked: Place): InitialState | undefined {
 /** For a navigation that none of the stacks in front could take. */
 export function openAtHome({ type, payload }: NavigationAction) {
   const phase = currentPhase()
-  if (!isTabSet(phase) || !['NAVIGATE', 'PUSH'].includes(type)) return
-  const { name, params } = payload as Place
-  const within = homeOf(name, phase)
+  if (!isTabSet(phase) || !['NAVIGATE', 'PUSH', OPEN_PLACE].includes(type)) return
+  const { name, params, within = homeOf(name, phase) } = payload as Place
   if (within) void openPlace({ name, params, within })
 }
 
@@ -51,7 +50,7 @@ function forThisUser(place: Place): Place | undefined {
 /** On a tablet the tab's pane shows what it can; the tab's own stack then shows its list. */
 function passToPane(place: Place): Place {
   const { name, params, within } = place
-  if (typeof within !== 'object' || !device.build.isTabletDevice) return place
+  if (typeof within !== 'object' || !useHasPanes.getState()) return place
   const { pane, first } = tabLayouts[within.tab]
   if (!pane || name === first || !holds(pane.groups, name)) return place
   // Any other screen gets the pane's first one beneath it, as its way back.

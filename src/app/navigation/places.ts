@@ -10,7 +10,7 @@ export interface Place {
 
 export const tabsOf = (tabSet: TabSetName) => tabSets[tabSet].tabs.map((tab) => ({ tabSet, tab }))
 
-export const otherTabSet = (shown: TabSetName) => (shown === 'Tabs' ? 'CoachTabs' : 'Tabs')
+const otherTabSet = (shown: TabSetName) => (shown === 'Tabs' ? 'CoachTabs' : 'Tabs')
 
 /**
  * Where a screen opens that no stack in front has. The modal stack comes first, since closing it

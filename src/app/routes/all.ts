@@ -32,11 +32,15 @@ const routes = {
   ...workoutRoutes,
 }
 
+export type RouteTable = typeof routes
+
 // Each area's table has checked its screens against their parameters.
 const table = new Map(Object.entries(routes as Record<string, unknown>) as [string, Route][])
 
 /** Undefined for the navigators, which are routes but no screens. */
 export const routeOf = (name: string) => table.get(name)
 
+const names = [...table.keys()] as ScreenName[]
+
 export const screensIn = (group: Group) =>
-  [...table].flatMap(([name, { groups }]) => (groups.includes(group) ? (name as ScreenName) : []))
+  names.filter((name) => table.get(name)!.groups.includes(group))

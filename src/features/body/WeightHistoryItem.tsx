@@ -16,7 +16,7 @@ interface Props {
 
 /** A body weight, with its change since the one before and its distance to the goal. */
 export function WeightHistoryItem({ item, index, history, onLongPress }: Props) {
-  const { moment } = useLocalize()
+  const { t, moment } = useLocalize()
   const { printUnits } = useUnits()
   const comparison = WeightService.compare(item, history[index + 1])
   return (
@@ -33,7 +33,7 @@ export function WeightHistoryItem({ item, index, history, onLongPress }: Props) 
         </Text>
         {item.bodyfat ? (
           <Text variant="footnote" color="inactive" tabular>
-            {item.bodyfat}% BF
+            {t('bodyweight.body_fat_short', { percent: item.bodyfat })}
           </Text>
         ) : null}
       </View>

@@ -39,7 +39,9 @@ function Bar({ value, of, title, unit, isCurrent }: BarProps) {
   const { colors } = useTheme()
   const share = percentOf(value, of)
   const length = ((useContentWidth() - MARGINS) * share) / 100
-  const isInside = share > 30 && labelWidth(title, 14) + 2 * Spacing.Base <= length
+  const fits = labelWidth(title, 14) + 2 * Spacing.Base <= length
+  // Past the middle, the bar has more room than what it leaves.
+  const isInside = share > 50 || (share > 30 && fits)
   const label = (
     <Text
       variant="subhead"

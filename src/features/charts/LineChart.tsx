@@ -4,6 +4,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import { createStyleSheet, Radius, Text, useOnLayout, useStyles } from '#/ui'
 import { AxisLabel, LABEL_HEIGHT } from './kit/AxisLabel'
 import { DotPicker } from './kit/DotPicker'
@@ -46,7 +47,8 @@ export function LineChart(props: Props) {
     () => ({
       description: describeLines(lines),
       plot: layOutPlot({
-        lines,
+        // Thousands of points are not placed before the width is known.
+        lines: width > 0 ? lines : [],
         width,
         height,
         timeRange,
@@ -98,7 +100,7 @@ export function LineChart(props: Props) {
       {isEmpty && (
         <View style={[styles.middle, { height }]}>
           <Text variant="subhead" color="inactive" style={styles.noData}>
-            {t('common.no_data')}.
+            {toSentence(t('common.no_data'))}
           </Text>
         </View>
       )}

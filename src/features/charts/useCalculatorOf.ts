@@ -6,15 +6,16 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 
 type Exercises = Readonly<Record<string, ExerciseDto>>
 
-export type LibraryCalculator = Calculator & { exercises: Exercises }
+export type LibraryCalculator = Calculator & { exercises: Exercises; bodyWeight?: number }
 
 const NOT_WEIGHED = {}
 
-export const calculatorFor = oncePerObject((exercises: Exercises) =>
+const calculatorFor = oncePerObject((exercises: Exercises) =>
   oncePerObject(
     (body: { weight?: number }): LibraryCalculator => ({
       ...createCalculator(exercises, body.weight),
       exercises,
+      bodyWeight: body.weight,
     }),
   ),
 )

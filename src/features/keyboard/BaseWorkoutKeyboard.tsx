@@ -1,8 +1,8 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useStore } from 'zustand'
+import { KeyboardRestPicker } from '#/features/pickers/KeyboardRestPicker'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
-import { RestTimeWheel } from '#/features/pickers/RestTimePickerSheet'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { HapticFeedback } from '#/services/haptics'
@@ -103,7 +103,10 @@ function Body({ controller: { press, timer }, params }: Part) {
   }
   if (keyboardType === 'timer' && mode === 'seconds') {
     return (
-      <RestTimeWheel value={duration} onValueChange={(millis) => press({ key: 'time', millis })} />
+      <KeyboardRestPicker
+        value={duration}
+        onValueChange={(millis) => press({ key: 'time', millis })}
+      />
     )
   }
   if (isDuration(keyboardType)) {

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import {
   Button,
@@ -38,8 +38,7 @@ export function NotificationSheet({ onClose }: { onClose(): void }) {
       }
       onClose()
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
+      reportFailure(failure)
     }
   }
 

@@ -1,7 +1,7 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
-import { ThemedActionSheet } from '#/services/feedback/actionSheet'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
 import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
@@ -14,15 +14,17 @@ export const WorkoutPlanActions = {
   startWorkoutPlanWorkout: (start: PlanStart) => startPlanDay(start).catch(reportFailure),
 
   abandonPlanSession: (session: Session) =>
-    confirm(i18n.t('workout_plan_session.abandon_plan_session_title'), {
-      title: i18n.t('common.button.abandon'),
-      onPress: () => write('stopSession', session),
+    confirmDestructive({
+      title: i18n.t('workout_plan_session.abandon_plan_session_title'),
+      button: i18n.t('common.button.abandon'),
+      onConfirm: () => write('stopSession', session),
     }),
 
   deletePlanSession: (session: Session) =>
-    confirm(i18n.t('workout_plan_session.remove_plan_session_title'), {
-      title: i18n.t('common.button.delete'),
-      onPress: () => write('deleteSession', session),
+    confirmDestructive({
+      title: i18n.t('workout_plan_session.remove_plan_session_title'),
+      button: i18n.t('common.button.delete'),
+      onConfirm: () => write('deleteSession', session),
     }),
 
   resumePlanSession(session: Session) {
@@ -47,13 +49,4 @@ function write(change: 'stopSession' | 'resumeSession' | 'deleteSession', sessio
   } catch (failure) {
     reportFailure(failure)
   }
-}
-
-function confirm(title: string, option: { title: string; onPress(): void }) {
-  ThemedActionSheet({
-    title,
-    options: [option, { title: i18n.t('common.button.cancel') }],
-    destructiveButtonIndex: 0,
-    cancelButtonIndex: 1,
-  })
 }

@@ -4,6 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { cellStyles, ROW_PADDING } from './cellStyles'
+import { UNCLIPPED } from './isolation'
 import { SetSequenceContextMenu } from './SetSequenceContextMenu'
 
 interface Props {
@@ -39,6 +40,7 @@ export function SetSequenceWithMenu(props: Props) {
             weight="600"
             numberOfLines={1}
             color={isDone ? 'appearance' : 'inactive'}
+            style={UNCLIPPED}
           >
             {sequence}
           </Text>

@@ -12,7 +12,7 @@ import type { WorkoutPlanDraftSet } from '#/workout/plans/draft'
 import { getLoadIndicatorPlaceholder } from '#/workout/plans/planTexts'
 import { isValidSet } from '#/workout/plans/workoutPlanHelpers'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
-import { planCellStyles, templateCellStyles as styles } from './cellStyles'
+import { narrowCellFont, planCellStyles, templateCellStyles as styles } from './cellStyles'
 import { intensityEntry } from './intensityEntry'
 import { templateColumns } from './templateColumns'
 
@@ -35,6 +35,7 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
   const { unit, units } = useUnits()
   const { invalid } = useStyles(sheet)
   const { isTimed, hasTempo, indicator } = templateColumns(props.exerciseUnits, props.loadIndicator)
+  const extraWeight = weightIn(unit, set.additionalWeight)
   const change = (values: Partial<SetValues>) => props.onChange(setIndex, values)
 
   const box = { exerciseIndex, setIndex, isSecondary: props.isSuperset, style: styles.box }
@@ -105,7 +106,7 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
               label={t(`workout_plans.load_indicator.indicator.${indicator}`)}
               placeholder={getLoadIndicatorPlaceholder(indicator)}
               value={set.goalPercent}
-              fontStyle={!set.goalPercent && styles.hint}
+              fontStyle={narrowCellFont(set.goalPercent)}
             />
           </View>
           <View style={[planCellStyles.extraWeight, styles.column]}>
@@ -117,8 +118,8 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
               maxLength={5}
               incrementBy={1}
               placeholder={units}
-              value={weightIn(unit, set.additionalWeight)}
-              fontStyle={!set.additionalWeight && styles.hint}
+              value={extraWeight}
+              fontStyle={narrowCellFont(extraWeight)}
               onChangeValue={(text) =>
                 change({ additionalWeight: text ? typedKilos(unit, text) : undefined })
               }

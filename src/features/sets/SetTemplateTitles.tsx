@@ -25,7 +25,9 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
       <ColumnTitle column={planCellStyles.sequence} text={setColumnTitle(t)} />
       <ColumnTitle column={planCellStyles.reps} text={getUnitsHeaderWithoutWeight(props)} />
       <ColumnTitle column={planCellStyles.restTime} text={t('exercise.next_rest_time')} />
-      {hasTempo && <ColumnTitle column={planCellStyles.tempo} text={t('workout_set.tempo')} />}
+      {hasTempo && (
+        <ColumnTitle column={planCellStyles.tempo} text={t('workout_set.tempo_column')} />
+      )}
       {indicator && (
         <>
           <ColumnTitle

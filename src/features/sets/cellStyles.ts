@@ -62,6 +62,7 @@ export const setRowStyles = createStyleSheet(({ Background, BackgroundSecondary,
   }
 })
 
+/** @public */
 export const formTemplateStyles = StyleSheet.create({
   row: { ...line, justifyContent: 'center', height: CELL_HEIGHT },
 })
@@ -79,7 +80,12 @@ export const templateCellStyles = StyleSheet.create({
   column: { flexDirection: 'row' },
   box: { flex: 1, minWidth: 0, maxWidth: 84, minHeight: CELL_HEIGHT, marginHorizontal: 2 },
   hint: { fontSize: 13, fontWeight: '400' },
+  long: { fontSize: 13 },
 })
+
+/** For the intensity and the extra weight: on a phone "102.5" is wider than their columns. */
+export const narrowCellFont = (text: string | null | undefined) =>
+  text ? text.length > 4 && templateCellStyles.long : templateCellStyles.hint
 
 export const planCellStyles = StyleSheet.create({
   ...templateColumns,

@@ -13,6 +13,12 @@ export const isolation = StyleSheet.create({
 })
 
 /**
+ * For a text of one line that is known to fit. Each box that clips is one more piece for a browser
+ * to sort into layers, after every digit.
+ */
+export const UNCLIPPED = inBrowser({ overflow: 'visible' })
+
+/**
  * A browser would also paint what is screens away, after every digit. `height` is what the view
  * counts for until it has been near the window.
  */

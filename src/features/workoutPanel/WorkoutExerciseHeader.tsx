@@ -103,7 +103,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
             description: t('tooltip.workout.tempo_description'),
           }}
         >
-          {t('workout_set.tempo').toUpperCase()}
+          {t('workout_set.tempo_column').toUpperCase()}
         </Title>
       )}
       {columns.metric && (

@@ -43,9 +43,7 @@ export const app: App = {
   },
   setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
   // The bar has no colour of its own: the app draws beneath it.
-  setStatusBarScheme(scheme) {
-    if (isAndroid) StatusBar.setStyle(scheme === 'dark' ? 'light' : 'dark')
-  },
+  setStatusBarScheme: (scheme) => StatusBar.setStyle(scheme === 'dark' ? 'light' : 'dark'),
   silenceWarnings: () => LogBox.ignoreAllLogs(),
   setLanguage() {},
   isRTL: () => I18nManager.isRTL,

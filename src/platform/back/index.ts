@@ -6,4 +6,5 @@ export const back: Back = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
     return () => subscription.remove()
   },
+  holdPage: () => () => {},
 }

@@ -7,4 +7,11 @@ addEventListener('keydown', (event) => {
   if (offerBack()) event.preventDefault()
 })
 
-export const back: Back = { onBack }
+export const back: Back = {
+  onBack,
+  holdPage() {
+    const ask = (event: Event) => event.preventDefault()
+    addEventListener('beforeunload', ask)
+    return () => removeEventListener('beforeunload', ask)
+  },
+}

@@ -1,3 +1,3 @@
 import type { Back } from './types'
 
-export const back: Back = { onBack: () => () => {} }
+export const back: Back = { onBack: () => () => {}, holdPage: () => () => {} }

@@ -3,4 +3,6 @@ import type { Off } from '../common'
 export interface Back {
   /** The newest listener is asked first; true ends the matter. */
   onBack(listener: () => boolean): Off
+  /** Meanwhile a browser asks before it reloads or closes the page. A phone has no such way out. */
+  holdPage(): Off
 }

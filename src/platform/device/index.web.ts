@@ -13,7 +13,9 @@ function locales(): Locale[] {
   return navigator.languages.flatMap((tag) => {
     try {
       // Browsers often name a language without a region: "de" most likely means Germany.
-      const { language, region } = new Intl.Locale(tag).maximize()
+      // Asking for that loads a large table, so it is not done without need.
+      const locale = new Intl.Locale(tag)
+      const { language, region } = locale.region ? locale : locale.maximize()
       return { languageCode: language, countryCode: region ?? '' }
     } catch {
       // Some take over what the system calls it, such as "en-US@posix".

@@ -3,12 +3,11 @@ import type { Flags } from './types'
 
 const screen = Dimensions.get('screen')
 
-export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight, getOSType }: Flags = {
+export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight }: Flags = {
   isIOS: Platform.OS === 'ios',
   isAndroid: Platform.OS === 'android',
   isWeb: false,
   isTablet: screen.width >= 600,
   ScreenWidth: screen.width,
   ScreenHeight: screen.height,
-  getOSType: () => (Platform.OS === 'ios' ? 'IOS' : 'Android'),
 }

@@ -1,11 +1,10 @@
 import type { Flags } from './types'
 
-export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight, getOSType }: Flags = {
+export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight }: Flags = {
   isIOS: false,
   isAndroid: false,
   isWeb: true,
   isTablet: window.innerWidth >= 600,
   ScreenWidth: window.innerWidth,
   ScreenHeight: window.innerHeight,
-  getOSType: () => 'Android',
 }

@@ -1,12 +1,11 @@
 import type { Flags } from './types'
 
 /** A browser in the size of a phone. */
-export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight, getOSType }: Flags = {
+export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight }: Flags = {
   isIOS: false,
   isAndroid: false,
   isWeb: true,
   isTablet: false,
   ScreenWidth: 390,
   ScreenHeight: 844,
-  getOSType: () => 'Android',
 }

@@ -6,6 +6,4 @@ export interface Flags {
   /** The whole screen of a phone, the viewport of a page; as it was at the start. */
   ScreenWidth: number
   ScreenHeight: number
-  /** The platform in the backend's terms, which knows no browsers. */
-  getOSType(): 'IOS' | 'Android'
 }

@@ -1,4 +1,7 @@
+import { isIOS } from '#/platform/flags'
+import { SystemMenu } from './SystemMenu'
 import { TouchMenu } from './TouchMenu'
 import type { Menu } from './types'
 
-export const menu: Menu = { Menu: TouchMenu }
+// Android's own menu never hears a press that its content takes, and has none of our symbols.
+export const menu: Menu = { Menu: isIOS ? SystemMenu : TouchMenu }

@@ -25,12 +25,16 @@ import type { Note, Notifications, Trigger } from './types'
 
 // Without it, notes stay hidden while the app is open.
 setNotificationHandler({
-  handleNotification: async () => ({
-    shouldShowBanner: true,
-    shouldShowList: true,
-    shouldPlaySound: true,
-    shouldSetBadge: false,
-  }),
+  async handleNotification({ request: { trigger } }) {
+    // What the push service brings, the open app has heard from the backend and shown itself.
+    const isOwn = !(trigger && 'type' in trigger && trigger.type === 'push')
+    return {
+      shouldShowBanner: isOwn,
+      shouldShowList: isOwn,
+      shouldPlaySound: isOwn,
+      shouldSetBadge: false,
+    }
+  },
 })
 
 export const notifications: Notifications = {
@@ -41,11 +45,12 @@ export const notifications: Notifications = {
     if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional'
     return granted ? 'authorized' : 'denied'
   },
-  async createChannel({ id, name, sound, importance = 3, vibration = true }) {
+  async createChannel({ id, name, sound = 'default', importance = 3, vibration = true }) {
     if (!isAndroid) return id
     await setNotificationChannelAsync(id, {
       name,
-      sound,
+      // The package takes any name for a file's, "default" too.
+      ...(sound !== 'default' && { sound }),
       // The package counts two more levels below Android's own.
       importance: (importance + 2) as AndroidImportance,
       enableVibrate: vibration,

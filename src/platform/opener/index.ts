@@ -9,8 +9,9 @@ export const opener: Opener = {
   open: (url) => openURL(url).then(() => {}, cannotOpen),
   sms: (to, body) => opener.open(smsLink(to, body, isIOS ? '&' : '?')),
   call: (to) => opener.open(callLink(to)),
-  async openSettings() {
-    await openSettings()
-    return true
-  },
+  openSettings: () =>
+    openSettings().then(
+      () => true,
+      () => false,
+    ),
 }

@@ -1,4 +1,7 @@
-import { launchImageLibraryAsync } from 'expo-image-picker'
+import {
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker'
 import type { Photos } from './types'
 
 export const photos: Photos = {
@@ -7,6 +10,8 @@ export const photos: Photos = {
       ...options,
       selectionLimit,
       allowsMultipleSelection: selectionLimit > 1,
+      // Otherwise an iPhone hands over HEIC, which browsers cannot show.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     })
     // A browser's file dialog knows no limit.
     return { assets: assets?.slice(0, selectionLimit) ?? null }

@@ -12,8 +12,8 @@ export interface Message {
 }
 
 export interface Push {
-  /** The server whose realtime channels carry the messages. */
-  configure(server: RealtimeServer): void
+  /** The server whose channels carry the messages and, for phones, the app's project at the push service. */
+  configure(server: RealtimeServer, serviceProject?: string): void
   /** null: register nothing. */
   getToken(): Later<Maybe<string>>
   getAppleToken(): Later<Maybe<string>>

@@ -36,10 +36,10 @@ it('subscribes once with an authorization and passes events on as text', async (
   await connection.connect()
   await connection.subscribe({ channelName: 'private-a' })
   await connection.subscribe({ channelName: 'private-a' })
-  await vi.waitFor(() => expect(onEvent).toHaveBeenCalled())
+  await expect.poll(() => onEvent).toHaveBeenCalled()
   await connection.subscribe({ channelName: 'private-a' })
   await connection.unsubscribe({ channelName: 'private-a' })
-  await vi.waitFor(() => expect(asked).toHaveLength(2))
+  await expect.poll(() => asked).toHaveLength(2)
   await connection.disconnect()
 
   expect(onEvent.mock.calls).toEqual([

@@ -1,5 +1,9 @@
-import Pusher, { type PresenceChannel } from 'pusher-js'
+import exported, { type PresenceChannel } from 'pusher-js'
 import type { RealtimeConnection, RealtimeOptions } from './types'
+
+type Pusher = exported
+// The package's build for phones exports the class by name, whatever its types say.
+const Pusher = (exported as { Pusher?: typeof exported }).Pusher ?? exported
 
 export function createConnection(): RealtimeConnection {
   let options: RealtimeOptions | undefined
@@ -52,13 +56,14 @@ export function createConnection(): RealtimeConnection {
   }
 }
 
-function openClient({ key, cluster, host, authorize, attempts, onState }: RealtimeOptions): Pusher {
+function openClient(options: RealtimeOptions): Pusher {
+  const { key, cluster, host, isSecure = false, authorize, attempts, onState } = options
   const [wsHost, port] = host?.split(/:(?=\d+$)/) ?? []
   const client = new Pusher(key, {
     cluster,
     enabledTransports: ['ws', 'wss'],
     ...(host && { wsHost, wsPort: Number(port ?? 80), wssPort: Number(port ?? 443) }),
-    forceTLS: !host,
+    forceTLS: isSecure || !host,
     channelAuthorization: {
       customHandler({ channelName, socketId }, answer) {
         authorize(channelName, socketId).then(

@@ -11,6 +11,8 @@ export interface RealtimeServer {
   cluster: string
   /** Host and port of a server of one's own; empty: the hosted service. */
   host?: string
+  /** That server is reached over TLS. */
+  isSecure?: boolean
   authorize(channelName: string, socketId: string): Later<ChannelAuthorization>
 }
 

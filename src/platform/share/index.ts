@@ -16,7 +16,10 @@ export const share: Share = {
 }
 
 async function shareOnIOS({ title, message, url, file }: ShareContent): Promise<ShareOutcome> {
-  const { action } = await ShareSheet.share({ title, message: message ?? '', url: file ?? url })
+  const link = file ?? url
+  // An empty text beside a file would be shared as a second file.
+  const content = link ? { url: link, message: message || undefined } : { message: message ?? '' }
+  const { action } = await ShareSheet.share({ title, ...content })
   return action === ShareSheet.dismissedAction ? 'dismissed' : 'shared'
 }
 

@@ -1,7 +1,6 @@
 import type { Off } from '../common'
 
 export interface Shortcut {
-  activityType: string
   title: string
   persistentIdentifier: string
   suggestedInvocationPhrase: string

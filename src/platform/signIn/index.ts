@@ -1,15 +1,14 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin'
-import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication'
 import { randomUUID } from 'expo-crypto'
-import { createURL } from 'expo-linking'
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { crash } from '#/platform/crash'
 import { isAndroid } from '#/platform/flags'
-import { CodedError } from '../codedError'
-import { APPLE_CANCELLED, type SignIn } from './types'
+import { signInWithApple } from './apple'
+import type { SignIn, SignInSettings } from './types'
 import { createWebFlow } from './webFlow'
 
-const redirectUri = createURL('sign-in')
+/** The backend returns to this very address only. */
+const redirectUri = 'trenvo://sign-in'
 
 const webFlow = createWebFlow({
   redirectUri,
@@ -21,46 +20,33 @@ const webFlow = createWebFlow({
   },
 })
 
-let usesWebFlow = false
+let settings: SignInSettings = {}
 
 export const signIn: SignIn = {
-  configure(settings) {
-    usesWebFlow = Boolean(settings.identityUrl)
-    webFlow.configure(settings)
+  configure(given) {
+    settings = given
+    webFlow.configure(given)
   },
   google: {
-    configure(settings) {
-      GoogleSignin.configure(settings)
-      webFlow.google.configure(settings)
+    configure(clients) {
+      // Without a client of its own, Google's package reports an error on iOS.
+      if (settings.identityUrl) webFlow.google.configure(clients)
+      else GoogleSignin.configure(clients)
     },
     async signIn(options) {
-      if (usesWebFlow) return webFlow.google.signIn(options)
+      if (settings.identityUrl) return webFlow.google.signIn(options)
       // Android would take the last account again without asking.
       if (isAndroid) await GoogleSignin.signOut().catch(crash.capture)
       return GoogleSignin.signIn(options)
     },
     async signOut() {
-      if (!usesWebFlow) await GoogleSignin.signOut()
+      if (!settings.identityUrl) await GoogleSignin.signOut()
     },
     async revokeAccess() {
-      if (!usesWebFlow) await GoogleSignin.revokeAccess()
+      if (!settings.identityUrl) await GoogleSignin.revokeAccess()
     },
   },
-  // Apple has no sign-in of its own on Android.
   apple: {
-    signIn: () => (usesWebFlow || isAndroid ? webFlow.apple.signIn() : signInWithApple()),
+    signIn: () => (settings.identityUrl ? webFlow.apple.signIn() : signInWithApple(settings)),
   },
-}
-
-async function signInWithApple() {
-  try {
-    const { FULL_NAME, EMAIL } = AppleAuthenticationScope
-    const { identityToken } = await signInAsync({ requestedScopes: [FULL_NAME, EMAIL] })
-    return { token: identityToken }
-  } catch (failure) {
-    if (failure instanceof Error && 'code' in failure && failure.code === 'ERR_REQUEST_CANCELED') {
-      throw new CodedError(APPLE_CANCELLED, 'Sign-in was cancelled')
-    }
-    throw failure
-  }
 }

@@ -5,6 +5,8 @@ export interface SignInSettings {
   identityUrl?: string
   /** How the app's web flow is registered with Apple. */
   appleClientId?: string
+  /** For Android: a web address to which that registration lets Apple return. */
+  appleRedirectUri?: string
   /** The language in which the backend's pages are to speak. */
   language?(): string
 }
@@ -15,7 +17,11 @@ export type GoogleResult =
 export interface SignIn {
   configure(settings: SignInSettings): void
   google: {
-    configure(settings: { webClientId?: string; offlineAccess: boolean }): void
+    configure(settings: {
+      webClientId?: string
+      iosClientId?: string
+      offlineAccess: boolean
+    }): void
     signIn(options?: { loginHint?: string }): Later<GoogleResult>
     signOut(): Later<void>
     revokeAccess(): Later<void>
@@ -25,6 +31,9 @@ export interface SignIn {
     signIn(): Later<{ token: Maybe<string> }>
   }
 }
+
+/** Apple's own sign-in on a phone. */
+export type SignInWithApple = (settings: SignInSettings) => Later<{ token: Maybe<string> }>
 
 export const APPLE_CANCELLED = 1000
 /** The `code` of a sign-in whose page was not shown, because the backend does not answer. */

@@ -105,8 +105,12 @@ function readToken(address: string, sent: { state: string; nonce: string }): May
   if (!token || answer.get('state') !== sent.state) {
     throw new CodedError('foreign_answer', 'The answer belongs to another sign-in')
   }
-  if (jwtDecode<{ nonce?: string }>(token).nonce !== sent.nonce) {
+  requireNonce(token, sent.nonce)
+  return token
+}
+
+export function requireNonce(token: string, nonce: string) {
+  if (jwtDecode<{ nonce?: string }>(token).nonce !== nonce) {
     throw new CodedError('foreign_answer', 'The identity token belongs to another sign-in')
   }
-  return token
 }

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import { createMMKV } from 'react-native-mmkv'
 import { keyValueInstance } from './keyValue'
 import type { Storage } from './types'
@@ -15,5 +16,8 @@ export const storage: Storage = {
   },
   ready: () => Promise.resolve(),
   onFailure() {},
+  onLeaving(listener) {
+    AppState.addEventListener('change', (state) => state !== 'active' && listener())
+  },
   alone: (_name, task) => task(),
 }

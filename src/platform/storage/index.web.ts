@@ -9,5 +9,10 @@ export const storage: Storage = {
   stateStorage: snapshots,
   ready: snapshots.load,
   onFailure: snapshots.onFailure,
+  onLeaving(listener) {
+    document.addEventListener('visibilitychange', () => document.hidden && listener())
+    // Capturing, so that it comes before the rescue of what is unsaved.
+    addEventListener('pagehide', listener, { capture: true })
+  },
   alone: snapshots.alone,
 }

@@ -18,6 +18,7 @@ export const storage: Storage = {
   },
   ready: () => Promise.resolve(),
   onFailure() {},
+  onLeaving() {},
   alone: (_name, task) => task(),
 }
 

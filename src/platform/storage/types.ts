@@ -39,6 +39,8 @@ export interface Storage {
   ready(): Later<void>
   /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
   onFailure(listener: () => void): void
+  /** The last moment to write: the app goes out of sight, and may never come back. */
+  onLeaving(listener: () => void): void
   /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */
   alone<T>(name: string, task: () => Later<T>): Later<T>
 }

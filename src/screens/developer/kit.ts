@@ -5,8 +5,9 @@ export { BaseChart } from '#/features/charts/BaseChart'
 export { ComparisonBar } from '#/features/charts/ComparisonBar'
 export { ExerciseChart } from '#/features/charts/exercise/ExerciseChart'
 export { SetComparisonCard } from '#/features/charts/gallery/SetComparisonCard'
+export { ZelvoOverviewSummary } from '#/features/charts/overview/ZelvoOverviewSummary'
 export { ProgressBar } from '#/features/charts/ProgressBar'
-export { MagicRestTimePicker } from '#/features/pickers/MagicRestTimePicker'
+export { KeyboardRestPicker } from '#/features/pickers/KeyboardRestPicker'
 export { RestTimePickerSheet } from '#/features/pickers/RestTimePickerSheet'
 export { Ruler } from '#/features/pickers/Ruler'
 export { MagicSlider } from '#/features/pickers/slider/MagicSlider'
@@ -26,8 +27,12 @@ export { WorkoutAchievements } from '#/features/workoutLog/details/WorkoutAchiev
 export { WorkoutExerciseDetailsLogs, WorkoutLogRow } from '#/features/workoutLog/list/WorkoutLogRow'
 export { ExerciseDetailsCard } from '#/features/workoutLog/preview/ExerciseDetailsCard'
 export { WorkoutDetailsHeaderSection } from '#/features/workoutLog/preview/WorkoutDetailsHeaderSection'
-export { WorkoutMiniSummary } from '#/features/workoutLog/summary/WorkoutMiniSummary'
+export {
+  WorkoutMiniSummary,
+  WorkoutSummaryMiniHeader,
+} from '#/features/workoutLog/summary/WorkoutMiniSummary'
 export { WorkoutSummaryHeader } from '#/features/workoutLog/summary/WorkoutSummaryHeader'
+export { fire } from '#/platform/dialogs/box'
 export { ThemedActionSheet } from '#/services/feedback/actionSheet'
 export * from '#/ui'
 export { AccordionSection } from '#/ui/components/accordion/AccordionSection'
@@ -56,6 +61,7 @@ export { WeightThemedInput } from '#/ui/components/pickers/WeightThemedInput'
 export { WorkoutTypePicker } from '#/ui/components/pickers/WorkoutTypePicker'
 export { BottomTab } from '#/ui/components/pieces/BottomTab'
 export { Container } from '#/ui/components/pieces/Container'
+export { DevFloatingBackendStatus } from '#/ui/components/pieces/DevFloatingBackendStatus'
 export { ExpandableText } from '#/ui/components/pieces/ExpandableText'
 export { PaperDateComponent } from '#/ui/components/pieces/PaperDateComponent'
 export { ShinyElement } from '#/ui/components/pieces/ShinyElement'
@@ -78,7 +84,11 @@ export { SheetHeader } from '#/ui/components/sheets/SheetHeader'
 export { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 export { ThemedTabs } from '#/ui/components/tabs/ThemedTabs'
 export { Tooltip } from '#/ui/components/tooltip/Tooltip'
-export { TooltipProvider, useOpenTooltip } from '#/ui/components/tooltip/TooltipProvider'
+export { TooltipContext, TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
+export {
+  NestableDraggableFlatList,
+  NestableScrollContainer,
+} from '#/ui/lists/NestableDraggableFlatList'
 export {
   VisualizationFemaleBack,
   VisualizationFemaleFront,

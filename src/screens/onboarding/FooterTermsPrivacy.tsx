@@ -24,6 +24,6 @@ function PageLink({ title, page }: { title: string; page: 'TermsOfService' | 'Pr
 }
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', marginTop: 10, marginHorizontal: Spacing.Base },
+  text: { textAlign: 'center', marginTop: 10, marginHorizontal: Spacing.Large },
   link: { textDecorationLine: 'underline' },
 })

@@ -3,7 +3,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useNavigationOptions } from '#/navigation/headerPresets'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
-import { Header, NestableDraggableFlatList, NestableScrollContainer } from '#/ui'
+import { Header } from '#/ui'
 import { AnimatableDraggableItem } from '#/ui/components/screens/AnimatableDraggableItem'
 import {
   ReorderFooterComponent,
@@ -11,6 +11,10 @@ import {
   ReorderSeparatorComponent,
 } from '#/ui/components/screens/reorderPieces'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import {
+  NestableDraggableFlatList,
+  NestableScrollContainer,
+} from '#/ui/lists/NestableDraggableFlatList'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { rangeSwapArray } from '#/workout/rows/moveRows'

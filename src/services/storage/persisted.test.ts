@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { createStore } from 'zustand/vanilla'
+import { storage } from '#/platform/storage'
 import type { SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ownersOf, setOwner } from './owners'
@@ -52,6 +53,21 @@ function start(options: Partial<Parameters<typeof persist<Sets>>[1]> = {}) {
 }
 
 describe('a persisted store', () => {
+  it('may wait for a pause, but not beyond the end of the app', ({ onTestFinished }) => {
+    vi.useFakeTimers()
+    onTestFinished(() => void vi.useRealTimers())
+    const onLeaving = vi.spyOn(storage, 'onLeaving')
+    const { add } = start({ waitsForPause: true }).getState()
+    const stored = () => start().getState().sets.length
+    add(8)
+    expect(stored()).toBe(0)
+    vi.runAllTimers()
+    expect(stored()).toBe(1)
+    add(6)
+    onLeaving.mock.lastCall![0]()
+    expect(stored()).toBe(2)
+  })
+
   it('comes back after a restart with everything but its operations', () => {
     const first = start()
     first.getState().add(8)
@@ -70,6 +86,15 @@ describe('a persisted store', () => {
       sets: [{ reps: 8 }],
       isOpen: false,
     })
+  })
+
+  it('starts although a snapshot cannot be completed, and sets it aside', () => {
+    const text = '{"version":0,"state":{"note":7}}'
+    disk.set(NAME, text)
+    const store = start({ complete: ({ note }) => ({ note: note?.trim() }) })
+    expect(store.getState().note).toBeUndefined()
+    expect(disk.get(`${NAME}.unreadable`)).toBe(text)
+    expect(capture).toHaveBeenCalledOnce()
   })
 
   it('brings older snapshots up to date, one version after the other', () => {

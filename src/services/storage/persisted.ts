@@ -2,6 +2,7 @@ import type { StoreApi } from 'zustand/vanilla'
 import { storage } from '#/platform/storage'
 import type { Conflict, SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { atNextPause } from './atNextPause'
 import { type Identified, listChanges } from './listChanges'
 import { forgetOwners, noteOwner, stampFor } from './owners'
 import { reportSaveFailure } from './saveFailure'
@@ -26,6 +27,8 @@ interface Options<State> {
    * as its state, so that a change costs the same however long the list is. Its order is not kept.
    */
   apart?: ListOf<State> & string
+  /** For a long snapshot that changes at every key: it is written when the typing pauses. */
+  waitsForPause?: boolean
   /** Sorts and derives, whenever something was read. */
   complete?: (state: State) => Partial<State>
   onRestored?: (failure?: unknown) => void
@@ -104,7 +107,12 @@ export function persist<State extends object>(
   function restore() {
     const keys = apart ? snapshots.names().filter((key) => key.startsWith(recordPrefix)) : []
     const { state, faults } = read([name, ...keys])
-    adopt(state)
+    try {
+      adopt(state)
+    } catch (failure) {
+      // `complete` has stumbled over something that no shape names.
+      faults.set(name, failure)
+    }
     const [failure] = faults.values()
     if (failure) errorReporter.capture(failure)
     isSealed = !setAside(snapshots, name, [...faults.keys()])
@@ -145,9 +153,10 @@ export function persist<State extends object>(
   }
 
   restore()
+  const save = options.waitsForPause ? atNextPause(write) : write
   store.subscribe((state, previous) => {
     const isSame = fields?.every((field) => Object.is(state[field], previous[field]))
-    if (!isReading && !isSame) write()
+    if (!isReading && !isSame) save()
     // Whatever a listener changes in turn is this window's own.
     isReading = false
   })

@@ -17,6 +17,7 @@ export const realtimeServer: RealtimeServer = {
   key: EnvConfig.PUSHER.API_KEY,
   cluster: EnvConfig.PUSHER.CLUSTER,
   host: EnvConfig.PUSHER.HOST,
+  isSecure: EnvConfig.API_URL.startsWith('https:'),
   async authorize(channelName, socketId) {
     const answer = await Api.Chat.chatPusherAuthPost(channelName, socketId)
     return {

@@ -90,7 +90,7 @@ function fromCoops<Result>(work: (coops: CooperationDto[]) => Result) {
   return ({ coops }: WithCoops) => once(coops)
 }
 
-export const isDemoAccount = ({ role }: { role: string }) => role === Role.Demo
+const isDemoAccount = ({ role }: { role: string }) => role === Role.Demo
 
 export const activePupilsSelector = fromCoops((coops) => coops.filter((coop) => !coop.isArchived))
 

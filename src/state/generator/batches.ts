@@ -20,7 +20,7 @@ export function typeGroupAt(rows: readonly CycleSet[], start: number): CycleSet[
 }
 
 /** The type group, cut into runs of equal rows. */
-export function getBatchedSets(rows: readonly CycleSet[], start: number) {
+function getBatchedSets(rows: readonly CycleSet[], start: number) {
   const batches: [CycleSet, ...CycleSet[]][] = []
   for (const row of typeGroupAt(rows, start)) {
     const batch = batches.at(-1)

@@ -5,10 +5,7 @@ import { normalizeTempo } from '#/workout/rows/tempo'
 import type { CycleExercise, CycleUnit } from './records'
 
 /** Every row becomes as many sets as it stands for. */
-export function generateUnitExercise(
-  exercise: CycleExercise,
-  index: number,
-): WorkoutPlanDraftExercise {
+function generateUnitExercise(exercise: CycleExercise, index: number): WorkoutPlanDraftExercise {
   const rows = exercise.sets.flatMap((row) =>
     range(row.isSplit ? 1 : (row.sets ?? 0)).map(() => row),
   )

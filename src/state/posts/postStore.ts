@@ -69,6 +69,7 @@ export function useFeedPosts() {
   return usePostStore(useShallow(({ posts, feed }) => pick(posts, feed.ids)))
 }
 
+/** @public */
 export function useUserPosts(userId: string) {
   return usePostStore(useShallow(({ posts, userPosts }) => pick(posts, userPosts[userId] ?? [])))
 }

@@ -17,7 +17,7 @@ const periods = {
 const LAST_DAY_OF_EVERY_MONTH = 28
 
 /** One period after today, at the time of day of `date`. */
-export function addTimeOffset(date: number | Date, period: NotificationPeriod, now = Date.now()) {
+function addTimeOffset(date: number | Date, period: NotificationPeriod, now = Date.now()) {
   const time = dayjs(date)
   return dayjs(now)
     .add(1, periods[period].unit)

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import { ThemedIcon } from '../icons/ThemedIcon'
 import { Radius } from '../layout/radius'
@@ -13,6 +14,7 @@ interface Props {
 
 /** Turns a muscle figure round. */
 export function TurnFrontBackButton({ onPress, style, size = 30 }: Props) {
+  const { t } = useLocalize()
   const { colors } = useTheme()
   function press() {
     HapticFeedback.Trigger('impactMedium')
@@ -21,7 +23,7 @@ export function TurnFrontBackButton({ onPress, style, size = 30 }: Props) {
   return (
     <OpacityTouchable
       testID="turn-visualization"
-      aria-label="turn visualization"
+      aria-label={t('visualization.turn')}
       onPress={press}
       hitSlop={Math.max(0, 16 - size / 2)}
       style={[{ backgroundColor: colors.Gray(5), padding: 6, borderRadius: Radius.Full }, style]}

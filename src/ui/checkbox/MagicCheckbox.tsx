@@ -56,10 +56,8 @@ export function MagicCheckbox(props: Props) {
       onPress={press}
     >
       <View style={[styles.box, { borderColor: color, backgroundColor: color }]}>
-        <View style={styles.inside}>
-          {/* The colour closes in from the edges as the hole in its middle shrinks. */}
-          <Animated.View style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
-        </View>
+        {/* The colour closes in from the edges as the hole in its middle shrinks. */}
+        <Animated.View style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
         <Animated.View style={[styles.check, motion.scaling, !isChecked && motion.gone]}>
           <Icon
             type="Foundation"
@@ -101,14 +99,11 @@ const sheet = createStyleSheet((colors) => ({
     borderWidth: 1,
     justifyContent: 'center',
   },
-  inside: {
+  hole: {
     ...StyleSheet.absoluteFill,
     borderRadius: Radius.Small - 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
+    backgroundColor: colors.Gray(5),
   },
-  hole: { width: 40, height: 40, borderRadius: Radius.Full, backgroundColor: colors.Gray(5) },
   check: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // A check mark reads the same in every direction.
   unmirrored: { transform: [] },

@@ -1,7 +1,6 @@
 import { type ComponentProps, type ComponentRef, type Ref, useRef } from 'react'
 import type { FlatList, ScrollView, ViewStyle } from 'react-native'
 import ReorderableList, {
-  NestedReorderableList,
   type ReorderableListProps,
   reorderItems,
   ScrollViewContainer,
@@ -12,6 +11,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { readableWidth } from '../layout/readableWidth'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
 import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
+import { NestedList } from './NestedList'
 import { useListGesture } from './useRowDrag'
 
 interface DragResult<Item> {
@@ -63,7 +63,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
   const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, isWithinRow, ...rest } =
     props
   const { data } = rest
-  const List = isWithinRow ? ReorderableList : NestedReorderableList
+  const List = isWithinRow ? ReorderableList : NestedList
   const accordion = useDraggableAccordion()
   const panGesture = useListGesture(props.panGesture, Boolean(props.panActivateAfterLongPress))
   const isDragging = useRef(false)

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { Fragment, type Ref, useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
+import { ListCell } from './ListCell'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 type Props<Item> = FlashListProps<Item> & ScreenListOptions & { ref?: Ref<FlashListRef<Item>> }
@@ -49,6 +50,7 @@ export function ScreenFlatList<Item>(props: Props<Item>) {
 
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
       {...useScreenInsets(props)}

@@ -1,3 +1,5 @@
+import { clamp } from '#/utils/clamp'
+
 interface Size {
   width: number
   height: number
@@ -43,5 +45,3 @@ export function placeMenu({ anchor, menu, tallest, room }: Situation) {
     ),
   }
 }
-
-const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high))

@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import { isIOS } from '#/platform/flags'
 import { LinkButton } from '../buttons/LinkButton'
 import { Spinner } from '../feedback/Spinner'
@@ -31,10 +32,10 @@ function Content(props: EmptyPlaceholderProps) {
   const { title, subtitle, button, loading, hideLoadingTitle, noQueryData } = props
   const { t } = useLocalize()
   if (loading) return <Loading hasTitle={!hideLoadingTitle} />
-  if (noQueryData) return <Line text={`${t('empty_list_component.no_results')}.`} />
+  if (noQueryData) return <Line text={toSentence(t('empty_list_component.no_results'))} />
   return (
     <>
-      <Line text={title || `${t('common.no_data')}.`} />
+      <Line text={title || toSentence(t('common.no_data'))} />
       {subtitle ? (
         <Text variant="footnote" color="inactive" style={[styles.text, styles.subtitle]}>
           {subtitle}

@@ -15,6 +15,7 @@ export const ORANGE_DARK = 'rgb(255,159,48)'
 export const ORANGE_LIGHT = 'rgb(194,68,0)'
 /** For surfaces on white: an orange that is dark enough for text looks brown over an area. */
 export const ORANGE_FILL = 'rgb(240,108,0)'
+export const AMBER = 'rgb(214,124,0)'
 export const PURPLE_DARK = 'rgb(200,132,255)'
 export const PURPLE_LIGHT = 'rgb(150,56,212)'
 export const TERMINAL_GREEN = 'rgb(0,255,0)'

@@ -32,6 +32,8 @@ export interface ThemePalette {
   Gray: (step?: GrayStep) => string
   Red: string
   Orange: string
+  /** For lines and areas: on white, an orange that is dark enough for text is close to red. */
+  OrangeFill: string
   Yellow: string
   Mint: string
   Teal: string

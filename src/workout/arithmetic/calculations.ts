@@ -11,5 +11,8 @@ export function calculateVolume(
   const reps = readNumber(set?.reps)
   if (!reps || !exercise || !isVolumeOrRepMaxType(exercise)) return 0
   const load = applyWeightInvolvement(exercise, bodyWeight, readNumber(set?.weight))
-  return Math.round(load * reps * (exercise.doubledVolume ? 2 : 1))
+  return volumeOfLoad(exercise, { load, reps })
 }
+
+export const volumeOfLoad = (exercise: LoadedExercise, set: { load: number; reps: number }) =>
+  Math.round(set.load * set.reps * (exercise.doubledVolume ? 2 : 1))

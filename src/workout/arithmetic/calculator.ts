@@ -23,7 +23,9 @@ export function createCalculator(exercises: Exercises, bodyWeight: number | unde
     sets: SetValues | readonly SetValues[],
     exercise: LoadedExercise | string,
   ): number {
-    return sum([sets].flat(), (set) => volumeOf(set, bodyWeight, find(exercise)))
+    const found = find(exercise)
+    const ofSet = (set: SetValues) => volumeOf(set, bodyWeight, found)
+    return 'length' in sets ? sum(sets, ofSet) : ofSet(sets)
   }
 
   const calculateExerciseVolume = (row: Row) => calculateVolume(row.sets, row.exerciseId)

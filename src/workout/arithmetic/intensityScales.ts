@@ -32,12 +32,12 @@ function getRPEFromRIR(rir: Intensity): number | null {
 /** Logged sets hold an RPE; repetitions in reserve are only shown and typed. */
 export const intensityScaleUtils = { getRIRFromRPE, getRPEFromRIR }
 
-export function get1RMFromRPE(rpe: Intensity): number | null {
+function get1RMFromRPE(rpe: Intensity): number | null {
   return percentOf1RM(1, rpe)
 }
 
 /** The lowest RPE whose own percentage reaches this one; null at 85 and less. */
-export function getRPEFrom1RM(percent: Intensity): number | null {
+function getRPEFrom1RM(percent: Intensity): number | null {
   if (typeof percent !== 'number' || percent > 100) return null
   return RPE_VALUES[RPE_TO_1RM.findIndex((limit) => limit < percent) - 1] ?? null
 }

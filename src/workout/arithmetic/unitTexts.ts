@@ -19,7 +19,7 @@ const headers: Record<SetUnit, () => string> = {
   TIME: () => i18n.t('workout.time'),
 }
 
-export function getUnitHeaderText(unit: SetUnit): string {
+function getUnitHeaderText(unit: SetUnit): string {
   return headers[unit]().toUpperCase()
 }
 

@@ -41,7 +41,7 @@ export function createRoutineFromWorkout(workout: CurrentWorkout): RoutineDto {
 }
 
 /** For routines that are made on this device. */
-export function generateUUID(): string {
+function generateUUID(): string {
   const { id, userName } = useUserStore.getState().user
   return namedId({ userName, userId: id, now: Date.now(), random: Math.random() })
 }

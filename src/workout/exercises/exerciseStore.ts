@@ -45,7 +45,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       const library = await Api.Exercise.exerciseGet(language)
       // Whoever changed the language meanwhile has asked again.
       if (language !== libraryLanguage()) return
-      // Lists are sorted at every letter of a search: in this order it takes a fraction of the time.
+      // Lists keep this order among exercises that are equally popular.
       set({ exercises: byId(library.sort(alphabeticallySorter)) })
     },
 
@@ -112,7 +112,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
 persist(useExerciseStore, {
   name: 'exercise-storage',
-  shapes: { exercises: { '*': { id: '', units: Array.isArray } }, oldMapping: { '*': '' } },
+  shapes: {
+    exercises: { '*': { id: '', units: Array.isArray, translations: {}, exerciseMuscles: {} } },
+    oldMapping: { '*': '' },
+  },
 })
 
 function byId(exercises: ExerciseDto[]): Exercises {

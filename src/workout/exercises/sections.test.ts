@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import type { ExerciseDto } from '#/api'
 import { i18nInit } from '#/localization/i18n'
-import { type ExerciseOrder, groupExercises } from './sections'
+import { type ExerciseOrder, groupExercises, narrowGroups } from './sections'
 import { testExercise } from './testExercise'
 
 const exercise = (name: string, fields: Partial<ExerciseDto>) =>
@@ -68,4 +68,10 @@ it.each<{ name: string; order: Partial<ExerciseOrder>; list: string }>([
   expect(items.map((item) => (typeof item === 'string' ? `[${item}]` : item.id)).join(', ')).toBe(
     list,
   )
+})
+
+it('drops the titles of the sections that a search has emptied', () => {
+  const everything = groupExercises(exercises, { ...byPopularity, sortBy: 'alphabetically' })
+  const found = narrowGroups(everything, ({ id }) => id === 'squat' || id === 'Bench press')
+  expect(found).toMatchObject(['B', { id: 'Bench press' }, 'S', { id: 'squat' }])
 })

@@ -59,10 +59,19 @@ export function groupExercises(
     .flatMap(({ key, value }) => [translateSection(key, sortBy), ...sortExercises(value, order)])
 }
 
-export function sortExercises(
-  exercises: readonly ExerciseDto[],
-  order: ExerciseOrder,
-): ExerciseDto[] {
+/** Keeps the order, and the titles of the sections that still hold something. */
+export function narrowGroups(
+  entries: readonly (string | ExerciseDto)[],
+  isKept: (exercise: ExerciseDto) => boolean,
+) {
+  return entries
+    .filter((entry) => typeof entry === 'string' || isKept(entry))
+    .filter(
+      (entry, index, kept) => typeof entry !== 'string' || typeof kept[index + 1] === 'object',
+    )
+}
+
+function sortExercises(exercises: readonly ExerciseDto[], order: ExerciseOrder): ExerciseDto[] {
   return [...exercises].sort(sorterOf(order))
 }
 
@@ -77,7 +86,7 @@ function sorterOf({ sortBy, bodyPartSubSorter, weightTypeSubSorter, muscleFilter
   return orders[sortBy] === 'alphabetically' ? alphabeticallySorter : popularitySorter
 }
 
-export function translateSection(key: string, sortBy: SectionSorter): string {
+function translateSection(key: string, sortBy: SectionSorter): string {
   if (sortBy === 'bodyPart') return i18n.t(`enums.body_part.${key}`, { defaultValue: key })
   if (sortBy === 'weightType') return i18n.t(`enums.weight_type.${key}`, { defaultValue: key })
   return key

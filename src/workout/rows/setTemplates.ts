@@ -62,7 +62,7 @@ export function insertWarmup(rows: RowOfTemplates[], exerciseIndex: number) {
   }
 }
 
-export function createNextSet(row: { sets: readonly TemplateSet[] }): TemplateSet {
+function createNextSet(row: { sets: readonly TemplateSet[] }): TemplateSet {
   const last = row.sets.at(-1)
   return { key: randomId(), type: last?.type ?? 'NORMAL', sequence: (last?.sequence ?? 0) + 1 }
 }

@@ -74,7 +74,7 @@ function isJoined(row: SupersetRow | undefined, next: SupersetRow | undefined) {
 }
 
 /** The mark of a row at some position of a group that is joined into one superset. */
-export function getSupersetStarts(
+function getSupersetStarts(
   isSuperset: boolean,
   position: number,
   group: readonly unknown[],

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { haptics } from '#/platform/haptics'
+import { storage } from '#/platform/storage'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useExerciseStore } from '../exercises/exerciseStore'
@@ -28,7 +29,9 @@ it.each([
 ])('a running workout $name', ({ isForced, back }) => {
   useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
   useNewRoutineStore.setState(testState('squat -'))
+  const clearLockScreen = vi.spyOn(surroundings, 'stopActivity')
   openWorkouts.reset({ userId: 'ann', isForced })
+  expect(clearLockScreen).toHaveBeenCalledOnce()
   const left = [useWorkoutStore, useNewRoutineStore].map((store) => printState(store.getState()))
   expect(left).toEqual([[], []])
 
@@ -37,6 +40,14 @@ it.each([
   openWorkouts.restore?.('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
   expect(useWorkoutStore.getState()).toMatchObject({ inProgress: isForced, appState: 'active' })
+})
+
+it('takes only the good rest of an interrupted workout', () => {
+  const damaged = { ...testState('bench 100x8!'), progresses: null, timer: 7 }
+  storage.stateStorage.setItem('interrupted-workout.ann', JSON.stringify(damaged))
+  openWorkouts.restore?.('ann')
+  expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
+  expect(useWorkoutStore.getState()).toMatchObject({ progresses: [], timer: { started: false } })
 })
 
 it('forgets the plan day of the last workout when an editor opens another one', () => {

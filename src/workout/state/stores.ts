@@ -1,10 +1,11 @@
 import { create } from 'zustand'
 import type { UserData } from '#/auth/userData'
 import { storage } from '#/platform/storage'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { maybe } from '#/services/storage/shapes'
+import { maybe, repair } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
@@ -71,19 +72,24 @@ export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
 export const useNewRoutineStore = createWorkoutStore(routineInitState)
 export const useEditRoutineStore = createWorkoutStore(routineInitState)
 
+const typed = (value: unknown) => value === null || typeof value !== 'object'
+const setShape = { bandWeights: Array.isArray, reps: typed, weight: typed }
+const shapes = {
+  workout: {
+    name: maybe(''),
+    notes: maybe(''),
+    startedAt: maybe(0),
+    exercises: [{ exerciseId: '', units: Array.isArray, notes: maybe(''), sets: [setShape] }],
+  },
+  progresses: [{ exerciseId: '', set: {} }],
+  planSession: maybe({ daySequence: 0 }),
+} as const
+
 persist(useWorkoutStore, {
   name: 'workout-storage',
   // All but `appState`: another window of the app may lie in the background while this one is used.
   fields: ['workout', 'progresses', 'timer', 'inProgress', 'workoutState', 'config', 'planSession'],
-  shapes: {
-    workout: {
-      name: maybe(''),
-      startedAt: maybe(0),
-      exercises: [{ exerciseId: '', units: Array.isArray, sets: [{ bandWeights: Array.isArray }] }],
-    },
-    progresses: [{ exerciseId: '', set: {} }],
-    planSession: maybe({ daySequence: 0 }),
-  },
+  shapes,
 })
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
@@ -106,11 +112,15 @@ export const openWorkouts: UserData = {
       store.dispatch({ type: '@workout/RESET' })
       store.setState({ planSession: null })
     }
+    // The lock screen would go on showing the workout of somebody who has left.
+    if (running.inProgress) surroundings.stopActivity()
   },
   restore(userId) {
     const workout = storage.stateStorage.getItem(interrupted(userId))
     if (workout === null) return
-    useWorkoutStore.setState(JSON.parse(workout))
+    const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
+    const running = useWorkoutStore.getState()
+    useWorkoutStore.setState(repair(JSON.parse(workout), running, shapes, report) as WorkoutState)
     storage.stateStorage.removeItem(interrupted(userId))
   },
 }

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { PlatformPressable } from '@react-navigation/elements'
 import { useEffect } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
@@ -7,7 +8,9 @@ import { device } from '#/platform/device'
 import { isIOS } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useTheme } from '#/ui'
+import { pathTo } from '../addresses'
 import { DetailPane } from '../DetailPane'
+import { useHasPanes } from '../panes'
 import { SplitView } from '../SplitView'
 import { RouteStack } from '../stack'
 import { type TabSetName, tabLayouts, tabSets } from '../stacks'
@@ -50,12 +53,14 @@ export function TabSet({ name, badges }: Props) {
     >
       {tabs.map((tab) => {
         const { testID, label, icons } = tabButtons[tab]
+        const href = pathTo({ name: tabLayouts[tab].first, within: { tabSet: name, tab } })
         return (
           <Tabs.Screen
             key={tab}
             name={tab}
             component={TabScreen}
             options={{
+              tabBarButton: (props) => <PlatformPressable {...props} href={href} />,
               tabBarButtonTestID: testID,
               tabBarBadge: badges[tab] || undefined,
               tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
@@ -72,7 +77,8 @@ export function TabSet({ name, badges }: Props) {
 
 function TabScreen({ route }: { route: { name: TabName } }) {
   const layout = tabLayouts[route.name]
+  const hasPanes = useHasPanes()
   const stack = <RouteStack layout={layout} />
   if (!layout.pane || !device.build.isTabletDevice) return stack
-  return <SplitView master={stack} detail={<DetailPane pane={layout.pane} />} />
+  return <SplitView master={stack} detail={hasPanes && <DetailPane pane={layout.pane} />} />
 }

@@ -9,7 +9,7 @@ import { ExerciseChart } from './ExerciseChart'
 
 const LOOKS = {
   one_reps_max: { color: 'Red', isWeight: true },
-  total_volume: { color: 'Orange', isWeight: true },
+  total_volume: { color: 'OrangeFill', isWeight: true },
   total_reps: { color: 'Blue', isWeight: false },
   best_weight: { color: 'Success', isWeight: true },
   highest_time: { color: 'Cyan', isWeight: false },

@@ -1,4 +1,5 @@
 import { scaleLinear, scaleTime } from 'd3-scale'
+import { clamp } from '#/utils/clamp'
 import { distinctByKey, getMinMaxRange } from '#/utils/lists'
 import type { Range } from './types'
 
@@ -49,7 +50,7 @@ interface Label {
 export function placeLabels(labels: readonly Label[], room: number) {
   const boxes = distinctByKey(labels, ({ text }) => text).map(({ text, at }) => {
     const width = labelWidth(text)
-    return { text, width, left: Math.max(0, Math.min(at - width / 2, room - width)) }
+    return { text, width, left: clamp(at - width / 2, 0, room - width) }
   })
   for (let stride = 1; ; stride++) {
     // Counted from the end: the newest date is the one to keep.

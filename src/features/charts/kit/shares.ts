@@ -1,8 +1,10 @@
+import { clamp } from '#/utils/clamp'
+
 /** Whole percent from 0 to 100; of nothing there is no share. */
 export function percentOf(
   part: number | null | undefined,
   whole: number | null | undefined,
 ): number {
   if (!part || !whole) return 0
-  return Math.min(100, Math.max(0, Math.floor((part * 100) / whole)))
+  return clamp(Math.floor((part * 100) / whole), 0, 100)
 }

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react'
+import { type ComponentRef, memo, type Ref } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
@@ -33,9 +33,8 @@ export interface CellLook {
   testID?: string
 }
 
-interface Props {
+interface Props extends CellLook {
   ref: Ref<ComponentRef<typeof View>>
-  look: CellLook
   value: string
   /** Otherwise `value` is a placeholder. */
   hasValue: boolean
@@ -49,10 +48,10 @@ interface Props {
 /** Up to the edges of the row. */
 const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 
-/** The box of a cell. */
-export function InputBaseComponent(props: Props) {
-  const { ref, look, value, hasValue, focused, isError, disableCursor, minWidth, onPress } = props
-  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = look
+/** The box of a cell. Its row is drawn again with every key, but most of the boxes in it are not. */
+export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
+  const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress } = props
+  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(sheet)
   return (
     <Touchable
@@ -92,12 +91,12 @@ export function InputBaseComponent(props: Props) {
       </View>
     </Touchable>
   )
-}
+})
 
-function textColor({ look, hasValue, focused }: Props) {
-  if (look.disabled) return 'inactive'
+function textColor({ disabled, disableTracking, hasValue, focused }: Props) {
+  if (disabled) return 'inactive'
   if (!hasValue) return 'gray1'
-  return look.disableTracking && !focused ? 'inactive' : undefined
+  return disableTracking && !focused ? 'inactive' : undefined
 }
 
 const sheet = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({

@@ -12,12 +12,5 @@ export function TempoInput(props: Omit<CellProps, 'onRPEChange' | 'onBandChange'
       if (shouldNormalizeTempo(draft.text)) props.onChangeValue?.(normalizeTempo(draft.text))
     },
   })
-  return (
-    <InputBaseComponent
-      {...box}
-      look={props}
-      value={text ?? '----'}
-      minWidth={minWidthInputTypes.tempo}
-    />
-  )
+  return <InputBaseComponent {...box} value={text ?? '----'} minWidth={minWidthInputTypes.tempo} />
 }

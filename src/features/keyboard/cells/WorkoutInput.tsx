@@ -26,7 +26,6 @@ export function WorkoutInput(props: WorkoutInputProps) {
   return (
     <InputBaseComponent
       {...cell.box}
-      look={props}
       value={display(props, cell, cell.box.focused)}
       minWidth={minWidth}
       disableCursor={keyboardType === 'timer'}

@@ -1,4 +1,4 @@
-import { type ComponentRef, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { type ComponentRef, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import { useStore } from 'zustand'
 import { useWorkoutKeyboard } from '../grid/InputGridProvider'
@@ -31,6 +31,7 @@ interface CellKind {
 /** What all cells share: their place in the grid, the focus and the keys. */
 export function useCell(props: CellProps, kind: CellKind) {
   const { exerciseIndex, setIndex, inputIndex } = props
+  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const value = props.value || null
   const grid = useWorkoutKeyboard()
   const view = useRef<ComponentRef<typeof View>>(null)
@@ -87,15 +88,18 @@ export function useCell(props: CellProps, kind: CellKind) {
     if (focused) grid.update(handle, kind.params(latest.current.draft))
   })
 
+  const onPress = useCallback(() => grid.focus(handle), [grid, handle])
+  const look = { label, disabled, disableTracking, isSecondary, style, fontStyle, testID }
   const shown: Draft = focused ? draft : { text: value }
   return {
     ...shown,
     box: {
+      ...look,
       ref: view,
       focused,
       hasValue: shown.text !== null,
       isError: Boolean(props.showErrorIfEmpty) && shown.text === null,
-      onPress: () => grid.focus(handle),
+      onPress,
     },
   }
 }

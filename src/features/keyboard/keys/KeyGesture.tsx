@@ -16,6 +16,7 @@ export function KeyGesture(props: KeyProps) {
   const lit = useAnimatedStyle(() => ({ opacity: isPressed.get() ? 1 : 0 }))
 
   const tap = useTapGesture({
+    testID,
     enabled: !disabled,
     maxDuration: LONGEST_TAP,
     onBegin: () => {

@@ -17,7 +17,7 @@ export function toggleBand(selected: readonly number[], weight: number): number[
 }
 
 export const heaviestFirst = <Band extends { weight: number }>(bands: readonly Band[]) =>
-  bands.toSorted((a, b) => b.weight - a.weight)
+  [...bands].sort((a, b) => b.weight - a.weight)
 
 /**
  * A hardware keyboard has no keys for efforts and bands, so its digits choose there: the effort of

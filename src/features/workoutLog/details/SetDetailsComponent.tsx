@@ -123,7 +123,7 @@ function useColumns({ exercise, workoutExercise: row, hideSupersetPrefix }: Prop
   return [
     ...always,
     {
-      title: t('workout_set.tempo').toUpperCase(),
+      title: t('workout_set.tempo_column').toUpperCase(),
       flex: 1.6,
       cell: (set) => <Figure>{set.tempo || '-'}</Figure>,
     },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Gender, WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Colors, Text, useTheme } from '#/ui'
@@ -16,10 +16,8 @@ interface Props {
 
 /** The muscles of a logged workout beside its four totals. */
 export function WorkoutMiniSummary({ history: workout, gender }: Props) {
-  const { t } = useLocalize()
   const bodyWeight = useLiftersWeight()
   const { colors } = useTheme()
-  const { duration, volume, sets, reps } = useTotals(workout)
   return (
     <View style={styles.row}>
       <FullVisualization
@@ -30,18 +28,29 @@ export function WorkoutMiniSummary({ history: workout, gender }: Props) {
         style={colors.isDark ? darkFigure : lightFigure}
         containerStyle={styles.figures}
       />
-      <View style={styles.totals}>
-        <Text variant="callout" weight="600" style={styles.centred}>
-          {t('common.summary')}
-        </Text>
-        <View style={styles.row}>
-          <MiniCard title={t('workout.duration_time')} value={duration} />
-          <MiniCard title={t('exercise.volume')} value={volume} />
-        </View>
-        <View style={styles.row}>
-          <MiniCard title={t('workout_set.sets')} value={sets} />
-          <MiniCard title={t('exercise.repetitions')} value={reps} />
-        </View>
+      <WorkoutSummaryMiniHeader curr={workout} style={styles.totals} />
+    </View>
+  )
+}
+
+export function WorkoutSummaryMiniHeader(props: {
+  curr: WorkoutDto
+  style?: StyleProp<ViewStyle>
+}) {
+  const { t } = useLocalize()
+  const { duration, volume, sets, reps } = useTotals(props.curr)
+  return (
+    <View style={props.style}>
+      <Text variant="callout" weight="600" style={styles.centred}>
+        {t('common.summary')}
+      </Text>
+      <View style={styles.row}>
+        <MiniCard title={t('workout.duration_time')} value={duration} />
+        <MiniCard title={t('exercise.volume')} value={volume} />
+      </View>
+      <View style={styles.row}>
+        <MiniCard title={t('workout_set.sets')} value={sets} />
+        <MiniCard title={t('exercise.repetitions')} value={reps} />
       </View>
     </View>
   )

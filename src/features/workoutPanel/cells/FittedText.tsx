@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
+import { UNCLIPPED } from '#/features/sets/isolation'
 import { Text, useContentWidth } from '#/ui'
+import { clamp } from '#/utils/clamp'
 
 interface Props extends ComponentProps<typeof Text> {
   children: string
@@ -17,12 +19,22 @@ const DIGIT_WIDTH = 0.58
 export function FittedText({ share, children, ...text }: Props) {
   const narrow = children.match(/[ .:]/g)?.length ?? 0
   const fitting = (useContentWidth() * share) / ((children.length - narrow / 2) * DIGIT_WIDTH)
-  const size = Math.max(SMALLEST, Math.min(LARGEST, Math.floor(fitting)))
+  const size = clamp(Math.floor(fitting), SMALLEST, LARGEST)
   return (
-    <Text tabular numberOfLines={1} ellipsizeMode="clip" size={size} style={styles.text} {...text}>
+    <Text
+      tabular
+      numberOfLines={1}
+      ellipsizeMode="clip"
+      size={size}
+      style={[styles.text, fitting >= SMALLEST && styles.fitting]}
+      {...text}
+    >
       {children}
     </Text>
   )
 }
 
-const styles = StyleSheet.create({ text: { writingDirection: 'ltr', lineHeight: 20 } })
+const styles = StyleSheet.create({
+  text: { writingDirection: 'ltr', lineHeight: 20 },
+  fitting: UNCLIPPED,
+})

@@ -4,7 +4,7 @@ import { WorkoutInput } from '#/features/keyboard/cells/WorkoutInput'
 import { REST_STEP } from '#/features/pickers/restTimes'
 import { cellStyles } from '#/features/sets/cellStyles'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useTheme } from '#/ui'
+import { createStyleSheet, useStyles } from '#/ui'
 import { oncePerObject } from '#/utils/oncePerObject'
 import { type ExerciseSetPosition, getFirstNotCompletedExerciseSet } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
@@ -22,7 +22,7 @@ const nextSetOf = oncePerObject(getFirstNotCompletedExerciseSet)
 /** The rest before a set. That of the set which is up next stands out. */
 export const RestTimeCell = memo(function RestTimeCell({ value, isSuperset, ...at }: Props) {
   const { t } = useLocalize()
-  const { colors } = useTheme()
+  const styles = useStyles(sheet)
   const useWorkout = useWorkoutContext()
   const { copyRest } = usePanelActions()
   const isNext = useWorkout(({ workout, config }) => {
@@ -53,8 +53,12 @@ export const RestTimeCell = memo(function RestTimeCell({ value, isSuperset, ...a
         onChangeValue={change}
         onCopyUp={() => copyRest(at)}
         style={inputStyles.box}
-        fontStyle={[inputStyles.aside, isNext && { color: colors.Secondary, fontWeight: '600' }]}
+        fontStyle={isNext ? styles.next : inputStyles.aside}
       />
     </View>
   )
 })
+
+const sheet = createStyleSheet(({ Secondary }) => ({
+  next: { fontSize: 15, fontWeight: '600', color: Secondary },
+}))

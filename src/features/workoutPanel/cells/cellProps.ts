@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { CELL_HEIGHT, ROW_PADDING } from '#/features/sets/cellStyles'
+import { UNCLIPPED } from '#/features/sets/isolation'
 
 /** A tap counts up to the edges of the row. */
 export const WHOLE_ROW = { top: ROW_PADDING, bottom: ROW_PADDING }
@@ -7,9 +8,9 @@ export const WHOLE_ROW = { top: ROW_PADDING, bottom: ROW_PADDING }
 export const inputStyles = StyleSheet.create({
   box: { minHeight: CELL_HEIGHT },
   /** For what stands beside the values of a set. */
-  aside: { fontSize: 15, fontWeight: '400' },
+  aside: { ...UNCLIPPED, fontSize: 15, fontWeight: '400' },
   /** What was lifted must never be taken for what is only suggested. */
-  entered: { fontWeight: '700' },
-  suggested: { fontWeight: '400' },
+  entered: { ...UNCLIPPED, fontWeight: '700' },
+  suggested: { ...UNCLIPPED, fontWeight: '400' },
   range: { fontSize: 13, fontWeight: '400' },
 })

@@ -128,5 +128,3 @@ export const ar: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default ar

@@ -50,7 +50,7 @@ export const profile = {
   motivations: 'الدوافع',
   public_info: 'المعلومات العامة',
   show_profile: 'عرض الملف الشخصي',
-  title: 'الملف الشخصي',
+  title: 'الحساب',
   weekly_streak: {
     few: 'أسابيع التدريب المتتالية: {{count}}',
     one: 'أسبوع تدريب واحد',

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'خريطة العضلات',
+  turn: 'تدوير المجسم',
 }
 
 export const workout = {
@@ -97,7 +98,7 @@ export const workout = {
   superset_first_letter: 'S',
   time: 'الوقت',
   warm_up: 'إحماء',
-  warm_up_first_letter: 'إ',
+  warm_up_first_letter: 'ح',
   working_set: 'مجموعة أساسية',
   workout_from_routine: 'تدريب من روتين',
   workout_goal: 'هدف التدريب',
@@ -135,4 +136,5 @@ export const workout_set = {
   set: 'مجموعة',
   sets: 'مجموعات',
   tempo: 'الإيقاع',
+  tempo_column: 'الإيقاع',
 }

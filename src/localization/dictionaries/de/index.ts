@@ -128,5 +128,3 @@ export const de: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default de

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Muskelkarte',
+  turn: 'Figur umdrehen',
 }
 
 export const workout = {
@@ -135,4 +136,5 @@ export const workout_set = {
   set: 'Satz',
   sets: 'Sätze',
   tempo: 'Tempo',
+  tempo_column: 'Tempo',
 }

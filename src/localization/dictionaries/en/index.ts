@@ -127,5 +127,3 @@ export const en = {
   workout_set,
   workout_settings,
 }
-
-export default en

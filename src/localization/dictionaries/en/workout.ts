@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Visualization',
+  turn: 'Turn visualization',
 }
 
 export const workout = {
@@ -136,4 +137,5 @@ export const workout_set = {
   set: 'Set',
   sets: 'Sets',
   tempo: 'Tempo',
+  tempo_column: 'Tempo',
 }

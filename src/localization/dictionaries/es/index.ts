@@ -128,5 +128,3 @@ export const es: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default es

@@ -2,7 +2,7 @@ export const logs = {
   calendar: 'Calendario',
   header: 'Diario',
   no_workouts_description:
-    'Para añadir tu primer entreno, ve a la pestaña Entreno y empieza uno nuevo.',
+    'Para añadir tu primer entreno, ve a la pestaña Trenvo y empieza uno nuevo.',
   no_workouts_title: 'No hay entrenos',
   trainings: {
     few: 'Entrenos',

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Visualización',
+  turn: 'Girar la figura',
 }
 
 export const workout = {
@@ -135,4 +136,5 @@ export const workout_set = {
   set: 'Serie',
   sets: 'Series',
   tempo: 'Tempo',
+  tempo_column: 'Tempo',
 }

@@ -67,7 +67,7 @@ export const cycles_gen = {
   unit_plural: {
     few: 'séances',
     many: 'séances',
-    one: 'séances',
+    one: 'séance',
     other: 'séances',
   },
   workout_parameters: 'Paramètres de la séance',

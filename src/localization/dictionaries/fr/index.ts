@@ -128,5 +128,3 @@ export const fr: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default fr

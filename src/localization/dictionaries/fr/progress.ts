@@ -6,7 +6,7 @@ export const analytics = {
   },
   sum: 'Total',
   sum_unit_period_dif:
-    'Par {{period}}, le total ({{unit}}) {{diff}} par rapport à la période précédente',
+    '{{period}}, ton total de {{unit}} {{diff}} par rapport à la période précédente',
   volumes: 'volume',
   weekly_muscle_volume: 'Volume hebdo par muscle',
 }
@@ -19,6 +19,7 @@ export const bands = {
   choose_band_color: 'Choisis une couleur',
   edit_band: 'Modifier l’élastique',
   max_resistance_band_count: 'Tu peux choisir jusqu’à {{count}} élastiques',
+  invalid_values: 'Les valeurs ne sont pas valides.',
   new_training_band: 'Nouvel élastique',
   no_training_bands: 'Aucun élastique',
   select_resistance_bands: 'Choisir des élastiques',
@@ -43,6 +44,7 @@ export const bodyweight = {
   add_weight: 'Ajouter un poids',
   average_weight: 'Poids moyen',
   body_fat_level: 'Masse grasse',
+  body_fat_short: '{{percent}} % MG',
   body_measurement: 'Mensurations',
   bodyweight_involvement: 'Part du poids du corps',
   bodyweight_multiplier: 'Coefficient de poids du corps',
@@ -87,13 +89,13 @@ export const overview = {
       'Le nombre de progressions {{thisOrLast}} a {{diff}} par rapport à la période précédente',
   },
   sections: {
-    Daily: 'jour',
+    Daily: 'Hier',
     decreased: 'a baissé',
     incerased: 'a augmenté',
-    Monthly: 'mois',
+    Monthly: 'Le mois dernier',
     the_same: 'n’a pas changé',
-    Weekly: 'semaine',
-    Yearly: 'année',
+    Weekly: 'La semaine dernière',
+    Yearly: 'L’an dernier',
   },
 }
 

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Visualisation',
+  turn: 'Retourner la silhouette',
 }
 
 export const workout = {
@@ -135,4 +136,5 @@ export const workout_set = {
   set: 'Série',
   sets: 'Séries',
   tempo: 'Tempo',
+  tempo_column: 'Tempo',
 }

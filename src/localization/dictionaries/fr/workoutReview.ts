@@ -44,13 +44,13 @@ export const submit_workout = {
   new_routine_will_be_created: 'Une nouvelle routine sera créée',
   number_of_exercises: 'Nombre d’exercices',
   routine_diff: {
-    added: 'Ajout :',
+    added: 'Tu as ajouté',
     exercise: {
       few: '{{count}} exercices',
       one: '{{count}} exercice',
       other: '{{count}} exercices',
     },
-    removed: 'Retrait :',
+    removed: 'Tu as retiré',
     reordered_exercises: 'L’ordre des exercices a changé',
     set: {
       few: '{{count}} séries',

@@ -67,7 +67,7 @@ export const cycles_gen = {
   unit_plural: {
     few: 'sedute',
     many: 'sedute',
-    one: 'sedute',
+    one: 'seduta',
     other: 'sedute',
   },
   workout_parameters: 'Parametri di allenamento',

@@ -128,5 +128,3 @@ export const it: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default it

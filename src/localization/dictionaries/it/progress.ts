@@ -5,8 +5,7 @@ export const analytics = {
     title: 'Panoramica',
   },
   sum: 'Totale',
-  sum_unit_period_dif:
-    'Per {{period}}, il totale ({{unit}}) {{diff}} rispetto al periodo precedente',
+  sum_unit_period_dif: '{{period}} il totale di {{unit}} {{diff}} rispetto al periodo precedente',
   volumes: 'volume',
   weekly_muscle_volume: 'Volume settimanale per muscolo',
 }
@@ -19,6 +18,7 @@ export const bands = {
   choose_band_color: 'Scegli un colore',
   edit_band: 'Modifica elastico',
   max_resistance_band_count: 'Puoi scegliere fino a {{count}} elastici',
+  invalid_values: 'I valori non sono validi.',
   new_training_band: 'Nuovo elastico',
   no_training_bands: 'Nessun elastico',
   select_resistance_bands: 'Scegli gli elastici',
@@ -43,6 +43,7 @@ export const bodyweight = {
   add_weight: 'Aggiungi peso',
   average_weight: 'Peso medio',
   body_fat_level: 'Massa grassa',
+  body_fat_short: '{{percent}}% di grasso',
   body_measurement: 'Misure corporee',
   bodyweight_involvement: 'Quota di peso corporeo',
   bodyweight_multiplier: 'Coefficiente del peso corporeo',
@@ -87,13 +88,13 @@ export const overview = {
     overview: 'Il numero di progressi {{thisOrLast}} è {{diff}} rispetto al periodo precedente',
   },
   sections: {
-    Daily: 'giorno',
+    Daily: 'Ieri',
     decreased: 'è diminuito',
     incerased: 'è aumentato',
-    Monthly: 'mese',
+    Monthly: 'Il mese scorso',
     the_same: 'non è cambiato',
-    Weekly: 'settimana',
-    Yearly: 'anno',
+    Weekly: 'La settimana scorsa',
+    Yearly: 'L’anno scorso',
   },
 }
 

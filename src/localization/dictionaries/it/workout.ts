@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Visualizzazione',
+  turn: 'Gira la figura',
 }
 
 export const workout = {
@@ -134,4 +135,5 @@ export const workout_set = {
   set: 'Serie',
   sets: 'Serie',
   tempo: 'Cadenza',
+  tempo_column: 'Cad.',
 }

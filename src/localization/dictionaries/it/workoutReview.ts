@@ -43,13 +43,13 @@ export const submit_workout = {
   new_routine_will_be_created: 'Sarà creata una nuova routine',
   number_of_exercises: 'Numero di esercizi',
   routine_diff: {
-    added: 'Aggiunte:',
+    added: 'Hai aggiunto',
     exercise: {
       few: '{{count}} esercizi',
       one: '{{count}} esercizio',
       other: '{{count}} esercizi',
     },
-    removed: 'Rimozioni:',
+    removed: 'Hai tolto',
     reordered_exercises: 'L’ordine degli esercizi è cambiato',
     set: {
       few: '{{count}} serie',

@@ -73,7 +73,7 @@ export const common = {
   created_by_you: '自分で作成',
   current: '現在',
   date: '日付',
-  day: '日',
+  day: '日数',
   default: 'デフォルト',
   details: '詳細',
   edit_notes: 'メモを編集',

@@ -56,7 +56,7 @@ export const exercise = {
   show_exercise_statistics: '種目の統計を見る',
   this_exercise_is_created_by: '{{name}}が確認済みの種目です。',
   verified_exercise: '確認済みの種目',
-  vol: 'ボリューム',
+  vol: '総量',
   volume: 'ボリューム',
   weight: '重量',
   weight_lifted: '挙上重量',

@@ -128,5 +128,3 @@ export const ja: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default ja

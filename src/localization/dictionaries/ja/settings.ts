@@ -1,7 +1,7 @@
 export const logs = {
   calendar: 'カレンダー',
   header: 'ログ',
-  no_workouts_description: '「ワークアウト」タブから最初のワークアウトを始めましょう。',
+  no_workouts_description: 'Trenvoタブから最初のワークアウトを始めましょう。',
   no_workouts_title: 'ワークアウトはありません',
   trainings: {
     few: 'ワークアウト',

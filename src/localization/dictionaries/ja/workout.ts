@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: '筋肉マップ',
+  turn: '人体図の前後を切り替える',
 }
 
 export const workout = {
@@ -134,4 +135,5 @@ export const workout_set = {
   set: 'セット',
   sets: 'セット',
   tempo: 'テンポ',
+  tempo_column: 'テンポ',
 }

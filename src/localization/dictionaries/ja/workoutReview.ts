@@ -50,7 +50,7 @@ export const submit_workout = {
       other: '{{count}}種目',
     },
     removed: '削除：',
-    reordered_exercises: '種目の順番が変更されました',
+    reordered_exercises: '種目の順番を変更',
     set: {
       few: '{{count}}セット',
       one: '{{count}}セット',

@@ -56,7 +56,7 @@ export const exercise = {
   show_exercise_statistics: 'Pokaż statystyki ćwiczenia',
   this_exercise_is_created_by: 'Ćwiczenie zweryfikowane przez {{name}}.',
   verified_exercise: 'Zweryfikowane ćwiczenie',
-  vol: 'Objętość',
+  vol: 'Obj.',
   volume: 'Objętość',
   weight: 'Ciężar',
   weight_lifted: 'Podniesiony ciężar',

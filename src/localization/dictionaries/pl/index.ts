@@ -128,5 +128,3 @@ export const pl: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default pl

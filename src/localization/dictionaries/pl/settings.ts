@@ -1,8 +1,7 @@
 export const logs = {
   calendar: 'Kalendarz',
   header: 'Dziennik',
-  no_workouts_description:
-    'Aby dodać pierwszy trening, przejdź do zakładki Trening i zacznij nowy.',
+  no_workouts_description: 'Aby dodać pierwszy trening, przejdź do zakładki Trenvo i zacznij nowy.',
   no_workouts_title: 'Brak treningów',
   trainings: {
     few: 'Treningi',

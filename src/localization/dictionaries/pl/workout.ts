@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Wizualizacja',
+  turn: 'Obróć sylwetkę',
 }
 
 export const workout = {
@@ -135,4 +136,5 @@ export const workout_set = {
   set: 'Seria',
   sets: 'Serie',
   tempo: 'Tempo',
+  tempo_column: 'Tempo',
 }

@@ -128,5 +128,3 @@ export const pt: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default pt

@@ -5,8 +5,7 @@ export const analytics = {
     title: 'Visão geral',
   },
   sum: 'Soma',
-  sum_unit_period_dif:
-    'Por {{period}}, o total de {{unit}} {{diff}} em relação ao período anterior',
+  sum_unit_period_dif: '{{period}}, o total de {{unit}} {{diff}} em relação ao período anterior',
   volumes: 'volume',
   weekly_muscle_volume: 'Volume semanal por músculo',
 }
@@ -19,6 +18,7 @@ export const bands = {
   choose_band_color: 'Escolha uma cor',
   edit_band: 'Editar elástico',
   max_resistance_band_count: 'Você pode escolher até {{count}} elásticos',
+  invalid_values: 'Os valores são inválidos.',
   new_training_band: 'Novo elástico',
   no_training_bands: 'Nenhum elástico',
   select_resistance_bands: 'Escolher elásticos',
@@ -43,6 +43,7 @@ export const bodyweight = {
   add_weight: 'Adicionar peso',
   average_weight: 'Peso médio',
   body_fat_level: 'Gordura corporal',
+  body_fat_short: '{{percent}}% de gordura',
   body_measurement: 'Medidas corporais',
   bodyweight_involvement: 'Parcela do peso corporal',
   bodyweight_multiplier: 'Fator do peso corporal',
@@ -86,13 +87,13 @@ export const overview = {
     overview: 'O número de progressões {{thisOrLast}} {{diff}} em relação ao período anterior',
   },
   sections: {
-    Daily: 'dia',
+    Daily: 'Ontem',
     decreased: 'diminuiu',
     incerased: 'aumentou',
-    Monthly: 'mês',
+    Monthly: 'No mês passado',
     the_same: 'não mudou',
-    Weekly: 'semana',
-    Yearly: 'ano',
+    Weekly: 'Na semana passada',
+    Yearly: 'No ano passado',
   },
 }
 

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Visualização',
+  turn: 'Virar a figura',
 }
 
 export const workout = {
@@ -134,4 +135,5 @@ export const workout_set = {
   set: 'Série',
   sets: 'Séries',
   tempo: 'Cadência',
+  tempo_column: 'Cad.',
 }

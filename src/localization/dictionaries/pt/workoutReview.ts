@@ -43,13 +43,13 @@ export const submit_workout = {
   new_routine_will_be_created: 'Uma nova rotina será criada',
   number_of_exercises: 'Número de exercícios',
   routine_diff: {
-    added: 'Inclusão:',
+    added: 'Você adicionou',
     exercise: {
       few: '{{count}} exercícios',
       one: '{{count}} exercício',
       other: '{{count}} exercícios',
     },
-    removed: 'Remoção:',
+    removed: 'Você removeu',
     reordered_exercises: 'A ordem dos exercícios mudou',
     set: {
       few: '{{count}} séries',

@@ -128,5 +128,3 @@ export const ru: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default ru

@@ -5,7 +5,7 @@ export const analytics = {
     title: 'Обзор',
   },
   sum: 'Сумма',
-  sum_unit_period_dif: 'За последний период ({{period}}) {{unit}} {{diff}} за предыдущий',
+  sum_unit_period_dif: '{{period}} {{unit}} {{diff}} за предыдущий период',
   volumes: 'объёма',
   weekly_muscle_volume: 'Недельный объём по мышцам',
 }
@@ -18,6 +18,7 @@ export const bands = {
   choose_band_color: 'Выберите цвет резинки',
   edit_band: 'Изменить резинку',
   max_resistance_band_count: 'Можно выбрать не больше {{count}} резинок',
+  invalid_values: 'Неверные значения.',
   new_training_band: 'Новая резинка',
   no_training_bands: 'Резинок пока нет',
   select_resistance_bands: 'Выберите резинки',
@@ -42,6 +43,7 @@ export const bodyweight = {
   add_weight: 'Добавить вес',
   average_weight: 'Средний вес',
   body_fat_level: 'Процент жира',
+  body_fat_short: '{{percent}}% жира',
   body_measurement: 'Замеры тела',
   bodyweight_involvement: 'Доля веса тела',
   bodyweight_multiplier: 'Коэффициент веса тела',
@@ -84,13 +86,13 @@ export const overview = {
     overview: 'Число улучшений {{thisOrLast}} {{diff}} по сравнению с предыдущим',
   },
   sections: {
-    Daily: 'день',
+    Daily: 'За вчерашний день',
     decreased: 'меньше, чем',
     incerased: 'больше, чем',
-    Monthly: 'месяц',
+    Monthly: 'За прошлый месяц',
     the_same: 'столько же, сколько',
-    Weekly: 'неделя',
-    Yearly: 'год',
+    Weekly: 'За прошлую неделю',
+    Yearly: 'За прошлый год',
   },
 }
 

@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: 'Визуализация',
+  turn: 'Повернуть фигуру',
 }
 
 export const workout = {
@@ -134,4 +135,5 @@ export const workout_set = {
   set: 'Подход',
   sets: 'Подходы',
   tempo: 'Темп',
+  tempo_column: 'Темп',
 }

@@ -42,13 +42,13 @@ export const submit_workout = {
   new_routine_will_be_created: 'Будет создан новый комплекс',
   number_of_exercises: 'Число упражнений',
   routine_diff: {
-    added: 'Добавлено:',
+    added: 'Вы добавили',
     exercise: {
       few: '{{count}} упражнения',
       one: '{{count}} упражнение',
       other: '{{count}} упражнений',
     },
-    removed: 'Удалено:',
+    removed: 'Вы удалили',
     reordered_exercises: 'Изменён порядок упражнений',
     set: {
       few: '{{count}} подхода',

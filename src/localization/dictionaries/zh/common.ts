@@ -73,7 +73,7 @@ export const common = {
   created_by_you: '由你创建',
   current: '当前',
   date: '日期',
-  day: '天',
+  day: '天数',
   default: '默认',
   details: '详情',
   edit_notes: '编辑备注',

@@ -128,5 +128,3 @@ export const zh: Dictionary = {
   workout_set,
   workout_settings,
 }
-
-export default zh

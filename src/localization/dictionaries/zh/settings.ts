@@ -1,7 +1,7 @@
 export const logs = {
   calendar: '日历',
   header: '日志',
-  no_workouts_description: '前往“训练”标签页，开始你的第一次训练。',
+  no_workouts_description: '前往 Trenvo 标签页，开始你的第一次训练。',
   no_workouts_title: '暂无训练',
   trainings: {
     few: '次训练',

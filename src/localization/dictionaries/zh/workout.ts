@@ -4,6 +4,7 @@ export const dynamicIsland = {
 
 export const visualization = {
   header: '肌肉图',
+  turn: '翻转人体图',
 }
 
 export const workout = {
@@ -134,4 +135,5 @@ export const workout_set = {
   set: '组',
   sets: '组',
   tempo: '节奏',
+  tempo_column: '节奏',
 }

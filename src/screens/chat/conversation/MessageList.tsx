@@ -11,6 +11,7 @@ import { ChatEventEmitter } from '#/state/chat/chatEvents'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { indexById } from '#/state/records'
 import { readableWidth, Spacing } from '#/ui'
+import { InvertedListCell } from '#/ui/lists/ListCell'
 import { MessageRow } from '../messages/MessageRow'
 import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
 import { IsAtNewestContext } from '../messages/useReshaping'
@@ -53,6 +54,7 @@ export function MessageList({ messages, isInView, onReply }: Props) {
     <Animated.View style={[styles.frame, FADING_IN]}>
       <IsAtNewestContext value={isFollowing}>
         <FlashList
+          CellRendererComponent={InvertedListCell}
           ref={list}
           testID="messages"
           inverted

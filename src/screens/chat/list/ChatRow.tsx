@@ -5,6 +5,8 @@ import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
+import { MessagesDetailsNavigator } from '#/navigation/navigator'
+import { usePaneMark } from '#/navigation/usePaneMark'
 import { countUnread } from '#/state/chat/chatStore'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { isUnread } from '#/state/chat/messages'
@@ -29,6 +31,11 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
   const ownId = useCurrentUserId()
   const userId = ChatUtils.getOtherUserId(chat)
   const profile = useProfilesStore(({ profiles }) => (userId ? profiles[userId] : undefined))
+  const mark = usePaneMark(
+    MessagesDetailsNavigator,
+    'Chat',
+    (shown) => shown.chatId === chat.id || shown.userId === userId,
+  )
   if (!userId) return null
 
   const chatName = ChatUtils.getChatName(chat.id, profile)
@@ -49,7 +56,8 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
       onPress={() =>
         Navigation.splitMessages.navigate('Chat', { chatId: chat.id, userId, chatName })
       }
-      style={styles.row}
+      aria-current={mark && true}
+      style={[styles.row, mark]}
     >
       <ProfilePhotoBase size="m" image={profile?.profilePhoto} role={profile?.role} />
       <View style={styles.texts}>

@@ -9,6 +9,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { findFormProblem, toPupilCommand } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
@@ -29,7 +30,7 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
 function PupilForm({ edited }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
   const { leave } = useLeave()
-  const [form, setForm] = useState(() => (edited ? mapTrainerPupilDtoToFormData(edited) : {}))
+  const [form, setForm] = useState(() => (edited ? formOf(edited) : {}))
   const [addPupil] = useState(pupilAdder)
   const [isSaving, run] = useBusy()
   const change = (fields: PupilFormData) => setForm((typed) => ({ ...typed, ...fields }))
@@ -74,6 +75,12 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
     </KeyboardAwareScrollView>
   )
 }
+
+/** A pupil who was invited by account has no name of the coach's choosing, and the form needs one. */
+const formOf = (coop: CooperationDto): PupilFormData => ({
+  ...mapTrainerPupilDtoToFormData(coop),
+  pupilName: PupilUtils.getPupilName(coop),
+})
 
 async function showFailure(failure: unknown) {
   if ((await refusalOf(failure))?.code === 'already_exists') {

@@ -4,6 +4,8 @@ import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { timeAgo } from '#/localization/timeAgo'
+import { PupilDetailsNavigator } from '#/navigation/navigator'
+import { usePaneMark } from '#/navigation/usePaneMark'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { endOf, pupilLastWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { contextMenuLongPressFix, EllipsisButton, Spacing, Tag, Text, ThemedTouchable } from '#/ui'
@@ -15,6 +17,11 @@ interface Props {
 }
 
 export const PupilRow = memo(function PupilRow({ cooperation, onPress }: Props) {
+  const mark = usePaneMark(
+    PupilDetailsNavigator,
+    'PupilDetails',
+    ({ pupilId }) => pupilId === cooperation.pupilId,
+  )
   return (
     <PupilRowContextMenu trainerPupil={cooperation}>
       {onPress ? (
@@ -22,7 +29,8 @@ export const PupilRow = memo(function PupilRow({ cooperation, onPress }: Props) 
           {...contextMenuLongPressFix}
           testID="pupil-row"
           onPress={() => onPress(cooperation)}
-          style={styles.row}
+          aria-current={mark && true}
+          style={[styles.row, mark]}
         >
           <Pupil coop={cooperation} />
         </ThemedTouchable>

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { EditWorkoutFields } from '#/features/workoutPanel/EditWorkoutFields'
@@ -7,7 +7,8 @@ import { WorkoutPanelContainer } from '#/features/workoutPanel/WorkoutPanelConta
 import { WorkoutPanelFooter } from '#/features/workoutPanel/WorkoutPanelFooter'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { ThemedActionSheet } from '#/services/feedback/actionSheet'
+import { back } from '#/platform/back'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
@@ -45,16 +46,15 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     const goOn = () => navigation.dispatch(data.action)
     if (phase.current === 'saved') goOn()
     if (phase.current !== 'editing') return
-    ThemedActionSheet({
+    confirmDestructive({
       title: t('coach.pupil_workout.discard_changes_description'),
-      options: [
-        { title: t('common.button.discard_changes'), onPress: goOn },
-        { title: t('common.button.continue_editing') },
-      ],
-      destructiveButtonIndex: 0,
-      cancelButtonIndex: 1,
+      button: t('common.button.discard_changes'),
+      onConfirm: goOn,
     })
   })
+
+  // These sets are stored nowhere until they are saved.
+  useEffect(() => (hasSets ? back.holdPage() : undefined), [hasSets])
 
   async function write() {
     if (phase.current !== 'editing') return

@@ -1,14 +1,12 @@
 import { Api, type WorkoutDto } from '#/api'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { baselinesOf } from '#/state/plans/baselines'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
-import { type Baseline, WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
+import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
-import { bestSet } from '#/workout/arithmetic/bestSet'
-import { createCalculator } from '#/workout/arithmetic/calculator'
 import { isTooLong } from '#/workout/arithmetic/workoutLength'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { isActive } from '#/workout/plans/planSessionStore'
 import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from '#/workout/state/types'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
@@ -60,7 +58,8 @@ export function pupilWorkoutSaver(pupilId: string) {
       const session = updateSession({ currentSession, sessionMeta, workout })
       sync(await api.v2WorkoutProgramSessionPut(session, pupilId))
     } else {
-      const session = createSession(bestSets(workout, pupilId), pupilId, planId)
+      const [newest] = usePupilWeightMeasurementStore.getState().getOrDefault(pupilId).items
+      const session = createSession(baselinesOf(workout, newest?.weight), pupilId, planId)
       sync(await api.v2WorkoutProgramSessionPost({ ...session, id: sessionId }, pupilId))
     }
   }
@@ -73,13 +72,4 @@ export function pupilWorkoutSaver(pupilId: string) {
     }
     usePupilWorkoutLog.getState().add(pupilId, workout)
   }
-}
-
-function bestSets({ workoutExercises }: WorkoutDto, pupilId: string): Baseline[] {
-  const [newest] = usePupilWeightMeasurementStore.getState().getOrDefault(pupilId).items
-  const calculator = createCalculator(useExerciseStore.getState().exercises, newest?.weight)
-  return workoutExercises.flatMap((row) => {
-    const best = bestSet(row, calculator)
-    return best ? { exerciseId: row.exerciseId, weight: best.weight, reps: best.reps } : []
-  })
 }

@@ -38,12 +38,15 @@ export default function MagicPickerScreen({ navigation }: ScreenProps<'MagicPick
   })
 
   return (
-    <ScreenScrollView contentContainerStyle={styles.content}>
+    <ScreenScrollView
+      contentContainerStyle={[styles.content, shown.Picker === BodyWeightPicker && styles.atBottom]}
+    >
       <shown.Picker />
     </ScreenScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: Spacing.Base, padding: Spacing.Horizontal },
+  content: { gap: Spacing.Base, padding: Spacing.Horizontal },
+  atBottom: { flexGrow: 1, justifyContent: 'flex-end' },
 })

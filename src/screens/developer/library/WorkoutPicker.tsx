@@ -30,6 +30,7 @@ export function WorkoutPicker() {
       <MagicPicker
         label="Workout type"
         items={TYPES}
+        height={385}
         value={type}
         onChangeValue={setType}
         AccessoryComponent={<MagicPickerNextButton isLoading={isActive} onPress={startTimer} />}

@@ -1,12 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { MagicBodyWeightInput } from '#/features/pickers/MagicBodyWeightInput'
 import { displayRestTimeValue, restPickerValues } from '#/features/pickers/restTimes'
 import { MagicPicker } from '#/features/pickers/wheel/MagicPicker'
 import { WideMagicPicker } from '#/features/pickers/wheel/WideMagicPicker'
 import { range } from '#/utils/lists'
 import { displayDurationSeconds } from '#/workout/arithmetic/durations'
-import { Divider, Spacing, Text } from '../kit'
+import { Divider, Text } from '../kit'
 
 const durations = { items: restPickerValues, displayValue: displayRestTimeValue }
 const COUNTS = range(60)
@@ -15,7 +14,13 @@ export function RestTimePicker() {
   const [rest, setRest] = useState(0)
   return (
     <>
-      <MagicPicker {...durations} label="Rest time" value={rest} onChangeValue={setRest} />
+      <MagicPicker
+        {...durations}
+        label="Rest time"
+        height={385}
+        value={rest}
+        onChangeValue={setRest}
+      />
       <Divider />
       <Text weight="600" tabular>
         Duration: {displayDurationSeconds(rest)}
@@ -65,14 +70,12 @@ export function IntervalPicker() {
 export function BodyWeightPicker() {
   const [weight, setWeight] = useState(30)
   return (
-    <View style={styles.atBottom}>
+    <>
       <Text size={37} weight="bold">
         What's your current weight?
       </Text>
       <Text color="inactive">Kilos</Text>
       <MagicBodyWeightInput weightUnit="KG" value={weight} onValueChange={setWeight} />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ atBottom: { marginTop: 'auto', gap: Spacing.Base } })

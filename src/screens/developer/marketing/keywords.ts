@@ -1,12 +1,12 @@
 const MATCH_TYPES = ['EXACT', 'BOARD']
 
-export function isCSV(text: string) {
+function isCSV(text: string) {
   const lines = text.split('\n')
   return lines.length > 1 && Boolean(lines[0]?.includes(','))
 }
 
 /** Some exports have the keyword in the second cell and its match type in the third. */
-export function csvToKeys(text: string): string[] {
+function csvToKeys(text: string): string[] {
   const [_header, ...lines] = text.split('\n')
   return lines.flatMap((line) => {
     const [, second, third] = line.split(',').map((cell) => cell.trim())

@@ -27,6 +27,9 @@ export default function WelcomeCoachScreen() {
     return (
       <WrappedContextMenu dropdownMenuMode actions={actions}>
         <Row.Button
+          isNewDesign
+          isFirst
+          isLast
           icon={coach.profilePhoto ?? icons.personOutline}
           headerTitle={coach.bio ?? undefined}
           title={`${coach.displayName ?? ''} ${coach.userName}`}

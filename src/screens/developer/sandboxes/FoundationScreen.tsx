@@ -58,7 +58,17 @@ function InputSample({ icon: _icon, label: _label, ...variant }: Variant) {
 }
 
 function SliderSample({ icon: _icon, label: _label, ...variant }: Variant) {
-  return <Row.Slider {...variant} minimumValue={0} maximumValue={100} step={1} value={50} />
+  const [value, setValue] = useState(50)
+  return (
+    <Row.Slider
+      {...variant}
+      minimumValue={0}
+      maximumValue={100}
+      step={1}
+      value={value}
+      onValueChange={setValue}
+    />
+  )
 }
 // A group asks its children's types how to lay them out.
 SliderSample.hasTitleAbove = Row.Slider.hasTitleAbove

@@ -5,6 +5,7 @@ import type { ExerciseDto } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Consts } from '#/services/constants'
@@ -158,7 +159,7 @@ function Footer({ exercise }: { exercise: ExerciseDto }) {
     getExerciseName(exercise),
     isVerified && t('exercise.this_exercise_is_created_by', { name: Consts.appName }),
     !isVerified && createdAt && `${t('common.created_at')}: ${formatDay(createdAt)}`,
-    isAdmin && usedCount && `${t('exercise_details.used_times', { count: usedCount })}.`,
+    isAdmin && usedCount && toSentence(t('exercise_details.used_times', { count: usedCount })),
   ]
   return (
     <View style={[border.top, styles.footer, { marginBottom: bottom }]}>

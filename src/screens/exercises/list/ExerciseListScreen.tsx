@@ -14,6 +14,7 @@ import { isIOS, isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { EmptyPlaceholder, icons, readableWidth, ScreenSpinner } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { ListCell } from '#/ui/lists/ListCell'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
@@ -27,6 +28,8 @@ import { useChoice } from './useChoice'
 import { type ListEntry, useListContent } from './useListContent'
 
 const PLAIN_LIBRARY: ExerciseListParams = {}
+/** Each letter redraws the rows beyond the edges too. */
+const DRAW_DISTANCE = 200
 const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100, minimumViewTime: 0 }
 /** After a search the best matches must show, not what was in sight before. */
 const FREE_POSITION = { disabled: true }
@@ -98,11 +101,13 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
       <View style={styles.body}>
         {/* Not a `ScreenFlatList`: these rows hold no state, and reusing them keeps typing quick. */}
         <FlashList
+          CellRendererComponent={ListCell}
           ref={list}
           data={entries}
           renderItem={renderEntry}
           keyExtractor={keyOf}
           getItemType={kindOf}
+          drawDistance={DRAW_DISTANCE}
           stickyHeaderIndices={
             hasLetters ? undefined : entries.flatMap((entry, at) => (isTitle(entry) ? at : []))
           }

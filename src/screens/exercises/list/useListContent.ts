@@ -3,9 +3,10 @@ import type { ExerciseDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { useExerciseListFilters } from '#/features/exercises/listFilters'
 import { useExerciseSorter } from '#/features/exercises/listSorter'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { exerciseFilter, simplifyQuery } from '#/workout/exercises/search'
-import { groupExercises } from '#/workout/exercises/sections'
+import { groupExercises, narrowGroups } from '#/workout/exercises/sections'
 
 /** A text is the title of the section that follows it. */
 export type ListEntry = string | ExerciseDto
@@ -16,25 +17,35 @@ export function useListContent(
   extraFilter?: (exercise: ExerciseDto) => boolean,
 ) {
   const library = useExerciseStore((store) => store.exercises)
-  const exercises = useMemo(() => Object.values(library), [library])
   const userId = useUserStore(({ user }) => user.id)
+  const { locale } = useLocalize()
   const filters = useExerciseListFilters()
   const sorter = useExerciseSorter()
 
-  const asked = {
-    words: simplifyQuery(searchText).split(' '),
-    bodyPart: filters.bodyPartFilter,
-    weightType: filters.weightTypeFilter,
+  const order = {
     muscleFilter: filters.visualizationFilter,
-    onlyOwnOrVerified: filters.hideUsersExercises,
-    onlyPublic: filters.hideNonPublic,
     sortBy: sorter.exerciseSorter,
     bodyPartSubSorter: sorter.exerciseBodyPartSubSorter,
     weightTypeSubSorter: sorter.exerciseWeightTypeSubSorter,
   }
-  const kept = exercises.filter(exerciseFilter({ ...asked, userId, extraFilter, pickedIds }))
-  const entries: ListEntry[] = groupExercises(kept, asked)
+  const orderKey = JSON.stringify({ order, locale })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: sorted once, not at every letter
+  const everything = useMemo(
+    () => groupExercises(Object.values(library), order),
+    [library, orderKey],
+  )
+
+  const asked = {
+    ...order,
+    words: simplifyQuery(searchText).split(' '),
+    bodyPart: filters.bodyPartFilter,
+    weightType: filters.weightTypeFilter,
+    onlyOwnOrVerified: filters.hideUsersExercises,
+    onlyPublic: filters.hideNonPublic,
+  }
+  const isMatch = exerciseFilter({ ...asked, userId, extraFilter, pickedIds })
+  const entries: ListEntry[] = narrowGroups(everything, isMatch)
   /** Changes when the user asks for something else, not when the library or the selection does. */
   const question = JSON.stringify(asked)
-  return { entries, question, sortBy: asked.sortBy }
+  return { entries, question, sortBy: order.sortBy }
 }

@@ -6,16 +6,13 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import type { CycleExercise, CycleUnit } from '#/state/generator/records'
 import type { UnitActions } from '#/state/generator/unitEdits'
-import {
-  Divider,
-  type DraggableRowInfo,
-  NestableDraggableFlatList,
-  SingleSwipeableProvider,
-} from '#/ui'
+import { Divider, type DraggableRowInfo, SingleSwipeableProvider } from '#/ui'
 import { DraggableItemScale } from '#/ui/components/gestures/DraggableItemScale'
+import { BottomTab } from '#/ui/components/pieces/BottomTab'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { NestableDraggableFlatList } from '#/ui/lists/NestableDraggableFlatList'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { mapSupersetsToNestedArray } from '#/workout/rows/moveRows'
@@ -40,6 +37,9 @@ type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive'>
 /** A list takes the finger just after it has lifted an entry: before, it is free to swipe. */
 const afterLongPress = { panActivateAfterLongPress: 520, onDragBegin: keyboardCommands.dismiss }
 
+/** A dragged entry scrolls the page before it has gone behind the bottom bar. */
+const aboveBar = { end: BottomTab.insets }
+
 /** The exercises of a unit. A superset is dragged as one, and its members within it. */
 export function CycleUnitRow({ day, ...editing }: UnitEditing & { day: CycleUnit }) {
   const { t } = useLocalize()
@@ -57,6 +57,7 @@ export function CycleUnitRow({ day, ...editing }: UnitEditing & { day: CycleUnit
         data={items}
         keyExtractor={({ key }) => key}
         {...afterLongPress}
+        autoscrollThresholdOffset={aboveBar}
         onDragEnd={move}
         renderItem={({ item: { entity }, drag, isActive }) =>
           Array.isArray(entity) ? (

@@ -3,7 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import type { CycleExercise, CycleUnit } from '#/state/generator/records'
-import { NestableScrollContainer } from '#/ui'
+import { NestableScrollContainer } from '#/ui/lists/NestableDraggableFlatList'
 
 interface Props extends PropsWithChildren {
   /** The unit on show. */

@@ -8,6 +8,7 @@ import { REST_STEP } from '#/features/pickers/restTimes'
 import {
   templateCellStyles as boxes,
   cycleCellStyles as columns,
+  narrowCellFont,
   ROW_PADDING,
   setRowStyles,
   weRowStyles,
@@ -60,6 +61,7 @@ export const InputsRow = memo(function InputsRow(props: Props) {
     props.exerciseUnits,
     props.loadIndicator,
   )
+  const extraWeight = weightIn(unit, set.additionalWeight)
   const change = (values: Partial<CycleSet>) => actions.setSet(exerciseIndex, setIndex, values)
   const cell = { exerciseIndex, setIndex, disabled, isSecondary: isSuperset, style: boxes.box }
 
@@ -143,7 +145,7 @@ export const InputsRow = memo(function InputsRow(props: Props) {
               label={t(`workout_plans.load_indicator.indicator.${indicator}`)}
               placeholder={getLoadIndicatorPlaceholder(indicator)}
               value={set.intensity}
-              fontStyle={!set.intensity && boxes.hint}
+              fontStyle={narrowCellFont(set.intensity)}
             />
           )}
         </View>
@@ -155,8 +157,8 @@ export const InputsRow = memo(function InputsRow(props: Props) {
               label={t('workout_set.extra_weight')}
               keyboardType="number-pad"
               placeholder={units}
-              value={weightIn(unit, set.additionalWeight)}
-              fontStyle={!set.additionalWeight && boxes.hint}
+              value={extraWeight}
+              fontStyle={narrowCellFont(extraWeight)}
               onChangeValue={(text) =>
                 change({ additionalWeight: text ? typedKilos(unit, text) : undefined })
               }

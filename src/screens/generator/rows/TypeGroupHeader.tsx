@@ -10,6 +10,7 @@ import {
   weRowStyles,
 } from '#/features/sets/cellStyles'
 import { ColumnTitle } from '#/features/sets/SetTemplateTitles'
+import { setColumnTitle } from '#/features/sets/setColumnTitle'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import type { UnitActions } from '#/state/generator/unitEdits'
@@ -73,10 +74,10 @@ export const TypeGroupHeader = memo(function TypeGroupHeader(props: Props) {
         </OpacityTouchable>
       </View>
       <View style={[weRowStyles.container, underlined]}>
-        <ColumnTitle column={columns.sequence} text={t('workout_set.sets')} />
+        <ColumnTitle column={columns.sequence} text={setColumnTitle(t, 6, 'sets')} />
         <ColumnTitle column={columns.reps} text={getUnitsHeaderWithoutWeight(props)} />
         <ColumnTitle column={columns.restTime} text={hasRest ? t('exercise.next_rest_time') : ''} />
-        <ColumnTitle column={columns.tempo} text={hasTempo ? t('workout_set.tempo') : ''} />
+        <ColumnTitle column={columns.tempo} text={hasTempo ? t('workout_set.tempo_column') : ''} />
         <ColumnTitle
           column={columns.intensity}
           text={indicator ? t(`workout_plans.load_indicator.indicator.${indicator}`) : ''}

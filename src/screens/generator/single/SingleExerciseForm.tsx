@@ -47,6 +47,12 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
   const showDetails = () =>
     navigation.push('Modal', { screen: 'ExerciseDetails', params: { id: record.id } })
 
+  function addWarmUp() {
+    // A cell that moves down loses the focus without completing its value.
+    keyboardCommands.dismiss()
+    insertWarmup(exerciseIndex)
+  }
+
   return (
     <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>
       <SwipeToRemove
@@ -69,10 +75,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
         {shouldShowAddSet(exercise) ? (
           <View style={[weRowStyles.notesContainer, styles.links]}>
             <LinkButton title={t('workout_set.add_set')} onPress={() => addSet(exerciseIndex)} />
-            <LinkButton
-              title={t('workout.insert_warm_up')}
-              onPress={() => insertWarmup(exerciseIndex)}
-            />
+            <LinkButton title={t('workout.insert_warm_up')} onPress={addWarmUp} />
           </View>
         ) : (
           <Spacer />

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { ThemedActionSheet } from '#/services/feedback/actionSheet'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { isEqualWith } from '#/utils/records'
@@ -23,14 +23,10 @@ export function useDiscardQuestion() {
   usePreventRemove(isEditMode, ({ data }) => {
     const leave = () => navigation.dispatch(data.action)
     if (isSaved.current || isUnchanged(useEditor.getState().workoutPlan)) return leave()
-    ThemedActionSheet({
+    confirmDestructive({
       title: t('workout_plans.discard_changes_title'),
-      options: [
-        { title: t('common.button.discard_changes'), onPress: leave },
-        { title: t('common.button.continue_editing') },
-      ],
-      destructiveButtonIndex: 0,
-      cancelButtonIndex: 1,
+      button: t('common.button.discard_changes'),
+      onConfirm: leave,
     })
   })
 

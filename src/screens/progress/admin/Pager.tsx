@@ -21,8 +21,8 @@ export function Pager<Page>({ name, pages, keyOf, renderPage, startsAtEnd }: Pro
     <View onLayout={layout.onLayout}>
       {width > 0 && pages.length > 0 && (
         <FlatListCarousel
-          // A list looks at where it starts only once.
-          key={startsAtEnd ? pages.length : undefined}
+          // A list looks at where it starts only once, and keeps its offset when the pages widen.
+          key={startsAtEnd ? `${pages.length} ${width}` : undefined}
           role="group"
           aria-label={name}
           tabIndex={0}

@@ -79,8 +79,8 @@ function DevicesBarSummary({ title, days }: { title: string; days: readonly Anal
 
 const styles = StyleSheet.create({
   summary: { gap: Spacing.Large, margin: Spacing.Large, marginTop: 0 },
-  columns: { flexDirection: 'row' },
-  column: { width: `${100 / COLUMNS}%`, gap: 2 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.Base },
+  column: { flexGrow: 1, gap: 2 },
   devices: {
     height: 32,
     flexDirection: 'row',

@@ -3,6 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import type { BodyPart, WorkoutDto } from '#/api'
 import { BodyVisualizationAnalytics } from '#/features/charts/muscles/BodyVisualizationAnalytics'
 import { useVisualizationData } from '#/features/charts/muscles/useVisualizationData'
+import { ComparisonCard, FLAME } from '#/features/charts/overview/ComparisonCard'
+import { periodBounds } from '#/features/charts/overview/periodSums'
+import {
+  type OverviewContainer,
+  ZelvoOverviewSummary,
+} from '#/features/charts/overview/ZelvoOverviewSummary'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -11,9 +17,6 @@ import { ScreenScrollView, Spacing } from '#/ui'
 import { sum } from '#/utils/lists'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { ComparisonCard, FLAME } from './ComparisonCard'
-import { PeriodCard } from './PeriodCard'
-import { periodBounds } from './periodSums'
 import { useLastMonths } from './useLastMonths'
 import { rowsOfBodyPart, trainedBodyParts } from './volumes'
 
@@ -43,11 +46,27 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
       })),
     )
 
+  const volumeCards = bodyParts.map(
+    (bodypart): OverviewContainer => ({
+      title: t(`enums.body_part.${bodypart}`),
+      icon: FLAME,
+      data: volumesOf(bodypart),
+      period: 'Weekly',
+      subject: t('analytics.volumes'),
+      unitOf: () => unit,
+      onPress: () => navigation.navigate('BodyPartVolume', { bodypart }),
+    }),
+  )
+
   const counting = {
-    today,
     subject: t('logs.trainings', { count: 10 }),
     unitOf: (count: number) => t('logs.trainings', { count }),
   }
+  const lastMonths = [...months.current, ...months.prev]
+  const countCards: OverviewContainer[] = [
+    { ...counting, title: t('calendar.weekly'), period: 'Weekly', data: lastWeeks },
+    { ...counting, title: t('calendar.monthly'), period: 'Monthly', data: lastMonths },
+  ]
 
   return (
     <ScreenScrollView testID="analytics">
@@ -66,36 +85,12 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
           onPress={() => navigation.navigate('TrainingVolume')}
         />
       </View>
-      {bodyParts.map((bodypart, index) => (
-        <View key={bodypart} style={index === 0 && styles.section}>
-          <PeriodCard
-            header={index === 0 ? t('workout.workout_volume') : undefined}
-            title={t(`enums.body_part.${bodypart}`)}
-            icon={FLAME}
-            data={volumesOf(bodypart)}
-            period="Weekly"
-            today={today}
-            subject={t('analytics.volumes')}
-            unitOf={() => unit}
-            onPress={() => navigation.navigate('BodyPartVolume', { bodypart })}
-          />
-        </View>
-      ))}
-      <View style={styles.section}>
-        <PeriodCard
-          {...counting}
-          header={t('workout.sum_of_workouts')}
-          title={t('calendar.weekly')}
-          period="Weekly"
-          data={lastWeeks}
-        />
-        <PeriodCard
-          {...counting}
-          title={t('calendar.monthly')}
-          period="Monthly"
-          data={[...months.current, ...months.prev]}
-        />
-      </View>
+      <ZelvoOverviewSummary
+        sections={[
+          { headerTitle: t('workout.workout_volume'), containers: volumeCards },
+          { headerTitle: t('workout.sum_of_workouts'), containers: countCards },
+        ]}
+      />
     </ScreenScrollView>
   )
 }

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { BodyPart, type WorkoutDto } from '#/api'
+import { ComparisonCard, FLAME } from '#/features/charts/overview/ComparisonCard'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { sum } from '#/utils/lists'
 import { roundTo } from '#/workout/arithmetic/numbers'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-import { ComparisonCard, FLAME } from './ComparisonCard'
 import { useLastMonths } from './useLastMonths'
 import { rowsOfBodyPart } from './volumes'
 

@@ -6,15 +6,14 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenScrollView, Spacing, Text } from '#/ui'
 import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
 import { DATE_IN_MILIS } from '#/utils/dates'
-import { toTitleCase } from '#/utils/texts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { Overview } from './Overview'
 import { volumeBars } from './volumes'
 
-const WEEK = { name: 'Weekly', count: 7, interval: DATE_IN_MILIS.ONE_DAY } as const
-const MONTH = { name: 'Monthly', count: 30, interval: DATE_IN_MILIS.ONE_DAY } as const
-const YEAR = { name: 'Yearly', count: 12, interval: DATE_IN_MILIS.ONE_MONTH } as const
+const WEEK = { name: 'calendar.week', count: 7, interval: DATE_IN_MILIS.ONE_DAY } as const
+const MONTH = { name: 'calendar.month', count: 30, interval: DATE_IN_MILIS.ONE_DAY } as const
+const YEAR = { name: 'calendar.year', count: 12, interval: DATE_IN_MILIS.ONE_MONTH } as const
 const RANGES = [WEEK, MONTH, YEAR]
 
 export default function TrainingVolumeScreen() {
@@ -30,7 +29,7 @@ export default function TrainingVolumeScreen() {
     <ScreenScrollView>
       <View style={styles.top}>
         <SegmentedControl
-          values={RANGES.map(({ name }) => toTitleCase(t(`overview.sections.${name}`)))}
+          values={RANGES.map(({ name }) => t(name))}
           selectedIndex={chosen}
           onChange={({ nativeEvent }) => setChosen(nativeEvent.selectedSegmentIndex)}
         />

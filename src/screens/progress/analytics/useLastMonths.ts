@@ -1,10 +1,16 @@
 import { useMemo } from 'react'
 import type { Comparison } from '#/features/charts/ComparisonBar'
+import {
+  describeChange,
+  periodBounds,
+  periodTitles,
+  splitByPeriod,
+} from '#/features/charts/overview/periodSums'
 import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { periodBounds, periodTitles, splitByPeriod } from './periodSums'
 
 /** The workouts of last month and of the month before, and how a card compares their volumes. */
 export function useLastMonths() {
@@ -17,8 +23,12 @@ export function useLastMonths() {
 
   function compare(current: number, prev: number): { message: string; comparison: Comparison } {
     const verdict = current > prev ? 'higher' : 'lower'
+    const change =
+      current === prev
+        ? describeChange(t('analytics.volumes'), 'Monthly', { current, prev })
+        : t(`statistics.you_have_${verdict}_workout_volume_last_month_rather_than_previous_month`)
     return {
-      message: `${t(`statistics.you_have_${verdict}_workout_volume_last_month_rather_than_previous_month`)}.`,
+      message: toSentence(change),
       comparison: { current, prev, ...periodTitles('Monthly', bounds), unitOf: () => unit },
     }
   }

@@ -2,14 +2,12 @@ import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { type MeasureBodyPartSetting, useMeasurementStore } from '#/state/body/measurementStore'
+import { getTabBarHeight, Header, Spacing } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import {
-  getTabBarHeight,
-  Header,
   NestableDraggableFlatList,
   NestableScrollContainer,
-  Spacing,
-} from '#/ui'
-import { useHeader } from '#/ui/components/screens/useHeader'
+} from '#/ui/lists/NestableDraggableFlatList'
 import { SiteRow } from './SiteRow'
 
 /** The measured sites with their newest values. While editing, they are ordered and hidden here. */

@@ -1,40 +1,61 @@
-import type { WorkoutDto } from '#/api'
+import type { WorkoutDto, WorkoutExerciseDto } from '#/api'
 import type { LibraryCalculator } from '#/features/charts/useCalculatorOf'
 import { getMinMaxRange, sum } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { createExerciseFilters } from '#/workout/arithmetic/calculator'
+import { volumeOfLoad } from '#/workout/arithmetic/calculations'
+import {
+  isRepetitionExercise,
+  isVolumedType,
+  isVolumeOrRepMaxType,
+} from '#/workout/arithmetic/exerciseUnits'
+import { applyWeightInvolvement, calcRepMax } from '#/workout/arithmetic/repMax'
 
 const mean = (total: number, count: number) => (count === 0 ? 0 : total / count)
 
 /** Weights are in kilograms. Worked out once for each state of the history. */
 export const trainingFigures = oncePerObject((calculator: LibraryCalculator) =>
   oncePerObject((history: readonly WorkoutDto[]) => {
-    const { filterVolumedExercise } = createExerciseFilters(calculator.exercises)
-    const rows = history.flatMap(({ workoutExercises }) => workoutExercises)
-    const found = { volume: 0, reps: 0, bestRepMax: 0, bestVolume: 0 }
-    for (const row of rows) {
-      const isVolumed = filterVolumedExercise(row)
-      found.reps += calculator.calculateReps(row.sets, row.exerciseId)
-      for (const set of row.sets) {
-        const volume = calculator.calcSetVolume(set, row.exerciseId)
-        found.volume += volume
-        found.bestRepMax = Math.max(
-          found.bestRepMax,
-          calculator.calculateRepMax(set, row.exerciseId),
-        )
-        if (isVolumed) found.bestVolume = Math.max(found.bestVolume, volume)
-      }
-    }
-    const setCount = sum(rows, ({ sets }) => sets.length)
+    const { rows, sets, heaviest, ...found } = addUp(history, calculator)
     return {
       ...found,
+      bestRepMax: Math.max(0, ...Array.from(heaviest, ([reps, load]) => calcRepMax(load, reps))),
       workouts: history.length,
       minutes: sum(history, ({ durationInMinutes }) => durationInMinutes),
-      setsPerExercise: mean(setCount, rows.length),
-      repsPerSet: mean(found.reps, setCount),
+      setsPerExercise: mean(sets, rows),
+      repsPerSet: mean(found.reps, sets),
     }
   }),
 )
+
+/** Years of training are a hundred thousand sets, so each is looked at once. */
+function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight }: LibraryCalculator) {
+  const found = { rows: 0, sets: 0, reps: 0, volume: 0, bestVolume: 0 }
+  /** For each number of repetitions: no lighter set can hold the best one-rep max. */
+  const heaviest = new Map<number, number>()
+
+  function addRow({ exerciseId, sets }: WorkoutExerciseDto) {
+    found.rows++
+    found.sets += sets.length
+    const exercise = exercises[exerciseId]
+    if (!exercise) return
+    const countsReps = isRepetitionExercise(exercise)
+    const hasLoad = isVolumeOrRepMaxType(exercise)
+    const isVolumed = isVolumedType(exercise)
+    for (const set of sets) {
+      const reps = set.reps ?? 0
+      if (countsReps) found.reps += reps
+      if (!hasLoad) continue
+      const load = applyWeightInvolvement(exercise, bodyWeight, set.weight ?? 0)
+      const volume = volumeOfLoad(exercise, { load, reps })
+      found.volume += volume
+      if (isVolumed && volume > found.bestVolume) found.bestVolume = volume
+      if (load > (heaviest.get(reps) ?? 0)) heaviest.set(reps, load)
+    }
+  }
+
+  for (const { workoutExercises } of history) workoutExercises.forEach(addRow)
+  return { ...found, heaviest }
+}
 
 /** The average is in whole kilograms. */
 export function weightFigures(entries: readonly { weight: number }[]) {

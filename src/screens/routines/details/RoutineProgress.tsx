@@ -4,6 +4,7 @@ import type { RoutineDto, WorkoutDto } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
 import { useDataConverter } from '#/features/charts/useDataConverter'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { EmptyPlaceholder, icons, SectionHeader, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
@@ -88,7 +89,7 @@ function Volume({ logs }: { logs: WorkoutDto[] }) {
       {logs.length > 1 ? (
         <BaseChart data={points} height={180} />
       ) : (
-        <EmptyPlaceholder title={`${t('common.not_enough_data')}.`} style={styles.oneLog} />
+        <EmptyPlaceholder title={toSentence(t('common.not_enough_data'))} style={styles.oneLog} />
       )}
       <View style={styles.totals}>
         {duration > 0 && (

@@ -1,9 +1,12 @@
+import { useStore } from 'zustand'
 import { useRole } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
 import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
-import type { ScreenProps } from '#/navigation/params/all'
+import { SettingsDetailsNavigator } from '#/navigation/navigator'
+import type { Destination, ScreenProps } from '#/navigation/params/all'
+import { markOf } from '#/navigation/usePaneMark'
 import { isIOS } from '#/platform/flags'
 import { Links } from '#/services/links'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -11,13 +14,16 @@ import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { SettingsFooter } from './SettingsFooter'
 
-const open = Navigation.splitSettings.navigate
-
 export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const { isAdmin, isCoach } = useRole()
   const rate = isCoach ? Links.openReviewCoachAppPlatformStore : Links.openReviewAppPlatformStore
+  const shown = useStore(SettingsDetailsNavigator.chosen, ({ route }) => route?.name)
+  const opening = (...destination: Destination) => ({
+    onPress: () => Navigation.splitSettings.navigate(...destination),
+    style: destination[0] === shown && markOf(colors),
+  })
 
   return (
     <ScreenScrollView>
@@ -26,13 +32,13 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         <Row.Button
           icon={icons.bell}
           title={t('push_notification.header')}
-          onPress={() => open('PushNotifications')}
+          {...opening('PushNotifications')}
         />
         <Row.Button
           testID="themes-button"
           icon={icons.palette}
           title={t('themes.title')}
-          onPress={() => open('Theme')}
+          {...opening('Theme')}
         />
       </Row.Group>
       <Row.Group variant="primary">
@@ -40,7 +46,7 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
           testID="profile-settings-button"
           icon={{ type: 'MaterialCommunityIcons', name: 'account-cog-outline' }}
           title={t('settings.profile_settings')}
-          onPress={() => open('EditProfile')}
+          {...opening('EditProfile')}
         />
         <Row.Button
           icon={{ name: 'options' }}
@@ -50,25 +56,21 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         <Row.Button
           icon={{ type: 'MaterialCommunityIcons', name: 'book-cog-outline' }}
           title={t('settings.logs_settings')}
-          onPress={() => open('LogsSettings')}
+          {...opening('LogsSettings')}
         />
       </Row.Group>
       <Row.Group variant="primary">
         <Row.Button
           icon={icons.export}
           title={t('settings.export_workouts.export_workout_data')}
-          onPress={() => open('ExportWorkoutData')}
+          {...opening('ExportWorkoutData')}
         />
-        <Row.Button icon={icons.buoy} title={t('help.header')} onPress={() => open('Help')} />
-        <Row.Button
-          icon={icons.info}
-          title={t('information.header')}
-          onPress={() => open('Information')}
-        />
+        <Row.Button icon={icons.buoy} title={t('help.header')} {...opening('Help')} />
+        <Row.Button icon={icons.info} title={t('information.header')} {...opening('Information')} />
         <Row.Button
           icon={icons.privacy}
           title={t('settings.privacy')}
-          onPress={() => open('PrivacySettings')}
+          {...opening('PrivacySettings')}
         />
         <Row.Button
           icon={icons.mobileStore}
@@ -80,7 +82,7 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         <Row.Button
           icon={icons.translate}
           title={t('settings.select_language')}
-          onPress={() => open('LanguageList')}
+          {...opening('LanguageList')}
         />
       </Row.Group>
       {isAdmin && (

@@ -33,7 +33,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const powerLabel = `${t('bands.band_power')} (${unit})`
 
   function save() {
-    if (!values) return Alert.alert('Values are invalid.')
+    if (!values) return Alert.alert(t('bands.invalid_values'))
     const { createBand, updateBand } = useTrainingBandStore.getState()
     const request = band ? updateBand({ ...values, id: band.id }) : createBand(values)
     withSpinner(request).then(leave, reportFailure)

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
 import { useBands } from '#/state/bands/bandStore'
@@ -26,7 +27,7 @@ export default function TrainingBandListScreen({ navigation }: ScreenProps<'Trai
       ListHeaderComponent={isIOS && hasBands ? <Divider withHorizontalSpacing /> : null}
       ListEmptyComponent={
         <EmptyListPlaceholder
-          title={`${t('bands.no_training_bands')}.`}
+          title={toSentence(t('bands.no_training_bands'))}
           subtitle={t('bands.add_first_band_description')}
         />
       }

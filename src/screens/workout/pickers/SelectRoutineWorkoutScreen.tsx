@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { RoutineCard } from '#/features/routines/RoutineCard'
 import { RoutineActions } from '#/features/routines/routineActions'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { EmptyListPlaceholder, Header, ScreenFlatList, Spacer, Spacing } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
@@ -30,7 +31,7 @@ export default function SelectRoutineWorkoutScreen({ route }: ScreenProps<'Selec
           <RoutineCard variant="wide" routine={item} onPress={() => pick(item)} />
         )}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={<EmptyListPlaceholder title={`${t('routine.no_routines')}.`} />}
+        ListEmptyComponent={<EmptyListPlaceholder title={toSentence(t('routine.no_routines'))} />}
       />
     </>
   )

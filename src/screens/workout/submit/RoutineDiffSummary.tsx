@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toSentence } from '#/localization/sentence'
 import { Text } from '#/ui'
 import type { RoutineDiff } from '#/workout/routines/routineHelpers'
 
@@ -19,7 +20,10 @@ export function RoutineDiffSummary(props: RoutineDiff & { style?: StyleProp<Text
   if (!first) return null
   return (
     <Text variant="subhead" weight="500" color="secondary" style={props.style}>
-      {`${[first, ...others.map((text) => text.toLowerCase())].join(', ')}.`}
+      {toSentence(first, ...others.map(lowerFirst))}
     </Text>
   )
 }
+
+// The rest stays: German nouns keep their capitals.
+const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)

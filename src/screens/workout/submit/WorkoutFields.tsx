@@ -50,7 +50,7 @@ export function WorkoutFields() {
         <Row.Button
           testID="duration_time_input"
           title={t('workout.duration_time')}
-          value={displayDuration(minutesOf(workout))}
+          value={displayDuration(Math.floor(minutesOf(workout)))}
           onPress={() => setChoosingDuration(true)}
         />
         <Row.Input

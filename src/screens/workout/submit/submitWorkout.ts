@@ -1,11 +1,9 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { baselinesOf } from '#/state/plans/baselines'
 import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
 import { randomId } from '#/utils/ids'
-import { bestSet } from '#/workout/arithmetic/bestSet'
-import { createCalculator } from '#/workout/arithmetic/calculator'
 import { createRoutineFromWorkout } from '#/workout/creation/toRoutine'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { type RoutineDiff, routineHelpers } from '#/workout/routines/routineHelpers'
@@ -79,15 +77,7 @@ function recordPlanDay(workout: WorkoutDto, planId: string, sessionMeta: PlanSes
   const days = sessions.flatMap((session) => session.workoutProgramDaySessions)
   if (days.some(({ workoutId }) => workoutId === workout.id)) return
   const currentSession =
-    sessions.find(isActive) ?? WorkoutPlanSessionQueue.create(baselinesOf(workout), planId)
+    sessions.find(isActive) ??
+    WorkoutPlanSessionQueue.create(baselinesOf(workout, surroundings.bodyWeight()), planId)
   WorkoutPlanSessionQueue.updateSession({ currentSession, sessionMeta, workout })
-}
-
-function baselinesOf({ workoutExercises }: WorkoutDto) {
-  const { exercises } = useExerciseStore.getState()
-  const calculator = createCalculator(exercises, surroundings.bodyWeight())
-  return workoutExercises.flatMap((row) => {
-    const best = bestSet(row, calculator)
-    return best ? { exerciseId: row.exerciseId, weight: best.weight, reps: best.reps } : []
-  })
 }

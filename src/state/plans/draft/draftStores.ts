@@ -2,7 +2,7 @@ import { produce } from 'immer'
 import { create } from 'zustand'
 import type { WorkoutProgramDto } from '#/api'
 import { persist } from '#/services/storage/persisted'
-import type { Fields } from '#/services/storage/shapes'
+import { type Fields, maybe } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { renumber } from '#/workout/rows/supersets'
@@ -116,6 +116,7 @@ function giveDaysKeys(stored: Fields) {
 persist(useNewWorkoutProgramStore, {
   name: 'workout-program-creator-storage',
   fields: ['isEditMode', 'workoutPlan'],
+  waitsForPause: true,
   migrations: [giveDaysKeys],
   // A browser's address for a picked photo ends with the page that picked it.
   complete: ({ workoutPlan }) =>
@@ -124,6 +125,7 @@ persist(useNewWorkoutProgramStore, {
       : {},
   shapes: {
     workoutPlan: {
+      image: maybe({ uri: '' }),
       blocks: [{ weeks: [{ days: [{ key: '', exercises: [{ exerciseId: '', sets: [{}] }] }] }] }],
     },
   },

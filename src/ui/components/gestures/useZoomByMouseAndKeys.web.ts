@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
+import { clamp } from '#/utils/clamp'
 import { swallowClick } from './swallowClick'
 import type { useZoomByMouseAndKeys as UseZoomByMouseAndKeys } from './useZoomByMouseAndKeys'
 
@@ -14,7 +15,7 @@ export const useZoomByMouseAndKeys: typeof UseZoomByMouseAndKeys = ({ zoomBy, pa
   const turnWheel = useEffectEvent((event: WheelEvent) => {
     if (!event.ctrlKey && !event.metaKey) return
     event.preventDefault()
-    zoomBy(1 - Math.max(-10, Math.min(event.deltaY, 10)) / 100)
+    zoomBy(1 - clamp(event.deltaY, -10, 10) / 100)
   })
 
   const moveMouse = useEffectEvent(({ buttons, movementX, movementY }: MouseEvent) => {

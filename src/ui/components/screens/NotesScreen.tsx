@@ -2,8 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenHeight } from '#/platform/flags'
-import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Spacing } from '../../layout/spacing'
 import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
 import { HeaderButton } from '../../navHeaders/HeaderButton'
@@ -36,8 +35,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
       }
       leave()
     } catch (failure) {
-      errorReporter.capture(failure)
-      Toast.error()
+      reportFailure(failure)
     } finally {
       setBusy(false)
     }

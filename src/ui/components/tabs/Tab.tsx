@@ -4,7 +4,7 @@ import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import type { ContextMenuAction } from '../../menus/chosenAction'
 import { contextMenuLongPressFix, WrappedContextMenu } from '../../menus/WrappedContextMenu'
 import { Text } from '../../text/Text'
-import { TOTAL_ITEM_WIDTH } from './measures'
+import { SUBTITLE_SIZE, TOTAL_ITEM_WIDTH } from './measures'
 
 export interface TabProps {
   title: string
@@ -44,6 +44,7 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
         {subtitle ? (
           <Text
             variant="subhead"
+            size={SUBTITLE_SIZE}
             weight="400"
             color={color ?? 'inactive'}
             numberOfLines={1}
@@ -58,6 +59,6 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
 }
 
 const styles = StyleSheet.create({
-  tab: { width: TOTAL_ITEM_WIDTH, height: 55, justifyContent: 'center', paddingHorizontal: 4 },
+  tab: { width: TOTAL_ITEM_WIDTH, height: 55, justifyContent: 'center', paddingHorizontal: 2 },
   centered: { textAlign: 'center' },
 })

@@ -15,13 +15,13 @@ export interface TopTab {
 
 interface Props {
   tabs: readonly TopTab[]
-  /** The least that a tab takes. The bar scrolls where that is more than there is. */
+  /** About the least that a tab takes. The bar scrolls where that is more than there is. */
   tabWidth?: number
   onSelect?: () => void
 }
 
 /** A few pages under one header. Each is drawn when first chosen, and keeps what was entered. */
-export function TopTabs({ tabs, tabWidth, onSelect }: Props) {
+export function TopTabs({ tabs, tabWidth: usualWidth, onSelect }: Props) {
   const styles = useStyles(sheet)
   const bar = useRef<ScrollViewInstance>(null)
   // Browsers count the other way where the writing runs from the right.
@@ -30,6 +30,8 @@ export function TopTabs({ tabs, tabWidth, onSelect }: Props) {
   const [visited, setVisited] = useState([0])
   const selected = visited.findLast((index) => index < tabs.length)
 
+  const [barWidth, setBarWidth] = useState(0)
+  const tabWidth = usualWidth && peekingWidth(usualWidth, tabs.length, barWidth)
   const size = tabWidth ? { width: tabWidth, flexGrow: 1 } : { flex: 1 }
 
   function select(index: number) {
@@ -49,6 +51,9 @@ export function TopTabs({ tabs, tabWidth, onSelect }: Props) {
           role="tablist"
           showsHorizontalScrollIndicator={false}
           style={readableWidth}
+          onLayout={({ nativeEvent }) =>
+            nativeEvent.layout.width > 0 && setBarWidth(nativeEvent.layout.width)
+          }
           contentContainerStyle={tabWidth ? styles.scrolling : styles.fitting}
         >
           {tabs.map(({ title, testID }, index) => (
@@ -81,6 +86,12 @@ export function TopTabs({ tabs, tabWidth, onSelect }: Props) {
       ))}
     </>
   )
+}
+
+/** A bar that scrolls ends in the middle of a tab, or nothing would tell that there are more. */
+function peekingWidth(usual: number, count: number, bar: number) {
+  if (bar < usual || bar >= count * usual) return usual
+  return bar / (Math.floor(bar / usual - 0.4) + 0.5)
 }
 
 const sheet = createStyleSheet((colors) => ({

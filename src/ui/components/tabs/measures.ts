@@ -5,4 +5,6 @@ export const SCROLL_SPACING = 8
 /** How far the strip scrolls while a chevron slides in. */
 export const CHEVRON_BEGIN_OFFSET = isTablet ? 150 : 85
 export const TOTAL_ITEM_WIDTH = CHEVRON_BEGIN_OFFSET + ITEM_SPACING
+/** Small enough for the longest language to fit a tab. */
+export const SUBTITLE_SIZE = isTablet ? 14 : 12
 export const CHEVRON_WEIGHT = isIOS ? 26 : 30

@@ -8,7 +8,6 @@ import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { useTheme } from '../../theme/ThemeContext'
-import { closeTooltip } from './TooltipProvider'
 
 export interface PopoverProps {
   /** A text is a title alone. */
@@ -17,8 +16,13 @@ export interface PopoverProps {
   button?: { title: string; onPress?: () => void }
 }
 
+interface Props extends PopoverProps {
+  hasCross: boolean
+  close: () => void
+}
+
 /** What stands in a tooltip's bubble. */
-export function PopoverView({ popover, button, hasCross }: PopoverProps & { hasCross: boolean }) {
+export function PopoverView({ popover, button, hasCross, close }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
@@ -40,11 +44,11 @@ export function PopoverView({ popover, button, hasCross }: PopoverProps & { hasC
 
   function pressBubble() {
     onPress?.()
-    closeTooltip()
+    close()
   }
 
   function pressLink() {
-    closeTooltip()
+    close()
     button?.onPress?.()
   }
 
@@ -63,7 +67,7 @@ export function PopoverView({ popover, button, hasCross }: PopoverProps & { hasC
           aria-label={t('common.button.hide')}
           hitSlop={10}
           style={styles.cross}
-          onPress={closeTooltip}
+          onPress={close}
         >
           <Icon name="close" size={HEADER_ICON_SIZE} color={colors.Inactive} />
         </OpacityTouchable>

@@ -12,7 +12,7 @@ import { Portal } from '../portal/Portal'
 import { LongPressArea } from './LongPressArea'
 import type { PopoverProps } from './PopoverView'
 import { TooltipLayer } from './TooltipLayer'
-import { closeTooltip, type DismissMode, onTouchBegin } from './TooltipProvider'
+import { type DismissMode, onTouchBegin } from './TooltipProvider'
 import { useTooltip } from './useTooltip'
 
 export interface TooltipHandle {
@@ -42,11 +42,11 @@ export interface TooltipProps extends PropsWithChildren<PopoverProps> {
 /** Explains its children in a bubble beside them. */
 export function Tooltip(props: TooltipProps) {
   const { actionType = 'press', dismissMode = 'unrestricted', visible, delay, hitSlop } = props
-  const { isOpen, anchor, anchorRef, open } = useTooltip({ ...props, dismissMode })
+  const { isOpen, anchor, anchorRef, open, close } = useTooltip({ ...props, dismissMode })
   // The touch that closes the tooltip must not open it again as it ends.
   const wasOpenAtTouch = useRef(false)
 
-  useImperativeHandle(props.ref, () => ({ open, close: closeTooltip }))
+  useImperativeHandle(props.ref, () => ({ open, close }))
 
   const openByItself = useEffectEvent(open)
   useEffect(() => {
@@ -58,7 +58,7 @@ export function Tooltip(props: TooltipProps) {
   function press() {
     const closes = dismissMode === 'unrestricted' && (isOpen || wasOpenAtTouch.current)
     wasOpenAtTouch.current = false
-    if (closes) closeTooltip()
+    if (closes) close()
     else open()
   }
 
@@ -90,6 +90,7 @@ export function Tooltip(props: TooltipProps) {
           <TooltipLayer
             isOpen={isOpen}
             anchor={anchor}
+            close={close}
             popover={props.popover}
             button={props.button}
             hasCross={dismissMode === 'closePress'}

@@ -7,7 +7,7 @@ import { useTheme } from '../../theme/ThemeContext'
 import { CLIPPED } from '../clipped'
 import { type Area, computeTooltipPosition, POINTER, SCREEN_MARGIN } from './computeTooltipPosition'
 import { type PopoverProps, PopoverView } from './PopoverView'
-import { closeTooltip, onTouchBegin } from './TooltipProvider'
+import { onTouchBegin } from './TooltipProvider'
 
 export const FADE_DURATION = 250
 const SLIDE = 8
@@ -17,13 +17,13 @@ interface Props extends PopoverProps {
   isOpen: boolean
   anchor: Area
   hasCross: boolean
+  close: () => void
   /** With it the screen is dimmed around this copy of the anchor. */
   anchorCopy?: ReactNode
   disableChildInteraction?: boolean
 }
 
 const keepingTouches = onTouchBegin((event) => event.stopPropagation())
-const closingAtRelease = isWeb ? { onPointerUp: closeTooltip } : { onTouchEnd: closeTooltip }
 
 /** An open tooltip over the whole window. */
 export function TooltipLayer(props: Props) {
@@ -34,6 +34,7 @@ export function TooltipLayer(props: Props) {
   const { isAbove, bubble, pointerStart } = computeTooltipPosition(anchor, size, window)
   const maxWidth = Math.min(MAX_WIDTH, window.width - 2 * SCREEN_MARGIN)
   const isShown = isOpen && size.width > 0
+  const closingAtRelease = isWeb ? { onPointerUp: props.close } : { onTouchEnd: props.close }
   const presence = useSharedValue(0)
 
   useEffect(() => {

@@ -1,30 +1,38 @@
-import type { PropsWithChildren } from 'react'
+import { createContext, type PropsWithChildren, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { create } from 'zustand'
 import { isWeb } from '#/platform/flags'
 
 /** "unrestricted": any touch beside the bubble closes it. "closePress": only its cross does. */
 export type DismissMode = 'unrestricted' | 'closePress'
 
-/** The one tooltip that is open in the whole app. */
-export const useOpenTooltip = create<{ id?: string; dismissMode?: DismissMode }>(() => ({}))
+interface OpenTooltip {
+  id: string
+  dismissMode: DismissMode
+}
 
-export const closeTooltip = () => useOpenTooltip.setState({}, true)
+/** The one tooltip that is open in the whole app. */
+export const TooltipContext = createContext<{
+  current?: OpenTooltip
+  setCurrent(next: OpenTooltip | undefined): void
+}>({ setCurrent() {} })
 
 /** For a view that is to hear of a finger, or in a browser also the mouse, coming down in it. */
 export const onTouchBegin = (listener: (event: { stopPropagation(): void }) => void) =>
   isWeb ? { onPointerDown: listener } : { onTouchStart: listener }
 
-const dismissing = onTouchBegin(() => {
-  if (useOpenTooltip.getState().dismissMode === 'unrestricted') closeTooltip()
-})
-
 /** Closes the open tooltip at a touch anywhere in the app. */
 export function TooltipProvider({ children }: PropsWithChildren) {
+  const [current, setCurrent] = useState<OpenTooltip>()
+  const value = useMemo(() => ({ current, setCurrent }), [current])
+  const dismissing = onTouchBegin(() => {
+    if (current?.dismissMode === 'unrestricted') setCurrent(undefined)
+  })
   return (
-    <View style={styles.app} {...dismissing}>
-      {children}
-    </View>
+    <TooltipContext value={value}>
+      <View style={styles.app} {...dismissing}>
+        {children}
+      </View>
+    </TooltipContext>
   )
 }
 

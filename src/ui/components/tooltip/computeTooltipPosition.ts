@@ -1,3 +1,5 @@
+import { clamp } from '#/utils/clamp'
+
 export interface Size {
   width: number
   height: number
@@ -16,25 +18,23 @@ const GAP = POINTER.height - 2
 /** Keeps the pointer off the bubble's round corners. */
 const CORNER = 8
 
-const within = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max))
-
 /** Puts the bubble on the side of the anchor that has more room, and its pointer between the two. */
 export function computeTooltipPosition(anchor: Area, bubble: Size, screen: Size) {
   const center = anchor.start + anchor.width / 2
   const bottom = anchor.top + anchor.height
   const isAbove = anchor.top > screen.height - bottom
-  const start = within(
+  const start = clamp(
     center - bubble.width / 2,
     SCREEN_MARGIN,
     screen.width - SCREEN_MARGIN - bubble.width,
   )
-  const top = within(
+  const top = clamp(
     isAbove ? anchor.top - GAP - bubble.height : bottom + GAP,
     SCREEN_MARGIN,
     screen.height - SCREEN_MARGIN - bubble.height,
   )
   // Counted from the bubble's own edge.
-  const pointerStart = within(
+  const pointerStart = clamp(
     center - start - POINTER.width / 2,
     CORNER,
     bubble.width - CORNER - POINTER.width,

@@ -1,4 +1,4 @@
-import { type ComponentRef, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
+import { type ComponentRef, use, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import { useWindowDimensions, type View } from 'react-native'
 import { app } from '#/platform/app'
 import { back } from '#/platform/back'
@@ -7,7 +7,7 @@ import { logger } from '#/services/logging/logger'
 import { useScreenBlur } from '../useScreenBlur'
 import type { Area } from './computeTooltipPosition'
 import { FADE_DURATION } from './TooltipLayer'
-import { closeTooltip, type DismissMode, useOpenTooltip } from './TooltipProvider'
+import { type DismissMode, TooltipContext } from './TooltipProvider'
 
 interface Options {
   dismissMode: DismissMode
@@ -18,16 +18,19 @@ interface Options {
 /** Opens a tooltip where its anchor is now. `anchor` is there until the tooltip has faded out. */
 export function useTooltip({ dismissMode, onOpen, onClose }: Options) {
   const id = useId()
-  const isOpen = useOpenTooltip((current) => current.id === id)
+  const { current, setCurrent } = use(TooltipContext)
+  const isOpen = current?.id === id
+  const close = () => setCurrent(undefined)
   const anchorRef = useRef<ComponentRef<typeof View>>(null)
   const [anchor, setAnchor] = useState<Area>()
+  const [lingers, setLingers] = useState(false)
   const window = useWindowDimensions()
 
   function open() {
     HapticFeedback.TriggerIos('effectTick')
     anchorRef.current?.measureInWindow((x, top, width, height) => {
       setAnchor({ start: app.isRTL() ? window.width - x - width : x, top, width, height })
-      useOpenTooltip.setState({ id, dismissMode })
+      setCurrent({ id, dismissMode })
     })
   }
 
@@ -39,21 +42,22 @@ export function useTooltip({ dismissMode, onOpen, onClose }: Options) {
 
   useEffect(() => {
     if (!isOpen) {
-      const timer = setTimeout(() => setAnchor(undefined), FADE_DURATION)
+      const timer = setTimeout(() => setLingers(false), FADE_DURATION)
       return () => clearTimeout(timer)
     }
+    setLingers(true)
     report('open')
     const stopListening = back.onBack(() => {
-      closeTooltip()
+      setCurrent(undefined)
       return true
     })
     return () => {
       stopListening()
       report('close')
     }
-  }, [isOpen])
+  }, [isOpen, setCurrent])
 
-  useScreenBlur(() => isOpen && closeTooltip())
+  useScreenBlur(() => isOpen && close())
 
-  return { isOpen, anchor, anchorRef, open }
+  return { isOpen, anchor: isOpen || lingers ? anchor : undefined, anchorRef, open, close }
 }

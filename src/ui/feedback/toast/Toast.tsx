@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { i18n } from '#/localization/i18n'
+import { network } from '#/platform/network'
 import { type ToastOptions, toastRequests, Toast as toasts } from '#/services/feedback/toast'
 import { ToastWrapper } from './ToastWrapper'
 import { useToast } from './useToast'
@@ -20,13 +21,17 @@ function MountedToast(defaults: ToastOptions) {
   return <ToastWrapper isVisible={isVisible} options={options} onHidePress={hideToast} />
 }
 
-/** An error that says nothing is an unexpected one. */
+/** An error that says nothing is an unexpected one, most likely for want of a network if there is none. */
 function withTexts(toast: ToastOptions): ToastOptions {
   if (toast.type !== 'error' || toast.text || toast.description) return toast
   return {
     ...toast,
     text: i18n.t('toast.unexpected_error'),
-    description: i18n.t('toast.unexpected_error_description'),
+    description: i18n.t(
+      network.state().connected
+        ? 'toast.unexpected_error_description'
+        : 'common.no_internet_connection',
+    ),
   }
 }
 

@@ -19,7 +19,7 @@ const hide = () => act(() => toast.hideToast())
 /** In steps, because the next timer only starts when the last one's change has been drawn. */
 function wait(time: number) {
   for (let left = time; left > 0; left -= 50) {
-    act(() => vi.advanceTimersByTime(Math.min(left, 50)))
+    act(() => void vi.advanceTimersByTime(Math.min(left, 50)))
   }
 }
 

@@ -4,11 +4,12 @@ import { cellStyles } from '#/features/sets/cellStyles'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import type { WeekPlace } from '#/state/plans/draft/places'
-import { Divider, NestableDraggableFlatList, ThemedIcon } from '#/ui'
+import { Divider, ThemedIcon } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { Row } from '#/ui/components/rows/Row'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
+import { NestableDraggableFlatList } from '#/ui/lists/NestableDraggableFlatList'
 import type { WorkoutPlanDraft, WorkoutPlanDraftWeek } from '#/workout/plans/draft'
 import { useWorkoutProgramStore } from '../editorStore'
 import { WorkoutPlanDayForm } from './WorkoutPlanDayForm'
@@ -48,8 +49,6 @@ export function WorkoutPlanWeekForm({ week, loadIndicator, ...at }: Props) {
       </View>
       <Divider />
       <NestableDraggableFlatList
-        // It comes and goes with its tab, so it must not share the page's gesture.
-        isWithinRow
         data={week.days}
         keyExtractor={({ key }) => key}
         // A day of eight exercises fills half a screen, and a tap on a tab waits for the first ones.

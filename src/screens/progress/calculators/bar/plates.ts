@@ -40,7 +40,7 @@ export const kilogramPlates = setOf('KG', [
   { weight: 0.25, height: 25, thickness: 1.5, ...CHROME },
 ])
 
-export const poundPlates = setOf('LB', [
+const poundPlates = setOf('LB', [
   { weight: 55, height: FULL_HEIGHT, thickness: 13, ...RED },
   { weight: 45, height: FULL_HEIGHT, thickness: 11, ...BLUE },
   { weight: 35, height: FULL_HEIGHT, thickness: 9, ...YELLOW },

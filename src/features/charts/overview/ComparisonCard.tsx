@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type Comparison, ComparisonBar } from '#/features/charts/ComparisonBar'
 import { Divider, Spacing, Text } from '#/ui'
 import { ContainerTitleWithIcon } from '#/ui/components/cards/ContainerTitleWithIcon'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
+import { type Comparison, ComparisonBar } from '../ComparisonBar'
 
 export const FLAME = { name: 'flame' } as const
 

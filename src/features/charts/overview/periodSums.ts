@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import { toHeading } from '#/localization/heading'
+import { i18n } from '#/localization/i18n'
 import { sum } from '#/utils/lists'
 
 export type ZelvoOverviewPeriod = 'Daily' | 'Weekly' | 'Monthly' | 'Yearly'
@@ -50,7 +51,8 @@ export function periodSums(items: readonly DatedItem[], bounds: PeriodBounds) {
 export function periodTitles(period: ZelvoOverviewPeriod, bounds: PeriodBounds) {
   function nameOf(from: number, to: number) {
     if (period === 'Weekly') {
-      return `${dayjs(from).format('D')} - ${dayjs(to).format('D MMMM').toLowerCase()}`
+      const days = dayjs(from).format('D - ') + dayjs(to).format('D MMMM')
+      return i18n.locale === 'en' ? days.toLowerCase() : days
     }
     const format = { Daily: 'D MMMM', Monthly: 'MMMM', Yearly: 'YYYY' }[period]
     return toHeading(dayjs(from).format(format))
@@ -59,4 +61,17 @@ export function periodTitles(period: ZelvoOverviewPeriod, bounds: PeriodBounds) 
     currTitle: nameOf(bounds.middlePeriod, bounds.endPeriod),
     prevTitle: nameOf(bounds.startPeriod, bounds.middlePeriod - 1),
   }
+}
+
+export function describeChange(
+  subject: string,
+  period: ZelvoOverviewPeriod,
+  { current, prev }: { current: number; prev: number },
+) {
+  const direction = current > prev ? 'incerased' : 'decreased'
+  return i18n.t('analytics.sum_unit_period_dif', {
+    unit: subject.toLowerCase(),
+    period: i18n.t(`overview.sections.${period}`),
+    diff: i18n.t(`overview.sections.${current === prev ? 'the_same' : direction}`),
+  })
 }

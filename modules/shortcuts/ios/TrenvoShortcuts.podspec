@@ -1,0 +1,15 @@
+Pod::Spec.new do |s|
+  s.name = 'TrenvoShortcuts'
+  s.version = '1.0.0'
+  s.summary = 'Starts routines through Siri'
+  s.author = 'Trenvo'
+  s.homepage = 'https://trenvo.example'
+  s.platforms = { :ios => '16.4' }
+  s.swift_version = '5.9'
+  s.source = { git: '' }
+  s.static_framework = true
+  s.dependency 'ExpoModulesCore'
+  s.frameworks = 'Intents', 'IntentsUI'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+  s.source_files = '*.swift'
+end

@@ -1,0 +1,144 @@
+// The app in somebody's hand: started from its real entry, looked at and pressed.
+import { formatWithOptions } from 'node:util'
+import { afterAll, afterEach, expect, jest } from '@jest/globals'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native'
+import { createElement } from 'react'
+import { AppRegistry, Linking, StyleSheet } from 'react-native'
+import type { TestInstance } from 'test-renderer'
+import { i18n } from '#/localization/i18n'
+import type { TextKey } from '#/localization/translate'
+import {
+  MasterNavigator,
+  MessagesDetailsNavigator,
+  PupilDetailsNavigator,
+  SettingsDetailsNavigator,
+} from '#/navigation/navigator'
+import { crash } from '#/platform/crash'
+import { ScreenHeight, ScreenWidth } from '#/platform/flags'
+import { setWhatsNewShown } from '#/state/whatsNew/whatsNew'
+import { answersArrived, closeSockets } from './device/network'
+import { holder } from './device/signInPage'
+
+// Answers and timers change the screen at any time, as they do on a phone.
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
+
+const harmless = [
+  // Screens get callbacks on purpose, and are not restored with them.
+  'Non-serializable values were found in the navigation state',
+  // Both come from within the list that is reordered by dragging.
+  'Dependencies should only be used on the web',
+  'measure() cannot be used with Jest',
+]
+
+const complaints: string[] = []
+const complain = (...values: unknown[]) =>
+  void complaints.push(formatWithOptions({ depth: 0, maxStringLength: 600 }, ...values))
+console.error = complain
+console.warn = (...values) => {
+  if (!harmless.some((text) => String(values[0]).includes(text))) complain(...values)
+}
+
+const registered = jest.spyOn(AppRegistry, 'registerComponent')
+
+/** Starts the app, by a link if there is an address. It remembers what it knew before. */
+export async function launch(address?: string) {
+  if (registered.mock.calls.length === 0) {
+    // What the app catches and reports is a fault too.
+    crash.capture = complain
+    setWhatsNewShown()
+    await import('../index')
+  }
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(address ? `trenvo:/${address}` : null)
+  const [, getRoot] = registered.mock.lastCall!
+  await render(createElement(getRoot()))
+  await settle()
+}
+
+export async function signIn(email: string) {
+  holder.email = email
+  await tap(screen.getByTestId('google-auth-button'))
+}
+
+const STEP = 100
+/** So many steps without a request end the wait. Longer pauses are clocks and carousels. */
+const QUIET_STEPS = 6
+
+/** Lets answers arrive, views get their sizes and time pass, until nothing more is asked for. */
+async function settle() {
+  for (let quiet = 0; quiet < QUIET_STEPS; quiet++) {
+    if (await act(answersArrived)) quiet = 0
+    await act(layOut)
+    await act(() => jest.advanceTimersByTime(STEP))
+  }
+  complainOfMissingTexts()
+}
+
+const measured = new WeakSet<TestInstance>()
+
+/** Charts and lists draw nothing before they know their size. A view without one fills the screen. */
+function layOut() {
+  for (const view of screen.container.queryAll(({ props }) => props.onLayout)) {
+    if (measured.has(view)) continue
+    measured.add(view)
+    const { width, height, flex } = StyleSheet.flatten(view.props.style) ?? {}
+    const isTall = flex || view.type === 'RCTScrollView'
+    const layout = {
+      x: 0,
+      y: 0,
+      width: typeof width === 'number' ? width : ScreenWidth,
+      height: typeof height === 'number' ? height : isTall ? ScreenHeight : 50,
+    }
+    view.props.onLayout({ nativeEvent: { layout }, persist() {} })
+  }
+}
+
+/** Does what a button would do. */
+export async function perform(action: () => unknown) {
+  await act(action)
+  await settle()
+}
+
+export async function tap(view: TestInstance) {
+  await fireEvent.press(view)
+  await settle()
+}
+
+/** Presses the foremost thing with that text or label. */
+export function press(key: TextKey) {
+  const name = i18n.t(key)
+  return tap(screen.queryAllByLabelText(name).at(-1) ?? screen.getAllByText(name).at(-1)!)
+}
+
+/** One on a phone; a tablet has another in its detail pane. */
+export const screensInFront = () =>
+  [
+    MasterNavigator,
+    MessagesDetailsNavigator,
+    PupilDetailsNavigator,
+    SettingsDetailsNavigator,
+  ].flatMap(({ container }) => container?.getCurrentRoute()?.name ?? [])
+
+/** Titles and labels are texts too, which only the system draws. */
+function complainOfMissingTexts() {
+  for (const { props, children } of screen.container.queryAll(() => true)) {
+    for (const value of [...Object.values(props), ...children]) {
+      if (typeof value === 'string' && value.includes('[missing "')) complain(value)
+    }
+  }
+}
+
+/** Gives what the app has complained of so far, which then no longer fails the test. */
+export const takeComplaints = () => [...new Set(complaints.splice(0))]
+
+/** Fails if anything has gone wrong since the start. The crash screen always comes with a report. */
+export async function close() {
+  await cleanup()
+  await answersArrived()
+  expect(takeComplaints()).toEqual([])
+}
+
+afterEach(close)
+afterAll(async () => {
+  closeSockets()
+  await answersArrived()
+})

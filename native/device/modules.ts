@@ -1,0 +1,95 @@
+// The native modules that the presets leave out, or whose answers the app needs. Nothing of the app
+// itself is replaced.
+import { randomFillSync, randomUUID } from 'node:crypto'
+import { jest } from '@jest/globals'
+import { NativeModules } from 'react-native'
+import manifest from '../../app.json'
+import { ClosableSocket, ExpoFetchModule } from './network'
+import { answerSignInPage } from './signInPage'
+import { setDevice } from './size'
+
+const { expo } = manifest
+const nothing = () => {}
+const later = async () => {}
+const emitter = { addListener: nothing, removeListeners: nothing }
+const granted = async () => ({ status: 'granted', granted: true })
+const keychain = new Map<string, string>()
+
+const expoModules = {
+  ExpoFetchModule,
+  // The preset takes the app for one that runs inside Expo Go.
+  ExpoGo: false,
+  ExponentConstants: { manifest: expo, executionEnvironment: 'bare' },
+  ExpoApplication: {
+    nativeApplicationVersion: expo.version,
+    nativeBuildVersion: '1',
+    applicationId: expo.android.package,
+    androidId: 'phone',
+    getIosIdForVendorAsync: async () => 'phone',
+  },
+  ExpoNetwork: { getIpAddressAsync: async () => '127.0.0.1' },
+  ExpoSecureStore: {
+    getValueWithKeySync: (key: string) => keychain.get(key) ?? null,
+    setValueWithKeySync: (value: string, key: string) => keychain.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => keychain.delete(key),
+  },
+  ExpoKeyEvent: { startListening: nothing, stopListening: nothing },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: granted,
+    requestPermissionsAsync: granted,
+    getAdvertisingIdAsync: async () => null,
+  },
+  ExpoNotificationsHandlerModule: {},
+  ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationPresenter: {
+    getPresentedNotificationsAsync: async () => [],
+    dismissNotificationAsync: later,
+    dismissAllNotificationsAsync: later,
+  },
+  ExpoNotificationScheduler: {
+    getAllScheduledNotificationsAsync: async () => [],
+    scheduleNotificationAsync: later,
+    cancelScheduledNotificationAsync: later,
+    cancelAllScheduledNotificationsAsync: later,
+  },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: granted,
+    requestPermissionsAsync: granted,
+  },
+}
+
+Object.assign(globalThis.expo.modules, expoModules)
+setDevice('phone')
+globalThis.WebSocket = ClosableSocket
+
+const turboModules = {
+  LaunchArguments: { value: {} },
+  RNCNetInfo: {
+    ...emitter,
+    configure: nothing,
+    getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }),
+  },
+  RNCWebViewModule: {},
+  RNGoogleSignin: { configure: later, getConstants: () => ({}) },
+}
+
+// The preset has some of them already, as getters.
+for (const [name, value] of Object.entries(turboModules)) {
+  Object.defineProperty(NativeModules, name, { value })
+}
+
+jest.doMock('expo-crypto', () => ({ randomUUID, getRandomValues: randomFillSync }))
+jest.doMock('expo-web-browser', () => ({ openAuthSessionAsync: answerSignInPage }))
+// Under test the storage keeps its values in memory, but its package still asks for this one.
+jest.doMock('react-native-nitro-modules', () => ({}))
+jest.doMock(
+  'react-native-safe-area-context',
+  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+)
+// It ties gestures to the interface's own thread, which only a device has.
+jest.doMock(
+  '../../node_modules/react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings',
+  () => ({ installUIRuntimeBindings: nothing }),
+)

@@ -1,0 +1,15 @@
+import { Dimensions } from 'react-native'
+
+const kinds = {
+  phone: { deviceType: 1, width: 390, height: 844 },
+  tablet: { deviceType: 2, width: 1180, height: 820 },
+}
+
+/** Before the app starts, which asks only once. */
+export function setDevice(kind: keyof typeof kinds) {
+  const { deviceType, ...size } = kinds[kind]
+  const screen = { ...size, scale: 3, fontScale: 1 }
+  Dimensions.set({ window: screen, screen })
+  const ExpoDevice = { deviceType, osName: 'System', osVersion: '26', modelName: kind }
+  Object.assign(globalThis.expo.modules, { ExpoDevice })
+}

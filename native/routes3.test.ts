@@ -1,0 +1,3 @@
+import { quarterOfRoutes, visit } from './tour'
+
+visit(quarterOfRoutes(3))

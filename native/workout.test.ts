@@ -1,0 +1,32 @@
+import { expect, test } from '@jest/globals'
+import { screen } from '@testing-library/react-native'
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { signUp } from '../e2e/accounts'
+import { launch, perform, screensInFront, signIn, tap } from './app'
+
+const tapOn = (id: string) => tap(screen.getByTestId(id))
+
+/** The keys are gestures, which no press reaches. */
+const tapKey = (key: string) =>
+  perform(() => fireGestureHandler(getByGestureTestId(`workout-keyboard-${key}`)))
+
+test('a lifter signs in, logs a set and finds it at the backend', async () => {
+  const me = await signUp()
+  await launch()
+  await signIn(me.email)
+  await tapOn('start-workout-button')
+  await tapOn('start-new-workout-button')
+  await tapOn('add-exercise-button')
+  await tap(screen.getByRole('checkbox', { name: 'Barbell Bench Press' }))
+  await tapOn('add-exercises')
+
+  await tapOn('weight-input-e0-s0')
+  for (const key of ['6', '2', '.', '5', 'submit', '8', 'submit']) await tapKey(key)
+  await tapOn('finish-workout-button')
+  await tapOn('submit-workout-button')
+
+  expect(screensInFront()).toEqual(['WorkoutSummary'])
+  expect(await me.api.workouts.workoutGet()).toMatchObject([
+    { workoutExercises: [{ sets: [{ weight: 62.5, reps: 8 }] }] },
+  ])
+})

@@ -1,0 +1,1 @@
+export { NestedReorderableList as NestedList } from 'react-native-reorderable-list'

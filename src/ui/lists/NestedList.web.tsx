@@ -1,0 +1,25 @@
+import { type Context, use, useMemo } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
+import {
+  NestedReorderableList,
+  type NestedReorderableListProps,
+} from 'react-native-reorderable-list'
+// @ts-expect-error The package keeps it to itself, and its types elsewhere.
+import { ScrollViewContainerContext } from 'react-native-reorderable-list/lib/module/contexts'
+
+const Container: Context<object> = ScrollViewContainerContext
+
+/**
+ * The package's lists borrow the gesture of the page around them and take it along when they go.
+ * In a browser the page then throws at its next draw, so each list gets a gesture of its own.
+ */
+export function NestedList<Item>(props: NestedReorderableListProps<Item>) {
+  const page = use(Container)
+  const outerScrollGesture = useMemo(() => Gesture.Native(), [])
+  const own = useMemo(() => ({ ...page, outerScrollGesture }), [page, outerScrollGesture])
+  return (
+    <Container value={own}>
+      <NestedReorderableList {...props} />
+    </Container>
+  )
+}

@@ -1,0 +1,17 @@
+import { range } from '#/utils/lists'
+import { library } from '../../server/startingData/library'
+
+const known = Object.values(library)
+
+/** 2,000 exercises: the starting ones over and over, with a letter after their names. */
+export const largeLibrary = range(2000).map((index) => {
+  const exercise = known[index % known.length]!
+  const variant = String.fromCharCode(65 + index / known.length)
+  const names = Object.entries(exercise.translations)
+  return {
+    ...exercise,
+    id: `${exercise.id} ${variant}`,
+    translations: Object.fromEntries(names.map(([lang, name]) => [lang, `${name} ${variant}`])),
+    createdAt: 0,
+  }
+})

@@ -28,6 +28,9 @@ async function openPupil(page: Page, id: string) {
 }
 
 async function fromMenu(page: Page, entry: string) {
+  // Beside a pane the list of pupils has a menu too, and has it earlier.
+  const isSplit = page.viewportSize()!.width >= 600
+  if (isSplit) await page.getByRole('button', { name: 'More options' }).nth(1).waitFor()
   await press(page, 'More options')
   await choose(page, entry)
 }

@@ -7,7 +7,7 @@ import { useWorkoutKeyboard } from '#/features/keyboard/grid/InputGridProvider'
 import { AddSetButton } from '#/features/sets/AddSetButton'
 import { ROW_HEIGHT, weRowStyles } from '#/features/sets/cellStyles'
 import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
-import { UNTIL_DRAWN, useExerciseNotes } from '#/features/sets/ExerciseNotes'
+import { useExerciseNotes } from '#/features/sets/ExerciseNotes'
 import { ExerciseOptionsButton } from '#/features/sets/ExerciseOptionsButton'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
 import { paintedWhenNear } from '#/features/sets/isolation'
@@ -16,7 +16,7 @@ import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { Divider, useTimeout, useWorkoutExercise } from '#/ui'
+import { Divider, useWorkoutExercise } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { rowAt } from '#/workout/state/positions'
 import type { WorkoutExerciseState } from '#/workout/state/types'
@@ -52,7 +52,6 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const pupilId = usePupilId()
   const columns = useColumns(props.units)
   const sheet = useOptionsSheet()
-  const moveOnSoon = useTimeout(keyboardCommands.focusNext, UNTIL_DRAWN)
 
   const notes = useExerciseNotes({
     notes: props.notes,
@@ -66,7 +65,8 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
     HapticFeedback.TriggerIos('keyboardTap')
     dispatch({ type: '@workout/ADD_SET', exerciseIndex })
     const isTypingHere = getFocusedIndexes().exerciseIndex === exerciseIndex
-    if (isTypingHere && last && isSetReadyToComplete(last, props)) moveOnSoon.startTimer()
+    // At once: the keyboard keeps what is typed until the new row is drawn.
+    if (isTypingHere && last && isSetReadyToComplete(last, props)) keyboardCommands.focusNext()
   }
 
   const show = (screen: 'ExerciseDetails' | 'ExerciseChart') =>

@@ -5,13 +5,16 @@ import '#/platform/crash'
 import { completeSignIn } from '#/platform/signIn/popup'
 import { storage } from '#/platform/storage'
 import { keepAppOnDevice } from '#/platform/updates/serviceWorker'
+import { prepare } from './src/app/prepare'
 
 // In the pop-up that a sign-in opened, this page only hands back the answer.
 if (!completeSignIn()) start().catch(reportError)
 
 async function start() {
+  const snapshots = storage.ready()
+  void prepare()
   // Stores restore themselves while their modules load, so their snapshots have to be there first.
-  await storage.ready()
+  await snapshots
   await import('./src/app/start')
   keepAppOnDevice()
 }

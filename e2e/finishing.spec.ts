@@ -181,8 +181,6 @@ test('a plan begins with the test, and is completed day by day', async ({
   await button(page, 'Start Workout Plan').click()
   await button(page, /^reps:/).click()
   await tapKeys(page, '1⏎100⏎')
-  // The closing keyboard carries a second one.
-  await expect(button(page, 'Start Workout Plan')).toHaveCount(1)
   await button(page, 'Start Workout Plan').click()
   await expect(cell(page, 'weight', 0, 0)).toHaveText('70')
   const reconnect = await cutBackend(page)

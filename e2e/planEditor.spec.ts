@@ -1,8 +1,10 @@
 import type { Locator, Page } from '@playwright/test'
+import { range } from '#/utils/lists'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { watchRedraws } from './redraws'
 import { startUpEnded } from './waiting'
 import { cell, loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
 
@@ -28,10 +30,12 @@ async function addDay(page: Page, way: string | RegExp) {
   await button(page.getByRole('dialog'), way).click()
 }
 
-/** Opens the editor of a saved plan with so many days in each week. */
-async function editSavedPlan(page: Page, me: Account, daysOfWeeks = [2, 1]) {
+/** Opens the editor of a saved plan with so many days in each week, and exercises and sets. */
+async function editSavedPlan(page: Page, me: Account, daysOfWeeks = [2, 1], size = 1) {
   const bench = (await loadLibrary(me))(BENCH)
-  const blocks = testBlocks([daysOfWeeks], (day) => [testPlanRow(bench.id, 1, { maxReps: day })])
+  const blocks = testBlocks([daysOfWeeks], (day) =>
+    range(size).map(() => testPlanRow(bench.id, size, { maxReps: day })),
+  )
   const plan = await me.api.plans.workoutProgramPost(planCommand({ name: { en: 'Bench' }, blocks }))
   const edit = () => choose(button(page, 'More options').first(), 'Edit', 'left')
   await page.goto(`/classic/training/plan/${plan.id}`)
@@ -101,8 +105,6 @@ test('a plan of two weeks is built across a reload, saved, and proposes weights'
   await button(page, 'Start Workout Plan').click()
   await button(page, /^reps:/).click()
   await typeKeys(page, '1⏎200⏎')
-  // The closing keyboard carries a second one.
-  await expect(button(page, 'Start Workout Plan')).toHaveCount(1)
   await button(page, 'Start Workout Plan').click()
   // 61.5 kg for ten repetitions with two in reserve, and the extra 45 lb once.
   await expect(cell(page, 'weight', 0, 0)).toHaveText('180.58')
@@ -136,6 +138,23 @@ test('days are moved, copied and reordered in a saved plan', async ({ page, sign
     [3, 2],
     [undefined, 1],
   ])
+})
+
+test('a key in a set redraws that row alone', async ({ page, signIn }) => {
+  const redrawsDuring = await watchRedraws(page)
+  await editSavedPlan(page, await signIn(), [1], 2)
+  await days(page).click()
+  await expect(setRow(page, 1, 1)).toBeVisible()
+  const maximum = button(setRow(page, 0, 1), /^Maximum/)
+  await maximum.click()
+  await typeKeys(page, '2')
+  await expect(maximum).toHaveText('12')
+
+  const redraws = await redrawsDuring(() => typeKeys(page, '3'))
+  const rows = Object.keys(redraws).filter((place) => /-row-/.test(place))
+  expect(rows.sort()).toEqual(['exercise-row-e0', 'set-row-e0-s1'])
+  // Only the list of the set rows runs, not the titles and buttons around it.
+  expect(redraws['exercise-row-e0']).toBeLessThan(10)
 })
 
 test('the page scrolls under a day that is held at its edge', async ({ page, signIn }) => {

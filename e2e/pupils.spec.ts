@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { range } from '#/utils/lists'
+import { femaleFront } from '#/visualization/drawings/femaleFront'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
@@ -64,6 +65,7 @@ for (const [device, viewport] of [
       test.slow()
       const coach = await signIn({ role: 'coach' })
       const lifter = await coachedLifter(coach)
+      await lifter.api.user.userPut({ gender: 'Female' })
       const original = await addPlan(coach, 'Bench')
       await openPupil(page, lifter.id)
 
@@ -88,6 +90,8 @@ for (const [device, viewport] of [
       await press(page, /Bench/)
       await press(page, /^Start workout\s+\S+ 1/i)
       await typeSet(page, '60⏎5⏎')
+      const herFigure = page.locator(`svg[viewBox="${femaleFront.viewBox.join(' ')}"]`)
+      await expect(herFigure.filter({ visible: true })).toBeVisible()
       await press(page, 'Save')
       await expectScreen(page, 'WorkoutPlanDetails')
       const logged = await storedWorkout(lifter)

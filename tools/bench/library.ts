@@ -2,7 +2,7 @@ import { range } from '#/utils/lists'
 import { saveExercise } from '../../server/areas/exercises/exercises'
 import { createContext } from '../../server/context'
 import { largeLibrary } from './largeLibrary'
-import { keysToPaint, TWO_FRAMES } from './painting'
+import { blankFrames, keysToPaint, TWO_FRAMES } from './painting'
 import { restart, startApp } from './phones'
 import { median, nearlyWorst, type Result } from './results'
 
@@ -19,8 +19,10 @@ export async function benchLibrary(): Promise<Result[]> {
   await page.getByRole('searchbox').click()
   const keys = searches.flatMap((text) => [...text, ...range(text.length).map(() => 'Backspace')])
   const times = await keysToPaint(page, keys)
+  const blank = await blankFrames('[data-list-cell]', page)
   return [
     { name: 'A letter among 2,000 exercises, to paint', value: median(times), unit: 'ms' },
     { name: 'Its 95th percentile', value: nearlyWorst(times), unit: 'ms', goal: TWO_FRAMES },
+    { name: 'Frames of a fast scroll with a blank exercise', value: blank, unit: '', goal: 0 },
   ]
 }

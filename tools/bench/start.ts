@@ -11,12 +11,6 @@ import { temporaryFolder } from './folders'
 import { type App, rest, startApp } from './phones'
 import { median, type Result } from './results'
 
-declare global {
-  interface Window {
-    shownAt?: number
-  }
-}
-
 const emptyProject = fileURLToPath(new URL('emptyApp/', import.meta.url))
 
 export async function benchStart(): Promise<Result[]> {
@@ -81,14 +75,17 @@ async function uncachedPage(context: BrowserContext) {
 async function timeUntil(selector: string, context: BrowserContext, url: string) {
   await using page = await uncachedPage(context)
   await page.addInitScript(function watch(awaited) {
-    const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
-    const isShown = document.querySelector(awaited) && !middle?.closest('#launch-screen')
-    if (isShown) window.shownAt = performance.now()
+    const middle = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+    const isShown = document.querySelector(awaited) && !middle()?.closest('#launch-screen')
+    if (isShown) console.info(`shown at ${performance.now()}`)
     else requestAnimationFrame(() => watch(awaited))
   }, selector)
-  await page.goto(url)
-  const shownAt = await page.waitForFunction(() => window.shownAt)
+  // Told by the page: asking it would make it run the browser driver's own script meanwhile.
+  const [shown] = await Promise.all([
+    page.waitForEvent('console', (message) => message.text().startsWith('shown at ')),
+    page.goto(url),
+  ])
   // What a start sets off in the backend must not fall into the next one.
   await page.waitForLoadState('networkidle')
-  return (await shownAt.jsonValue())!
+  return Number(shown.text().split(' ').at(-1))
 }

@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
 } from '@react-navigation/native'
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react'
+import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { handleNotification } from '#/features/notifications/pushRouting'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isRightToLeft } from '#/localization/languages'
@@ -38,10 +38,14 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
 
   useEffect(followLinks, [])
 
-  function showApp() {
+  // With the first drawing: `onReady` comes only after every effect of the start has run.
+  useLayoutEffect(() => {
+    if (start) app.hideLaunchScreen({ fade: true })
+  }, [start])
+
+  function followFirstScreen() {
     reported.current = navigationRef.getCurrentRoute()?.name
     browserHistory.follow()
-    app.hideLaunchScreen({ fade: true })
   }
 
   function followScreen() {
@@ -61,7 +65,7 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
       direction={isRightToLeft(locale) ? 'rtl' : 'ltr'}
       initialState={start.state}
       documentTitle={pageTitle}
-      onReady={showApp}
+      onReady={followFirstScreen}
       onStateChange={followScreen}
       onUnhandledAction={openAtHome}
     >

@@ -48,7 +48,7 @@ export function pathTo(place: Place): string | undefined {
 export function placeAt(pathAndQuery: string): Place | undefined {
   const [, path = '', search = ''] = /^([^?#]*)\??([^#]*)/.exec(pathAndQuery) ?? []
   const segments = decodeAll(split(path))
-  if (!segments) return undefined
+  if (!segments?.length) return undefined
   const asked = new URLSearchParams(search)
 
   const matches = everyPlace().flatMap(({ name, within }) => {

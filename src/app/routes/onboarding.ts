@@ -11,7 +11,9 @@ const classic = {
 
 export const onboardingRoutes = {
   Auth: {
-    load: () => import('#/screens/onboarding/AuthScreen'),
+    // A first screen: it comes with the main script.
+    load: async (): Promise<typeof import('#/screens/onboarding/AuthScreen')> =>
+      require('#/screens/onboarding/AuthScreen'),
     groups: ['signedOut'],
     address: null,
     options: { animation: 'fade' },

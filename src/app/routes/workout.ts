@@ -4,7 +4,9 @@ import type { Routes } from './route'
 
 export const workoutRoutes = {
   TrenvoScreen: {
-    load: () => import('#/screens/workout/hub/TrenvoScreen'),
+    // A first screen: it comes with the main script.
+    load: async (): Promise<typeof import('#/screens/workout/hub/TrenvoScreen')> =>
+      require('#/screens/workout/hub/TrenvoScreen'),
     groups: ['trenvo'],
     title: 'logs.trainings.one',
   },

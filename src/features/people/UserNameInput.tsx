@@ -8,6 +8,7 @@ import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { Divider, Icon, ShakeBox, Spacer, Spacing, Spinner, Text, useTheme } from '#/ui'
 import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+import { leaving } from '#/ui/layout/leaving'
 import { readUserName, USER_NAME_MIN_LENGTH, type UserNameError } from './userNameRules'
 
 interface Props {
@@ -93,7 +94,7 @@ export function UserNameInput(props: Props) {
       {showDivider && <Divider />}
       <Spacer />
       {error && (
-        <Animated.View role="alert" entering={FadeIn} exiting={FadeOut}>
+        <Animated.View role="alert" entering={FadeIn} exiting={leaving(FadeOut)}>
           <Text variant="footnote" color="error">
             {t(`validation.error.${error}`, { length: USER_NAME_MIN_LENGTH })}
           </Text>

@@ -47,7 +47,7 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
   const { t } = useLocalize()
   const exercise = useExerciseStore((state) => state.exercises[row.exerciseId])
   const total = sum(row.sets, ({ minReps, maxReps }) => minReps || maxReps)
-  const setsCount = row.sets.length
+  const count = row.sets.length
   return (
     <ExerciseStyledContainer
       hideDivider
@@ -60,9 +60,9 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
         {isTimeExercise(exercise ?? row)
           ? t('workout_blocks.number_minutes_in_number_series', {
               minutesCount: Math.floor(total / 60_000),
-              setsCount,
+              count,
             })
-          : t('workout_blocks.number_reps_in_number_series', { repsCount: total, setsCount })}
+          : t('workout_blocks.number_reps_in_number_series', { repsCount: total, count })}
       </Text>
     </ExerciseStyledContainer>
   )

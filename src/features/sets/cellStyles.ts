@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { isTablet } from '#/platform/flags'
 import { createStyleSheet, Mixins, Radius, Spacing, trackingToSpacing } from '#/ui'
+import { UNLAYERED } from './isolation'
 
 export const CELL_HEIGHT = isTablet ? 40 : 34
 /** Above and below the cells of a set row, so that a thumb has 44 points to hit. */
@@ -13,22 +14,23 @@ export const PANEL_MARGIN = 12
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const
 const cell = { ...centred, height: CELL_HEIGHT } as const
+const column = { ...cell, ...UNLAYERED } as const
 const line = { flexDirection: 'row', alignItems: 'center' } as const
 
 /** Titles and set rows take their columns from here, and so they line up. */
 export const cellStyles = StyleSheet.create({
   setCell: { ...cell, width: '8%', minWidth: 34 },
   goalCell: { ...cell, width: `${GOAL_SHARE * 100}%`, flexShrink: 1 },
-  restCell: { ...cell, width: '13%', minWidth: 45 },
-  achievedCell: { ...cell, width: '28%', minWidth: 99, flexDirection: 'row' },
+  restCell: { ...column, width: '13%', minWidth: 45 },
+  achievedCell: { ...column, width: '28%', minWidth: 99, flexDirection: 'row' },
   /** Added to `achievedCell` for a weight beside a time. */
   twoWideValues: { minWidth: 121 },
-  rpeCell: { ...cell, width: '10%', minWidth: 36 },
+  rpeCell: { ...column, width: '10%', minWidth: 36 },
   // On a narrow phone this one is the first to give way.
-  metricCell: { ...cell, width: '16%', minWidth: 44, flexShrink: 20 },
-  tempoCell: { ...cell, width: '13%', minWidth: 46 },
-  x: { marginHorizontal: 4 },
-  repMaxView: { borderRadius: Radius.Tiny, paddingHorizontal: 4, paddingVertical: 1 },
+  metricCell: { ...column, width: '16%', minWidth: 44, flexShrink: 20 },
+  tempoCell: { ...column, width: '13%', minWidth: 46 },
+  x: { ...UNLAYERED, marginHorizontal: 4 },
+  repMaxView: { ...UNLAYERED, borderRadius: Radius.Tiny, paddingHorizontal: 4, paddingVertical: 1 },
   titleText: { fontSize: 13, fontWeight: '500' },
   cellText: { fontSize: 16 },
   cellInTooltip: { ...centred, flex: 1 },

@@ -13,10 +13,13 @@ export const isolation = StyleSheet.create({
 })
 
 /**
- * For a text of one line that is known to fit. Each box that clips is one more piece for a browser
- * to sort into layers, after every digit.
+ * For a view that holds nothing absolute. Each box that is positioned or clips is one more piece
+ * for a browser to sort into layers, after every digit.
  */
-export const UNCLIPPED = inBrowser({ overflow: 'visible' })
+export const UNLAYERED = inBrowser({ position: 'static', zIndex: 'auto' })
+
+/** The same for a text of one line that is known to fit. */
+export const UNCLIPPED = inBrowser({ ...UNLAYERED, overflow: 'visible' })
 
 /**
  * A browser would also paint what is screens away, after every digit. `height` is what the view

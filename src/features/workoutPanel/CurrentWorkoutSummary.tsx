@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import { MusclePreview } from '#/features/workoutLog/preview/MusclePreview'
 import { PreviewSummary } from '#/features/workoutLog/preview/PreviewSummary'
+import { usePupilsGender } from '#/features/workoutLog/routePupil'
 import { createStyleSheet, Radius, Spacing, useStyles } from '#/ui'
 import type { WorkoutExerciseState } from '#/workout/state/types'
 
@@ -10,9 +11,15 @@ export const CurrentWorkoutSummary = memo(function CurrentWorkoutSummary(props: 
   workoutExercises: WorkoutExerciseState[]
 }) {
   const { card } = useStyles(sheet)
+  const gender = usePupilsGender()
   return (
     <View style={card}>
-      <MusclePreview involvement={props.workoutExercises} height={120} isLivePreview />
+      <MusclePreview
+        involvement={props.workoutExercises}
+        gender={gender}
+        height={120}
+        isLivePreview
+      />
       <PreviewSummary exercises={props.workoutExercises} display="narrow" />
     </View>
   )

@@ -16,7 +16,7 @@ import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { Divider, useWorkoutExercise } from '#/ui'
+import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { rowAt } from '#/workout/state/positions'
 import type { WorkoutExerciseState } from '#/workout/state/types'
@@ -24,6 +24,7 @@ import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { type Columns, useColumns } from './columns'
+import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutExerciseSheet } from './sheets/WorkoutExerciseSheet'
 import { useOptionsSheet } from './useOptionsSheet'
 import { usePanelActions } from './usePanelActions'
@@ -98,12 +99,13 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
             <ExerciseOptionsButton onPress={sheet.open} />
           </ExerciseHeaderLinks>
           <WorkoutExerciseHeader
+            exerciseIndex={exerciseIndex}
             exerciseDto={exerciseDto}
             metric={props.metric}
             goalDateTime={props.goalDateTime}
             columns={columns}
           />
-          <SetRows exerciseDto={exerciseDto} columns={columns} />
+          <SetRows exerciseIndex={exerciseIndex} exerciseDto={exerciseDto} columns={columns} />
           {notes.field}
           <View style={weRowStyles.notesContainer}>
             {shouldShowAddSet(props) ? (
@@ -115,20 +117,23 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
           </View>
         </SwipeToRemove>
       </ExerciseStyledContainer>
-      {sheet.isOpen && <WorkoutExerciseSheet exerciseDto={exerciseDto} onClose={sheet.onClose} />}
+      {sheet.isOpen && (
+        <SheetExercise index={exerciseIndex}>
+          <WorkoutExerciseSheet exerciseDto={exerciseDto} onClose={sheet.onClose} />
+        </SheetExercise>
+      )}
     </Animated.View>
   )
 })
 
-function SetRows(shared: { exerciseDto: ExerciseDto; columns: Columns }) {
-  const row = useWorkoutExercise()
-  return row.sets.map((set, setIndex) => (
+function SetRows(shared: { exerciseIndex: number; exerciseDto: ExerciseDto; columns: Columns }) {
+  const row = useWorkoutContext()(({ workout }) => workout.exercises[shared.exerciseIndex])
+  return row?.sets.map((set, setIndex) => (
     <WorkoutSetRow
       key={set.key}
       {...shared}
       setKey={set.key}
       setVisibleSequence={getSetSequence(set, row)}
-      exerciseIndex={row.sequence - 1}
       setIndex={setIndex}
       metric={row.metric}
       isSuperset={row.isSuperset}

@@ -12,9 +12,11 @@ import { getUnitsHeaderText } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { Columns } from './columns'
 import { type ColumnName, columnSheets } from './sheets/columnSheets'
+import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutExerciseHeaderButton as Title } from './WorkoutExerciseHeaderButton'
 
 interface Props {
+  exerciseIndex: number
   exerciseDto: ExerciseDto
   metric: ExerciseMetric
   goalDateTime: number | null | undefined
@@ -23,7 +25,7 @@ interface Props {
 
 /** The titles over the set rows of an exercise. */
 export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: Props) {
-  const { exerciseDto, metric, goalDateTime, columns } = props
+  const { exerciseIndex, exerciseDto, metric, goalDateTime, columns } = props
   const { t } = useLocalize()
   const { unit } = useUnits()
   const { underlined } = useStyles(setRowStyles)
@@ -123,7 +125,11 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
         </Title>
       )}
       {columns.checkbox && setTitle}
-      {Sheet && <Sheet exerciseDto={exerciseDto} onClose={() => open(undefined)} />}
+      {Sheet && (
+        <SheetExercise index={exerciseIndex}>
+          <Sheet exerciseDto={exerciseDto} onClose={() => open(undefined)} />
+        </SheetExercise>
+      )}
     </View>
   )
 })

@@ -1,7 +1,6 @@
 import { memo, useEffect } from 'react'
 import { usePupilId } from '#/features/workoutLog/routePupil'
 import { logger } from '#/services/logging/logger'
-import { WorkoutExerciseProvider } from '#/ui'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { ExerciseBlock } from './ExerciseBlock'
@@ -9,7 +8,7 @@ import { usePanelActions } from './usePanelActions'
 
 /**
  * One exercise of the panel. Its record changes with every key, so the block gets only what it
- * shows itself; the list of its sets and open sheets find the whole record in the provider.
+ * shows itself; the list of its sets and open sheets read the store themselves.
  */
 export const WorkoutExerciseRow = memo(function WorkoutExerciseRow({ rowKey }: { rowKey: string }) {
   const row = useWorkoutContext()(({ workout }) =>
@@ -20,20 +19,18 @@ export const WorkoutExerciseRow = memo(function WorkoutExerciseRow({ rowKey }: {
   const exerciseIndex = row.sequence - 1
   if (!exerciseDto) return <MergedExercise exerciseIndex={exerciseIndex} id={row.exerciseId} />
   return (
-    <WorkoutExerciseProvider workoutExercise={row}>
-      <ExerciseBlock
-        rowKey={rowKey}
-        exerciseIndex={exerciseIndex}
-        exerciseDto={exerciseDto}
-        setCount={row.sets.length}
-        units={row.units}
-        metric={row.metric}
-        goalDateTime={row.goalDateTime}
-        isSuperset={row.isSuperset}
-        supersetStarts={row.supersetStarts}
-        notes={row.notes}
-      />
-    </WorkoutExerciseProvider>
+    <ExerciseBlock
+      rowKey={rowKey}
+      exerciseIndex={exerciseIndex}
+      exerciseDto={exerciseDto}
+      setCount={row.sets.length}
+      units={row.units}
+      metric={row.metric}
+      goalDateTime={row.goalDateTime}
+      isSuperset={row.isSuperset}
+      supersetStarts={row.supersetStarts}
+      notes={row.notes}
+    />
   )
 })
 

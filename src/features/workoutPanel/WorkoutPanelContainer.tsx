@@ -51,6 +51,9 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
               // An exercise is many cells, and a tap waits for the batch that is being drawn.
               maxToRenderPerBatch={1}
               updateCellsBatchingPeriod={0}
+              // All are drawn in turn, and stay: a row that was dropped would take the focus with it.
+              disableVirtualization
+              onEndReachedThreshold={Number.POSITIVE_INFINITY}
               keyboardShouldPersistTaps="handled"
               keyboardDismissMode={isWeb ? undefined : 'interactive'}
               showsVerticalScrollIndicator={false}

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useShallow } from 'zustand/shallow'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
@@ -12,10 +13,12 @@ import { IntensityInput } from './cells/IntensityInput'
 import { MetricCell } from './cells/MetricCell'
 import { PreviousResultCell } from './cells/PreviousResultCell'
 import { RestTimeCell } from './cells/RestTimeCell'
+import { valuesOf } from './cells/results'
 import { SetResultCell } from './cells/SetResultCell'
 import { SetSequence } from './cells/SetSequence'
 import { TempoCell } from './cells/TempoCell'
 import type { Columns } from './columns'
+import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutSetSheet } from './sheets/WorkoutSetSheet'
 import { useOptionsSheet } from './useOptionsSheet'
 import { usePanelActions } from './usePanelActions'
@@ -50,7 +53,9 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
         </View>
       </SwipeToRemove>
       {sheet.isOpen && (
-        <WorkoutSetSheet setIndex={setIndex} exerciseDto={exerciseDto} onClose={sheet.onClose} />
+        <SheetExercise index={exerciseIndex}>
+          <WorkoutSetSheet setIndex={setIndex} exerciseDto={exerciseDto} onClose={sheet.onClose} />
+        </SheetExercise>
       )}
     </View>
   )
@@ -61,7 +66,9 @@ function Cells(props: Props) {
   const set = useWorkoutContext()(({ workout }) =>
     workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
   )
-  if (!set) return null
+  // A tick alone does not redraw the values.
+  const values = useShallow(valuesOf)(set)
+  if (!set || !values) return null
 
   const cell = { ...at, isSuperset }
   const { inputIndex } = columns
@@ -72,6 +79,7 @@ function Cells(props: Props) {
       type={set.type}
       wasDone={set.wasDone}
       isCheckbox={columns.checkbox}
+      isEditMode={columns.isEditMode}
     />
   )
   return (
@@ -81,12 +89,17 @@ function Cells(props: Props) {
         <PreviousResultCell {...at} prevResult={set.prevResult} exerciseDto={exerciseDto} />
       )}
       {columns.rest && <RestTimeCell {...cell} value={set.timer} />}
-      <SetResultCell {...cell} set={set} exerciseId={exerciseDto.id} columns={columns} />
+      <SetResultCell {...cell} set={values} exerciseId={exerciseDto.id} columns={columns} />
       {columns.intensity && (
-        <IntensityInput {...cell} inputIndex={inputIndex.intensity} rpe={set.rpe} />
+        <IntensityInput
+          {...cell}
+          inputIndex={inputIndex.intensity}
+          rpe={set.rpe}
+          isEditMode={columns.isEditMode}
+        />
       )}
       {columns.tempo && <TempoCell {...cell} inputIndex={inputIndex.tempo} tempo={set.tempo} />}
-      {columns.metric && <MetricCell metric={metric} set={set} exerciseDto={exerciseDto} />}
+      {columns.metric && <MetricCell metric={metric} set={values} exerciseDto={exerciseDto} />}
       {columns.checkbox && label}
     </>
   )

@@ -9,7 +9,11 @@ export type Columns = ReturnType<typeof useColumns>
 /** What the title line and the set rows of an exercise show, and where the keyboard finds it. */
 export function useColumns(units: readonly SetUnit[]) {
   const { goalVisible: previous, prevSetTimerVisible: rest } = useWorkoutConfigContext()
-  const isRoutineMode = useWorkoutContext()(({ config }) => config.isRoutineMode)
+  const useWorkout = useWorkoutContext()
+  // Asked once for all the cells: whoever listens to the store is called after every key.
+  const isEditMode = useWorkout(({ config }) => config.isEditMode)
+  const isRoutineMode = useWorkout(({ config }) => config.isRoutineMode)
+  const showErrors = useWorkout(({ workoutState }) => workoutState.showErrors)
   const hasReps = units.includes('REPS')
   const intensity = useWorkoutFlag('showRpe') && hasReps && !isRoutineMode
   const tempo = useWorkoutFlag('showTempo') && hasReps
@@ -21,6 +25,19 @@ export function useColumns(units: readonly SetUnit[]) {
     const afterValues = values + units.length
     const inputIndex = { values, intensity: afterValues, tempo: afterValues + Number(intensity) }
     const isWide = units.length === 2 && !hasReps
-    return { units, previous, rest, intensity, tempo, metric, checkbox, inputIndex, isWide }
-  }, [units, hasReps, previous, rest, intensity, tempo, metric, checkbox])
+    const shown = { units, previous, rest, intensity, tempo, metric, checkbox }
+    return { ...shown, inputIndex, isWide, isEditMode, isRoutineMode, showErrors }
+  }, [
+    units,
+    hasReps,
+    previous,
+    rest,
+    intensity,
+    tempo,
+    metric,
+    checkbox,
+    isEditMode,
+    isRoutineMode,
+    showErrors,
+  ])
 }

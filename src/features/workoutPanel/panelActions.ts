@@ -70,9 +70,11 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     toggleDone(at: ExerciseSetPosition) {
       const { autoTimerEnabled } = useWorkoutLocalSettings.getState().settings
-      approve(at, 'WEIGHT')
-      approve(at, 'REPS')
-      dispatch({ type: '@workout/APPROVE_SET', ...at, autoTimerEnabled })
+      dispatch([
+        { type: '@workout/APPROVE_WEIGHT', ...at },
+        { type: '@workout/APPROVE_REPS', ...at },
+        { type: '@workout/APPROVE_SET', ...at, autoTimerEnabled },
+      ])
       checkProgress(at.exerciseIndex)
     },
 

@@ -1,5 +1,13 @@
 import Constants from 'expo-constants'
-import * as Device from 'expo-device'
+import {
+  DeviceType,
+  deviceType,
+  manufacturer,
+  modelName,
+  osName,
+  osVersion,
+  totalMemory,
+} from 'expo-device'
 import { isTablet } from '#/platform/flags'
 import manifest from '../../../app.json'
 import { storedId } from '../storedId'
@@ -32,9 +40,16 @@ export const device: Facility = {
     // A page is replaced as a whole: its version is its build.
     buildNumber: appVersion,
     applicationId: location.host,
-    systemName: Device.osName ?? '',
-    systemVersion: Device.osVersion ?? '',
-    model: Device.modelName ?? Constants.deviceName ?? '',
+    // Reading the browser's name takes hundreds of patterns, which no start should wait for.
+    get systemName() {
+      return osName ?? ''
+    },
+    get systemVersion() {
+      return osVersion ?? ''
+    },
+    get model() {
+      return modelName ?? Constants.deviceName ?? ''
+    },
     // Tablets call themselves desktop computers, and both have room for two panes.
     isTabletDevice: isTablet,
     hermes: false,
@@ -44,9 +59,9 @@ export const device: Facility = {
       uniqueId: storedId('device'),
       ...known({
         deviceName: Constants.deviceName,
-        deviceType: Device.DeviceType[Device.deviceType ?? Device.DeviceType.UNKNOWN],
-        totalMemory: Device.totalMemory,
-        manufacturer: Device.manufacturer,
+        deviceType: DeviceType[deviceType ?? DeviceType.UNKNOWN],
+        totalMemory,
+        manufacturer,
       }),
     }
   },

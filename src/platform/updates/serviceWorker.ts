@@ -3,6 +3,7 @@ import type { Maybe } from '../common'
 
 /** Fetching the whole app can wait until the first screen has what it needs. */
 const HEAD_START = 1500
+const LONGEST_PAUSE = 600_000
 
 let registration: Promise<Maybe<ServiceWorkerRegistration>> | undefined
 
@@ -40,11 +41,23 @@ export async function fetchNewVersion() {
 
 /** An app on a home screen stays open for weeks, so it also looks whenever it is brought back. */
 export function keepAppOnDevice() {
+  let pause = HEAD_START
+  let timer = setTimeout(look, pause)
+
   function look() {
-    // Without a connection it fails, and the next time will do.
-    if (!document.hidden) fetchNewVersion().catch(() => {})
+    if (!document.hidden) fetchNewVersion().catch(lookAgainLater)
   }
-  setTimeout(look, HEAD_START)
+
+  // One lost request among hundreds ends an installation, and the first one takes its
+  // registration with it.
+  function lookAgainLater() {
+    if (!navigator.onLine) return
+    registration = undefined
+    clearTimeout(timer)
+    pause = Math.min(2 * pause, LONGEST_PAUSE)
+    timer = setTimeout(look, pause)
+  }
+
   document.addEventListener('visibilitychange', look)
   addEventListener('online', look)
 }

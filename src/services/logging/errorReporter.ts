@@ -1,4 +1,4 @@
-import { SessionEndedError } from '#/api'
+import { SessionEndedError } from '#/api/sessionEndedError'
 import { crash } from '#/platform/crash'
 import { sentryUtils } from './sentryUtils'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { css } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { BackgroundTimer } from '#/services/backgroundTimer'
@@ -24,6 +24,8 @@ const CHECK_SIZE = 18
 const SECOND_TAP = 200
 // The view library holds back the pressed look in a browser, in case the finger scrolls.
 const AT_ONCE = { delayPressIn: 0 }
+// A browser needs no help with a transition.
+const Scaling = isWeb ? View : Animated.View
 
 /**
  * Marks a set as done. Only transforms are animated, and as transitions: a browser runs those
@@ -57,8 +59,8 @@ export function MagicCheckbox(props: Props) {
     >
       <View style={[styles.box, { borderColor: color, backgroundColor: color }]}>
         {/* The colour closes in from the edges as the hole in its middle shrinks. */}
-        <Animated.View style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
-        <Animated.View style={[styles.check, motion.scaling, !isChecked && motion.gone]}>
+        <Scaling style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
+        <Scaling style={[styles.check, motion.scaling, !isChecked && motion.gone]}>
           <Icon
             type="Foundation"
             name="check"
@@ -66,7 +68,7 @@ export function MagicCheckbox(props: Props) {
             color={disabled ? colors.Gray(1) : colors.Appearance}
             style={styles.unmirrored}
           />
-        </Animated.View>
+        </Scaling>
         {sequence !== undefined && (
           <View style={styles.badge}>
             <Text size={10} weight="600" color="secondary" tabular style={styles.label}>
@@ -79,12 +81,14 @@ export function MagicCheckbox(props: Props) {
   )
 }
 
-const motion = css.create({
-  scaling: {
-    transitionProperty: 'transform',
-    transitionDuration: 160,
-    transitionTimingFunction: 'ease-out',
-  },
+const scaling: object = {
+  transitionProperty: 'transform',
+  transitionDuration: '160ms',
+  transitionTimingFunction: 'ease-out',
+}
+
+const motion = StyleSheet.create({
+  scaling,
   gone: { transform: [{ scale: 0 }] },
 })
 

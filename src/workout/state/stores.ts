@@ -18,7 +18,8 @@ import { routineInitState, workoutInitState } from './initialState'
 import type { ExerciseProgress, WorkoutState } from './types'
 import { type WorkoutAction, workoutReducer } from './workoutReducer'
 
-type Dispatch = (action: WorkoutAction) => void
+/** Several actions make one change: the screen is told and the workout is saved once. */
+type Dispatch = (actions: WorkoutAction | WorkoutAction[]) => void
 
 export type WorkoutStore = ReturnType<typeof createWorkoutStore>
 
@@ -26,10 +27,14 @@ export type WorkoutStore = ReturnType<typeof createWorkoutStore>
 const isLiveActivity = ({ type }: WorkoutEffect) => type === 'restStarted' || type === 'lastSetDone'
 
 function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = {}) {
-  const dispatch: Dispatch = (action) => {
-    logger.log(action.type)
+  const dispatch: Dispatch = (actions) => {
     const effects: WorkoutEffect[] = []
-    const next = workoutReducer(store.getState(), action, createContext(effects))
+    const context = createContext(effects)
+    let next: WorkoutState = store.getState()
+    for (const action of [actions].flat()) {
+      logger.log(action.type)
+      next = workoutReducer(next, action, context)
+    }
     store.setState(next)
     effects.filter((effect) => isRunning || !isLiveActivity(effect)).forEach(carryOut)
   }

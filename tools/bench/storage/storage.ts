@@ -54,8 +54,12 @@ export async function benchStorage(): Promise<Result[]> {
 async function phoneRatio() {
   const { fill, quickestSave } = await import('./saving')
   const saveWith = (count: number) => fill(count).then(quickestSave)
-  const short = await saveWith(50)
-  return (await saveWith(5000)) / short
+  let [short, long] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY]
+  for (const _ of tries) {
+    short = Math.min(short, await saveWith(50))
+    long = Math.min(long, await saveWith(5000))
+  }
+  return long / short
 }
 
 async function fillPage(browser: Browser, url: string, count: number) {

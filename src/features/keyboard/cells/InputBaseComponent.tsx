@@ -1,5 +1,6 @@
 import { type ComponentRef, memo, type Ref } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { UNLAYERED } from '#/features/sets/isolation'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -73,7 +74,7 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
       ]}
     >
       {(focused || isError) && <View style={[styles.frame, !focused && styles.errorFrame]} />}
-      <View>
+      <View style={!focused && !isError && UNLAYERED}>
         <Text
           tabular
           variant="callout"

@@ -79,8 +79,10 @@ export function useCell(props: CellProps, kind: CellKind) {
 
   useLayoutEffect(() => {
     if (grid.getFocusedInput() !== handle) return
-    latest.current.draft = followOwner(latest.current.draft, value)
-    setDraft(latest.current.draft)
+    const followed = followOwner(latest.current.draft, value)
+    if (followed === latest.current.draft) return
+    latest.current.draft = followed
+    setDraft(followed)
   }, [grid, handle, value])
 
   useLayoutEffect(() => {

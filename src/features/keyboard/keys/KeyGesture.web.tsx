@@ -1,5 +1,5 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { type KeyProps, useKeyFace } from './keyStyles'
 
 /** How far beyond its key a finger may have slid when it lifts. */
@@ -21,6 +21,8 @@ export function KeyGesture(props: KeyProps) {
   }
 
   function release({ currentTarget, pointerId, clientX: x, clientY: y }: PointerEvent) {
+    // In one drawing with what the key does.
+    setPressed(false)
     if (disabled || !currentTarget.hasPointerCapture(pointerId)) return
     const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
     if (Math.max(left - x, x - right, top - y, y - bottom) <= SLIP) onPress()
@@ -43,10 +45,15 @@ export function KeyGesture(props: KeyProps) {
       onContextMenu={(event) => event.preventDefault()}
       style={{ ...slot, cursor: disabled ? 'default' : 'pointer' }}
     >
-      <View style={[face, isPressed && { backgroundColor: pressedColor }]}>{children}</View>
+      <View style={[face, styles.face, isPressed && { backgroundColor: pressedColor }]}>
+        {children}
+      </View>
     </button>
   )
 }
+
+// Otherwise a mouse would leave the face for the button, and come back, with every press.
+const styles = StyleSheet.create({ face: { pointerEvents: 'none' } })
 
 const slot: CSSProperties = {
   display: 'flex',

@@ -11,14 +11,13 @@ import { useEffortText } from './useEffortText'
 interface Props extends InputPosition {
   rpe: number | null
   isSuperset: boolean
+  isEditMode: boolean
 }
 
 export const IntensityInput = memo(function IntensityInput(props: Props) {
-  const { rpe, isSuperset, inputIndex, ...at } = props
-  const useWorkout = useWorkoutContext()
-  const { dispatch } = useWorkout
+  const { rpe, isSuperset, isEditMode, inputIndex, ...at } = props
+  const { dispatch } = useWorkoutContext()
   const scale = useIntensityScale()
-  const isEditMode = useWorkout(({ config }) => config.isEditMode)
   // Otherwise the effort is chosen together with the repetitions.
   const isTracked = useWorkoutFlag('intensitySeparatedInput') && !isEditMode
   const text = useEffortText(rpe, isTracked ? '' : '@')

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { cellStyles } from '#/features/sets/cellStyles'
@@ -6,20 +7,19 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { useTheme } from '#/ui'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-import type { WorkoutSetState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { FittedText } from './FittedText'
-import { type MetricValue, metricOf } from './results'
+import { type MetricValue, metricOf, type SetEntries } from './results'
 
 interface Props {
   metric: ExerciseMetric
-  set: WorkoutSetState
+  set: SetEntries
   exerciseDto: ExerciseDto
 }
 
 const SHARE = 0.12
 
-export function MetricCell({ metric, set, exerciseDto: exercise }: Props) {
+export const MetricCell = memo(function MetricCell({ metric, set, exerciseDto: exercise }: Props) {
   const { unit } = useUnits()
   const calculator = useWeighedCalculator()
   const reference = useWorkoutFlag('metricDiffFromPrevious') ? set.prevResult : set.goal
@@ -34,7 +34,7 @@ export function MetricCell({ metric, set, exerciseDto: exercise }: Props) {
       )}
     </View>
   )
-}
+})
 
 /** It lights up on the set that holds a new personal record. */
 function OneRepMaxCell({ setId, text, tone }: MetricValue & { setId: string }) {

@@ -1,30 +1,29 @@
-import { Fragment } from 'react'
+import { Fragment, memo } from 'react'
 import { View } from 'react-native'
 import { cellStyles } from '#/features/sets/cellStyles'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
-import type { WorkoutSetState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import type { Columns } from '../columns'
 import { usePanelActions } from '../usePanelActions'
 import { inputStyles } from './cellProps'
-import { isWeight } from './results'
+import { isWeight, type SetEntries } from './results'
 import { valueInputs } from './valueInputs'
 
 interface Props extends ExerciseSetPosition {
-  set: WorkoutSetState
+  set: SetEntries
   exerciseId: string
   columns: Columns
   isSuperset: boolean
 }
 
 /** What was achieved: one cell for each unit of the exercise. */
-export function SetResultCell({ set, exerciseId, columns, isSuperset, ...at }: Props) {
+export const SetResultCell = memo(function SetResultCell(props: Props) {
+  const { set, exerciseId, columns, isSuperset, ...at } = props
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
   const { leaveCell, submitCell } = usePanelActions()
-  const showErrors = useWorkout(({ workoutState }) => workoutState.showErrors)
   return (
     <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
       {columns.units.map((unit, index) => {
@@ -35,7 +34,7 @@ export function SetResultCell({ set, exerciseId, columns, isSuperset, ...at }: P
           label: toHeading(t(`enums.set_units.${unit}`)),
           testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
           isSecondary: isSuperset,
-          showErrorIfEmpty: showErrors,
+          showErrorIfEmpty: columns.showErrors,
           style: inputStyles.box,
           fontStyle: set[isWeight(unit) ? 'weight' : 'reps']
             ? inputStyles.entered
@@ -47,10 +46,12 @@ export function SetResultCell({ set, exerciseId, columns, isSuperset, ...at }: P
         return (
           <Fragment key={unit}>
             {index > 0 && <View style={cellStyles.x} />}
-            {Input && <Input set={set} exerciseId={exerciseId} at={at} cell={cell} />}
+            {Input && (
+              <Input set={set} exerciseId={exerciseId} at={at} columns={columns} cell={cell} />
+            )}
           </Fragment>
         )
       })}
     </View>
   )
-}
+})

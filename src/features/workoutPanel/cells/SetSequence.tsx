@@ -12,14 +12,14 @@ interface Props extends ExerciseSetPosition {
   type: SetType
   wasDone: boolean
   isCheckbox: boolean
+  isEditMode: boolean
 }
 
 /** The label of a set: the menu of its types or, where sets are ticked by hand, its checkbox. */
 export const SetSequence = memo(function SetSequence(props: Props) {
-  const { label, type, wasDone, isCheckbox, ...at } = props
+  const { label, type, wasDone, isCheckbox, isEditMode, ...at } = props
   const useWorkout = useWorkoutContext()
   const { toggleDone } = usePanelActions()
-  const isEditMode = useWorkout(({ config }) => config.isEditMode)
   if (isCheckbox) {
     return (
       <MagicCheckbox

@@ -82,3 +82,11 @@ function difference(value: number, format: (value: number) => string = String): 
   if (value === 0) return { text, tone: 'inactive' }
   return { text, tone: value > 0 ? 'positive' : 'negative' }
 }
+
+export type SetEntries = Omit<WorkoutSetState, 'wasDone'>
+
+export function valuesOf(set: WorkoutSetState | undefined): SetEntries | undefined {
+  if (!set) return undefined
+  const { wasDone: _, ...values } = set
+  return values
+}

@@ -7,15 +7,16 @@ import { typedKilos, weightIn } from '#/workout/arithmetic/typedWeight'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { incrementKeyboardUtils } from '#/workout/exercises/incrementKeyboard'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
-import type { WorkoutSetState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import type { Columns } from '../columns'
 import { inputStyles } from './cellProps'
-import { repsPlaceholder } from './results'
+import { repsPlaceholder, type SetEntries } from './results'
 
 interface Props {
-  set: WorkoutSetState
+  set: SetEntries
   exerciseId: string
   at: ExerciseSetPosition
+  columns: Columns
   /** What the cells of all units have in common. */
   cell: Omit<WorkoutInputProps, 'keyboardType'>
 }
@@ -45,11 +46,9 @@ function WeightInput({ set, exerciseId, at, cell }: Props) {
   )
 }
 
-function RepsInput({ set, at, cell }: Props) {
-  const useWorkout = useWorkoutContext()
-  const { dispatch } = useWorkout
-  const isRoutineMode = useWorkout(({ config }) => config.isRoutineMode)
-  const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !isRoutineMode
+function RepsInput({ set, at, columns, cell }: Props) {
+  const { dispatch } = useWorkoutContext()
+  const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !columns.isRoutineMode
   const scale = useIntensityScale()
   const placeholder = repsPlaceholder(set.goal)
   return (
@@ -71,9 +70,8 @@ function RepsInput({ set, at, cell }: Props) {
   )
 }
 
-function TimeInput({ set: { reps, goal }, at, cell }: Props) {
-  const useWorkout = useWorkoutContext()
-  const isEditMode = useWorkout(({ config }) => config.isEditMode)
+function TimeInput({ set: { reps, goal }, at, columns, cell }: Props) {
+  const { dispatch } = useWorkoutContext()
   return (
     <WorkoutInput
       {...cell}
@@ -81,10 +79,8 @@ function TimeInput({ set: { reps, goal }, at, cell }: Props) {
       value={reps}
       initialValue={reps || goal?.reps || goal?.maxReps || goal?.minReps || '0'}
       maxLength={5}
-      disableTimerAndStopwatch={isEditMode}
-      onChangeValue={(time) =>
-        useWorkout.dispatch({ type: '@workout/SET_REPS', ...at, reps: time })
-      }
+      disableTimerAndStopwatch={columns.isEditMode}
+      onChangeValue={(time) => dispatch({ type: '@workout/SET_REPS', ...at, reps: time })}
     />
   )
 }

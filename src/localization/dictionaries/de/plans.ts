@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Wochen aus Block {{blockSequence}} verschieben',
   move_workouts: 'Workouts verschieben',
   move_workouts_from_week: 'Workouts aus Woche {{weekSequence}} verschieben',
-  number_minutes_in_number_series: '{{minutesCount}} Min. in {{setsCount}} Sätzen',
-  number_reps_in_number_series: '{{repsCount}} Wdh. in {{setsCount}} Sätzen',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} Min. in {{count}} Satz',
+    other: '{{minutesCount}} Min. in {{count}} Sätzen',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} Wdh. in {{count}} Satz',
+    other: '{{repsCount}} Wdh. in {{count}} Sätzen',
+  },
   plan_name: 'Name des Plans',
   preferred_gender: 'Bevorzugtes Geschlecht',
   remove_week: 'Woche löschen',

@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Move Weeks from Block {{blockSequence}}',
   move_workouts: 'Move Workouts',
   move_workouts_from_week: 'Move Workouts from Week {{weekSequence}}',
-  number_minutes_in_number_series: '{{minutesCount}} minutes in {{setsCount}} sets',
-  number_reps_in_number_series: '{{repsCount}} reps in {{setsCount}} sets',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} minutes in {{count}} set',
+    other: '{{minutesCount}} minutes in {{count}} sets',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} reps in {{count}} set',
+    other: '{{repsCount}} reps in {{count}} sets',
+  },
   plan_name: 'Plan name',
   preferred_gender: 'Preferred Gender',
   remove_week: 'Remove week',

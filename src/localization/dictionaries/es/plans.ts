@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Mover semanas del bloque {{blockSequence}}',
   move_workouts: 'Mover entrenos',
   move_workouts_from_week: 'Mover entrenos de la semana {{weekSequence}}',
-  number_minutes_in_number_series: '{{minutesCount}} minutos en {{setsCount}} series',
-  number_reps_in_number_series: '{{repsCount}} reps en {{setsCount}} series',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} minutos en {{count}} serie',
+    other: '{{minutesCount}} minutos en {{count}} series',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} reps en {{count}} serie',
+    other: '{{repsCount}} reps en {{count}} series',
+  },
   plan_name: 'Nombre del plan',
   preferred_gender: 'Sexo recomendado',
   remove_week: 'Quitar semana',

@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Déplacer les semaines du bloc {{blockSequence}}',
   move_workouts: 'Déplacer des séances',
   move_workouts_from_week: 'Déplacer les séances de la semaine {{weekSequence}}',
-  number_minutes_in_number_series: '{{minutesCount}} min en {{setsCount}} séries',
-  number_reps_in_number_series: '{{repsCount}} rép. en {{setsCount}} séries',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} min en {{count}} série',
+    other: '{{minutesCount}} min en {{count}} séries',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} rép. en {{count}} série',
+    other: '{{repsCount}} rép. en {{count}} séries',
+  },
   plan_name: 'Nom du programme',
   preferred_gender: 'Genre visé',
   remove_week: 'Retirer la semaine',

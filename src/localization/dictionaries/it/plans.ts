@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Sposta settimane dal blocco {{blockSequence}}',
   move_workouts: 'Sposta allenamenti',
   move_workouts_from_week: 'Sposta allenamenti dalla settimana {{weekSequence}}',
-  number_minutes_in_number_series: '{{minutesCount}} min in {{setsCount}} serie',
-  number_reps_in_number_series: '{{repsCount}} rip. in {{setsCount}} serie',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} min in {{count}} serie',
+    other: '{{minutesCount}} min in {{count}} serie',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} rip. in {{count}} serie',
+    other: '{{repsCount}} rip. in {{count}} serie',
+  },
   plan_name: 'Nome del programma',
   preferred_gender: 'Genere consigliato',
   remove_week: 'Rimuovi settimana',

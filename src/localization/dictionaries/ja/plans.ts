@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'ブロック{{blockSequence}}の週を移動',
   move_workouts: 'ワークアウトを移動',
   move_workouts_from_week: '第{{weekSequence}}週のワークアウトを移動',
-  number_minutes_in_number_series: '{{setsCount}}セットで{{minutesCount}}分',
-  number_reps_in_number_series: '{{setsCount}}セットで{{repsCount}}回',
+  number_minutes_in_number_series: {
+    one: '{{count}}セットで{{minutesCount}}分',
+    other: '{{count}}セットで{{minutesCount}}分',
+  },
+  number_reps_in_number_series: {
+    one: '{{count}}セットで{{repsCount}}回',
+    other: '{{count}}セットで{{repsCount}}回',
+  },
   plan_name: 'プラン名',
   preferred_gender: '対象の性別',
   remove_week: '週を削除',

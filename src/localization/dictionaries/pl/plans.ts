@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Przenieś tygodnie z bloku {{blockSequence}}',
   move_workouts: 'Przenieś treningi',
   move_workouts_from_week: 'Przenieś treningi z tygodnia {{weekSequence}}',
-  number_minutes_in_number_series: 'Serie: {{setsCount}}, łącznie {{minutesCount}} min',
-  number_reps_in_number_series: 'Serie: {{setsCount}}, łącznie {{repsCount}} powt.',
+  number_minutes_in_number_series: {
+    one: 'Serie: {{count}}, łącznie {{minutesCount}} min',
+    other: 'Serie: {{count}}, łącznie {{minutesCount}} min',
+  },
+  number_reps_in_number_series: {
+    one: 'Serie: {{count}}, łącznie {{repsCount}} powt.',
+    other: 'Serie: {{count}}, łącznie {{repsCount}} powt.',
+  },
   plan_name: 'Nazwa planu',
   preferred_gender: 'Preferowana płeć',
   remove_week: 'Usuń tydzień',

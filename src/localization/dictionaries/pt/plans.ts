@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Mover semanas do bloco {{blockSequence}}',
   move_workouts: 'Mover treinos',
   move_workouts_from_week: 'Mover treinos da semana {{weekSequence}}',
-  number_minutes_in_number_series: '{{minutesCount}} min em {{setsCount}} séries',
-  number_reps_in_number_series: '{{repsCount}} reps em {{setsCount}} séries',
+  number_minutes_in_number_series: {
+    one: '{{minutesCount}} min em {{count}} série',
+    other: '{{minutesCount}} min em {{count}} séries',
+  },
+  number_reps_in_number_series: {
+    one: '{{repsCount}} reps em {{count}} série',
+    other: '{{repsCount}} reps em {{count}} séries',
+  },
   plan_name: 'Nome do plano',
   preferred_gender: 'Gênero indicado',
   remove_week: 'Remover semana',

@@ -38,8 +38,14 @@ export const workout_blocks = {
   move_weeks_from_block: 'Перенести недели из блока {{blockSequence}}',
   move_workouts: 'Перенести тренировки',
   move_workouts_from_week: 'Перенести тренировки из недели {{weekSequence}}',
-  number_minutes_in_number_series: 'Подходов: {{setsCount}}, всего {{minutesCount}} мин',
-  number_reps_in_number_series: 'Подходов: {{setsCount}}, всего {{repsCount}} повт.',
+  number_minutes_in_number_series: {
+    one: 'Подходов: {{count}}, всего {{minutesCount}} мин',
+    other: 'Подходов: {{count}}, всего {{minutesCount}} мин',
+  },
+  number_reps_in_number_series: {
+    one: 'Подходов: {{count}}, всего {{repsCount}} повт.',
+    other: 'Подходов: {{count}}, всего {{repsCount}} повт.',
+  },
   plan_name: 'Название плана',
   preferred_gender: 'Для кого план',
   remove_week: 'Удалить неделю',

@@ -37,8 +37,14 @@ export const workout_blocks = {
   move_weeks_from_block: '移动阶段 {{blockSequence}} 的训练周',
   move_workouts: '移动训练',
   move_workouts_from_week: '移动第 {{weekSequence}} 周的训练',
-  number_minutes_in_number_series: '{{setsCount}} 组，共 {{minutesCount}} 分钟',
-  number_reps_in_number_series: '{{setsCount}} 组，共 {{repsCount}} 次',
+  number_minutes_in_number_series: {
+    one: '{{count}} 组，共 {{minutesCount}} 分钟',
+    other: '{{count}} 组，共 {{minutesCount}} 分钟',
+  },
+  number_reps_in_number_series: {
+    one: '{{count}} 组，共 {{repsCount}} 次',
+    other: '{{count}} 组，共 {{repsCount}} 次',
+  },
   plan_name: '计划名称',
   preferred_gender: '适合性别',
   remove_week: '移除这一周',

@@ -12,6 +12,7 @@ import { Alert, Header, icons, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { leaving } from '#/ui/layout/leaving'
 
 const plans = useWorkoutPlanApiStore.getState
 const findPlan = (planId?: string) => plans().myWorkoutPlans.find(({ id }) => id === planId)
@@ -81,7 +82,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
         />
       </Row.Group>
       {copy && (
-        <Animated.View entering={FadeIn} exiting={FadeOut}>
+        <Animated.View entering={FadeIn} exiting={leaving(FadeOut)}>
           <Row.Group>
             <Row.Button
               headerTitle={t('folder.folder')}

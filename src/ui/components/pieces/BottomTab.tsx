@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeInDown, FadeOut, FadeOutDown } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BlurViewIos } from '../../images/BlurViewIos'
+import { leaving } from '../../layout/leaving'
 import { readableWidth } from '../../layout/readableWidth'
 import { Spacing } from '../../layout/spacing'
 import { HeaderIcon, type HeaderIconProps } from '../../navHeaders/HeaderIcon'
@@ -16,7 +17,7 @@ function Bar({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyl
   if (useWorkoutKeyboardShown()) return null
   const isSingle = Children.toArray(children).length === 1
   return (
-    <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.bar}>
+    <Animated.View entering={FadeInDown} exiting={leaving(FadeOutDown)} style={styles.bar}>
       <BlurViewIos
         blurType={colors.SheetBlurType}
         disabled={!colors.TransparentHeader}
@@ -33,7 +34,7 @@ function Bar({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyl
 
 function BarIcon(props: HeaderIconProps) {
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut}>
+    <Animated.View entering={FadeIn} exiting={leaving(FadeOut)}>
       <HeaderIcon size={26} containerStyle={styles.icon} {...props} />
     </Animated.View>
   )

@@ -9,6 +9,7 @@ import {
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalCloseButtonBase } from '../../buttons/ModalCloseButton'
+import { leaving } from '../../layout/leaving'
 import { readableWidth } from '../../layout/readableWidth'
 import { Spacing } from '../../layout/spacing'
 import { useTheme } from '../../theme/ThemeContext'
@@ -52,7 +53,7 @@ function PagedViewInternal({ index = 0, navigationOptions, children, ...rest }: 
   const latest = findLatestFooter(pages, index, { Page, Footer })
   return (
     <View {...rest} style={[styles.fill, { paddingTop: top }]}>
-      <Animated.View key={index} entering={FadeIn} exiting={FadeOut} style={styles.fill}>
+      <Animated.View key={index} entering={FadeIn} exiting={leaving(FadeOut)} style={styles.fill}>
         {getComponent(getComponent(pages[index], Page)?.props.children, Content)}
       </Animated.View>
       {navigationOptions && (

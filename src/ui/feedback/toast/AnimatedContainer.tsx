@@ -66,7 +66,6 @@ export function AnimatedContainer(props: Props) {
   return (
     <Animated.View
       testID="toastAnimatedContainer"
-      aria-live="polite"
       // As a style of an animated view, a browser would not get it.
       pointerEvents="box-none"
       onKeyDown={(event: KeyDownEvent) => {
@@ -76,7 +75,7 @@ export function AnimatedContainer(props: Props) {
       }}
       style={[styles.container, position]}
     >
-      {children && <GestureDetector gesture={pan}>{children}</GestureDetector>}
+      <GestureDetector gesture={pan}>{children}</GestureDetector>
     </Animated.View>
   )
 }

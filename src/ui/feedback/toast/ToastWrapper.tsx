@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native'
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
@@ -37,35 +37,39 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   }
 
   return (
-    <AnimatedContainer
-      isVisible={isVisible}
-      topOffset={options?.topOffset ?? top}
-      onHide={onHidePress}
-      onDrag={trackDrag}
-    >
+    <View aria-live="polite" style={styles.region}>
       {options && (
-        <Pressable
-          testID="toastTouchableContainer"
-          role={options.onPress && 'button'}
-          onPress={() => press(options.onPress)}
-          style={styles.card}
+        <AnimatedContainer
+          isVisible={isVisible}
+          topOffset={options.topOffset ?? top}
+          onHide={onHidePress}
+          onDrag={trackDrag}
         >
-          <ToastContent
-            {...options}
-            onAction={() =>
-              press(() => {
-                options.primaryAction?.onPress()
-                onHidePress()
-              })
-            }
-          />
-        </Pressable>
+          <Pressable
+            testID="toastTouchableContainer"
+            role={options.onPress && 'button'}
+            onPress={() => press(options.onPress)}
+            style={styles.card}
+          >
+            <ToastContent
+              {...options}
+              onAction={() =>
+                press(() => {
+                  options.primaryAction?.onPress()
+                  onHidePress()
+                })
+              }
+            />
+          </Pressable>
+        </AnimatedContainer>
       )}
-    </AnimatedContainer>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // Always there, or screen readers would miss what enters it.
+  region: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   card: {
     marginTop: 6,
     marginHorizontal: 10,

@@ -1,0 +1,4 @@
+import { isWeb } from '#/platform/flags'
+
+/** For `exiting`. A browser would animate a copy, whose controls can be pressed and do nothing. */
+export const leaving = <Animation>(animation: Animation) => (isWeb ? undefined : animation)

@@ -13,15 +13,6 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
-// With tree shaking, Expo runs a module at once if anything beneath it names a side effect in its
-// package.json, which is true of most of the app. Unmarked, they run when first used, as on phones;
-// `import 'x'` stays what it is.
-const serialize = config.serializer.customSerializer
-config.serializer.customSerializer = (entry, preModules, graph, options) => {
-  for (const module of graph.dependencies.values()) module.sideEffects = null
-  return serialize(entry, preModules, graph, options)
-}
-
 // The web build brings smaller icon fonts: tools/webApp/icons.ts.
 const { TRIMMED_ICONS } = process.env
 if (TRIMMED_ICONS) {

@@ -1,11 +1,7 @@
-import type { Browser, Locator, Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
-import { startBackend } from '../../server/backend'
-import { readSettings } from '../../server/settings'
-import { buildWebApp, isUpToDate, webBuild } from '../webApp/build'
-import { openBrowser } from './browsing'
-import { temporaryFolder } from './folders'
-import { longHistory } from './history'
+import { addHistory } from './backend/fill'
+import { type App, rest, startApp } from './phones'
 import type { Result } from './results'
 
 declare global {
@@ -17,12 +13,12 @@ declare global {
 const SLOWED_BY = 4
 const PRESSES = 60
 
-/** From a key or a checkbox to the screen. With APP_URL it measures a server that runs already. */
+/** From a key or a checkbox to the screen. */
 export async function benchLogging(): Promise<Result[]> {
-  await using _server = process.env.APP_URL ? undefined : await serveApp()
-  await using browser = await openBrowser()
-  const small = await measure(browser, { exercises: 1, workouts: 0 })
-  const large = await measure(browser, { exercises: 15, workouts: 5000 })
+  await using app = await startApp()
+  process.env.APP_URL = app.url
+  const small = await measure(app, { exercises: 1, workouts: 0 })
+  const large = await measure(app, { exercises: 15, workouts: 5000 })
   return (['Key', 'Checkbox'] as const).flatMap((name) => [
     { name: `${name} to paint, 95th percentile`, value: large[name], unit: 'ms', goal: 50 },
     {
@@ -34,21 +30,7 @@ export async function benchLogging(): Promise<Result[]> {
   ])
 }
 
-async function serveApp() {
-  if (!isUpToDate(webBuild)) await buildWebApp(webBuild)
-  const folder = temporaryFolder()
-  const settings = { ...readSettings({}), port: 0, dataDir: folder.path, webBuild }
-  const { url, stop } = await startBackend(settings, { log: () => {} })
-  process.env.APP_URL = url
-  return {
-    async [Symbol.asyncDispose]() {
-      await stop()
-      folder[Symbol.dispose]()
-    },
-  }
-}
-
-async function measure(browser: Browser, size: { exercises: number; workouts: number }) {
+async function measure(app: App, size: { exercises: number; workouts: number }) {
   // They read the server's address as they load.
   const { signUp } = await import('../../e2e/accounts')
   const { storeSession } = await import('../../e2e/browserStorage')
@@ -57,20 +39,18 @@ async function measure(browser: Browser, size: { exercises: number; workouts: nu
   const account = await signUp()
   const library = await account.api.exercises.exerciseGet()
   const weighted = library.filter(({ units }) => units.join() === 'WEIGHT,REPS')
-  const ids = weighted.map(({ id }) => id)
-  await using context = await browser.newContext({
-    baseURL: process.env.APP_URL,
+  app.fill((services) => addHistory(services, account.id, size.workouts))
+  await using context = await app.browser.newContext({
+    baseURL: app.url,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     serviceWorkers: 'block',
   })
   await storeSession(context, account)
   const page = await context.newPage()
-  const json = longHistory(size.workouts, ids)
-  await page.route('/Workout', (route) => route.fulfill({ json }))
   const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets: 5 }))
   await Promise.all([page.waitForResponse('/Workout'), resumeWorkout(page, rows)])
-  await page.waitForLoadState('networkidle')
+  await rest(page)
   // The list draws one exercise after the other, and all of them are to count.
   await setRow(page, size.exercises - 1, 4).waitFor()
 

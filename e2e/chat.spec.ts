@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, WebSocketRoute } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { type Account, expect, signUp, test } from './fixtures'
 import { restingBox, startUpEnded, watchPushes } from './waiting'
@@ -112,6 +112,25 @@ test('what is written offline outlives a reload, and is sent once', async ({ pag
   await choose(page, 'Retry sending')
   await expect(said(page, 'Sent')).toBeVisible()
   expect(await stored(bob, chat)).toEqual(['From the basement'])
+})
+
+test('the list shows what was written while the connection was down', async ({ page, signIn }) => {
+  const [ann, bob] = [await signIn(), await signUp()]
+  let subscribed: WebSocketRoute | undefined
+  let outage: Promise<unknown> | undefined
+  await page.routeWebSocket(/./, async (socket) => {
+    await outage
+    socket.connectToServer().onMessage((frame) => {
+      socket.send(frame)
+      if (String(frame).includes('subscription_succeeded')) subscribed = socket
+    })
+  })
+  await page.goto('/classic/messages')
+  await startUpEnded(page)
+  await expect.poll(() => subscribed).toBeDefined()
+
+  outage = subscribed!.close().then(async () => post(bob, await chatBetween(ann, bob), 'Missed'))
+  await expect(page.getByTestId('chat-row')).toHaveText([/Missed1$/])
 })
 
 test('a first message whose chat cannot be created returns to the field', async ({

@@ -291,7 +291,14 @@ test('an administrator merges two exercises, and a logged workout follows', asyn
   const liftersPage = await openBrowser(lifter)
   await liftersPage.goto(`/exercise/${kept.id}`)
   await button(liftersPage, 'Historical Data').click()
-  await expect(button(liftersPage, /Floor day/)).toBeVisible()
+  await button(liftersPage, /Floor day/).click()
+  await expect(button(liftersPage, duplicateName)).toBeVisible()
+  const fetchedForLog = liftersPage.waitForResponse(`/Exercise/${duplicate.id}`)
+  await liftersPage.goto(LIBRARY)
+  await fetchedForLog
+  await search(liftersPage, 'Floor')
+  await expect(button(liftersPage, keptName)).toBeVisible()
+  await expect(button(liftersPage, duplicateName)).toBeHidden()
 
   await button(page, keptName).click()
   await button(page, 'Manage Mapping').click()

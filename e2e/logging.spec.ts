@@ -151,6 +151,30 @@ test('the cell that is typed in is never under the keyboard', async ({ page, sig
   await expectFocusInSight(page, cell(page, 'time', 3, 1))
 })
 
+test('on a low screen the rest timer covers neither the cell nor "Add Set"', async ({
+  page,
+  signIn,
+}) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: 4 }])
+  const weight = cell(page, 'weight', 0, 3)
+  await weight.click()
+  for (const [size, inSight] of [
+    [{ width: 360, height: 560 }, page.getByTestId('add-set-button')],
+    [{ width: 740, height: 360 }, weight],
+  ] as const) {
+    await page.setViewportSize(size)
+    await expect(async () => {
+      const { y, height } = await restingBox(inSight)
+      const covers = ['rest-timer', 'workout-keyboard'].map((id) =>
+        restingBox(page.getByTestId(id)),
+      )
+      expect(y).toBeGreaterThan(60)
+      for (const cover of await Promise.all(covers)) expect(y + height).toBeLessThan(cover.y)
+    }).toPass({ timeout: 5000 })
+  }
+})
+
 test('the set beside the rest timer can be pressed', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   await resumeWorkout(page, [{ exercise, sets: 20 }])

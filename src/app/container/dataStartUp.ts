@@ -10,7 +10,7 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { onPhaseChange } from '../navigation/phase'
 import { isOnline, keepQueueRunning } from './queueTrigger'
-import { fetchLibrary, startUpFetches } from './startUpFetches'
+import { fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
 
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000
@@ -51,7 +51,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   ended.addEventListener('abort', keepQueueRunning())
   const library = fetchLibrary()
   const fetches = startUpFetches.map((fetch) => attempt(() => fetch(library)))
-  push.connect(userId)
+  push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
 

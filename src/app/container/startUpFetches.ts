@@ -1,5 +1,6 @@
 import { RoleUtils } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
+import { attempt } from '#/services/logging/attempt'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { useChatStore } from '#/state/chat/chatStore'
@@ -27,7 +28,7 @@ export const startUpFetches: Fetch[] = [
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
   (library) => library.then(() => useRoutineStore.getState().fetchAll()),
-  (library) => library.then(() => useWorkoutLogStore.getState().fetchAll()),
+  (library) => library.then(fetchHistoryWithExercises),
   (library) => library.then(fetchPlansWithRecords),
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
   () => useRoutineStore.getState().fetchFolders(),
@@ -43,7 +44,21 @@ export const startUpFetches: Fetch[] = [
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]
 
+/** What pushes would have brought while their connection was down. */
+export function fetchMissedNews() {
+  void attempt(() => useChatStore.getState().fetchChatsAsync())
+  void attempt(() => useUserNotificationsStore.getState().fetch())
+}
+
 export function fetchLibrary() {
   const { fetchAsync, fetchMappingAsync } = useExerciseStore.getState()
   return Promise.all([fetchAsync(), fetchMappingAsync()])
+}
+
+/** The library leaves out merged exercises and other people's private ones; old logs name them. */
+async function fetchHistoryWithExercises() {
+  await useWorkoutLogStore.getState().fetchAll()
+  const rows = useWorkoutLogStore.getState().history.flatMap((log) => log.workoutExercises)
+  const ids = rows.map(({ exerciseId }) => exerciseId)
+  await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
 }

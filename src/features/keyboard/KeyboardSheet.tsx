@@ -6,12 +6,12 @@ import {
   useEffect,
   useState,
 } from 'react'
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isIOS } from '#/platform/flags'
 import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
-import { REST_TIMER_GAP, useKeyboardMeasures } from './measures'
+import { REST_TIMER_GAP, useKeyboardClearance, useKeyboardMeasures } from './measures'
 
 interface Props {
   isOpen: boolean
@@ -25,11 +25,14 @@ interface Props {
 }
 
 const SLIDE = { duration: 220, easing: curve }
+const HEADER_AND_ROW = 110
 
 export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { isOpen, isDimming, handle, ref, onLayout, children } = props
   const { colors } = useTheme()
   const { height, inset } = useKeyboardMeasures()
+  // On a phone that lies on its side, the handle would cover the one row above the keys.
+  const rides = useWindowDimensions().height >= useKeyboardClearance() + HEADER_AND_ROW
   const progress = useSharedValue(0)
   const [hasLeft, setHasLeft] = useState(true)
   if (isOpen && hasLeft) setHasLeft(false)
@@ -45,7 +48,7 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
     transform: [{ translateY: (1 - progress.get()) * height }],
   }))
   const riding = useAnimatedStyle(() => ({
-    transform: [{ translateY: -progress.get() * (height - inset) }],
+    transform: [{ translateY: rides ? -progress.get() * (height - inset) : 0 }],
   }))
   const dimming = useAnimatedStyle(() => ({
     opacity: withTiming(isDimming ? 1 : 0, { duration: isDimming ? 400 : 200 }),

@@ -13,11 +13,11 @@ import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer
 import { paintedWhenNear } from '#/features/sets/isolation'
 import { usePupilId } from '#/features/workoutLog/routePupil'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
-import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { leaving } from '#/ui/layout/leaving'
 import { rowAt } from '#/workout/state/positions'
 import type { WorkoutExerciseState } from '#/workout/state/types'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
@@ -37,9 +37,6 @@ interface Props extends Omit<WorkoutExerciseState, 'key' | 'exerciseId' | 'seque
   exerciseDto: ExerciseDto
   setCount: number
 }
-
-/** In a browser the list takes the row's place away with it, and there is nothing left to fade. */
-const LEAVING = isWeb ? undefined : FadeOut
 
 /** The name, the titles of the columns and the bottom bar. */
 const FRAME_HEIGHT = 118
@@ -79,7 +76,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   return (
     <Animated.View
       testID={`exercise-row-e${exerciseIndex}`}
-      exiting={LEAVING}
+      exiting={leaving(FadeOut)}
       style={paintedWhenNear(FRAME_HEIGHT + props.setCount * ROW_HEIGHT)}
     >
       <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>

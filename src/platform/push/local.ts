@@ -40,14 +40,19 @@ export function createLocalPush(
     },
     getToken: analytics.installationId,
     getAppleToken: () => Promise.resolve(null),
-    connect(userId) {
+    connect(userId, onResumed) {
       if (!server || connectedUser === userId) return
       connectedUser = userId
+      let wasSubscribed = false
       const options = {
         ...server,
         attempts: Number.POSITIVE_INFINITY,
         onEvent({ eventName, data }: { eventName: string; data: string }) {
           if (eventName === 'push') receive(JSON.parse(data))
+        },
+        onSubscribed() {
+          if (wasSubscribed) onResumed?.()
+          wasSubscribed = true
         },
       }
       // Started together: a sign-out must not come in between.

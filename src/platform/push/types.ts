@@ -17,8 +17,8 @@ export interface Push {
   /** null: register nothing. */
   getToken(): Later<Maybe<string>>
   getAppleToken(): Later<Maybe<string>>
-  /** Call it once signed in. */
-  connect(userId: string): void
+  /** Call it once signed in. What is sent during an interruption is lost; `onResumed` ends one. */
+  connect(userId: string, onResumed?: () => void): void
   /** At sign-out: nothing arrives afterwards. */
   deleteToken(): Later<void>
   /** While the app is visible; showing the message is up to the listener. */

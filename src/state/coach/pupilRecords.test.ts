@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from 'vitest'
 import { range } from '#/utils/lists'
 import type { Person } from '../../../server/testing/backend'
-import { workout } from '../../../server/testing/fixtures'
+import { plan, workout } from '../../../server/testing/fixtures'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
+import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { startTestSession } from '../testSession'
 import { fetchPupilsWithRecords, fetchPupilWeights, fetchPupilWorkouts } from './pupilRecords'
 import { usePupilStore } from './pupilStore'
@@ -77,4 +78,20 @@ it('keeps nothing of a pupil whose relation ends, not even a page that is under 
   answer.release()
   await fetching
   expect([log().pages, weights().pages]).toEqual([{}, {}])
+})
+
+it('follows an assigned plan to the account of a pupil who registers, and ends it with the relation', async () => {
+  const plans = useWorkoutPlanApiStore.getState
+  const assignees = () => plans().myWorkoutPlans[0]?.assignments?.map(({ userId }) => userId)
+  await plans().assignToUser((await plans().createAsync(plan())).id, pupilId)
+
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(pupils().coops[0]!.id)
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  const registered = await signUp()
+  await registered.account.accountOnboardingPut({ trainerInvitationToken })
+  await pupils().fetchPupilsAsync()
+  await expect.poll(assignees).toEqual([registered.id])
+
+  await pupils().deletePupilAsync(registered.id)
+  await expect.poll(assignees).toEqual([])
 })

@@ -1,8 +1,11 @@
 import { Api } from '#/api'
+import { signedInUser } from '#/auth/session'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { orderBy, range } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
+import { fetchPlansWithRecords } from '../plans/fetchPlans'
+import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { pupilRelationSelector, usePupilStore } from './pupilStore'
 import { PupilUtils } from './pupilUtils'
 import { usePupilWorkoutLog } from './pupilWorkoutLog'
@@ -64,4 +67,15 @@ usePupilStore.subscribe(() => {
     const { pages, forget } = store.getState()
     for (const pupilId of Object.keys(pages)) if (!isOpen(pupilId)) forget(pupilId)
   }
+})
+
+// Assigned plans end with their relation, and move to the account of a pupil who registers.
+usePupilStore.subscribe((now, before) => {
+  const isGone = (id: string) =>
+    pupilRelationSelector(id)(before) && !pupilRelationSelector(id)(now)
+  const isOutdated = useWorkoutPlanApiStore
+    .getState()
+    .myWorkoutPlans.some(({ assignments }) => assignments?.some(({ userId }) => isGone(userId)))
+  // Signing out empties the list too, but ends the session first.
+  if (isOutdated && signedInUser()) fetchPlansWithRecords().catch(errorReporter.capture)
 })

@@ -53,12 +53,13 @@ it.each<[SetUnit[], number | null, number | null, boolean]>([
 })
 
 it('takes previous results only in the units that the exercise has today', () => {
-  const row = (units: SetUnit[]) =>
-    ({ exerciseId: 'a', sets: [{ prevResult: { units } }] }) as Parameters<
+  const row = (units: SetUnit[], above: object[] = []) =>
+    ({ exerciseId: 'a', sets: [...above, { prevResult: { units } }] }) as Parameters<
       typeof hasPrevGoalValidUnits
     >[0]
   const find = (id: string) => (id === 'a' ? ({ units: ['REPS'] } as ExerciseDto) : undefined)
   expect(hasPrevGoalValidUnits(row(['REPS']), find)).toBe(true)
+  expect(hasPrevGoalValidUnits(row(['REPS'], [{ type: 'WARM_UP' }]), find)).toBe(true)
   expect(hasPrevGoalValidUnits(row(['REPS', 'TIME']), find)).toBe(false)
   expect(() => hasPrevGoalValidUnits(row(['REPS']), () => undefined)).toThrow(
     'Exercise with id does not found: a',

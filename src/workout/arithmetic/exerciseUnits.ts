@@ -72,7 +72,8 @@ export function hasPrevGoalValidUnits(
 ): boolean {
   const exercise = findExercise(row.exerciseId)
   if (!exercise) throw new Error(`Exercise with id does not found: ${row.exerciseId}`)
-  const logged = row.sets[0]?.prevResult?.units
+  // A set that was put above the first has no previous result.
+  const logged = row.sets.find(({ prevResult }) => prevResult)?.prevResult?.units
   return logged?.[0] === exercise.units[0] && logged?.[1] === exercise.units[1]
 }
 

@@ -22,8 +22,8 @@ const isLazy = (list: KeyboardList) => 'scrollToIndex' in list
 
 /** The focused row rests so far below the header, with the sets before it in sight. */
 const ROW_TOP = 170
-/** On a low screen it rests higher: this far down in what the keyboard leaves free. */
-const LOWEST_SHARE = 0.7
+/** On a low screen it rests higher, to keep room for itself and the next set or "Add Set". */
+const TWO_ROWS = 90
 
 interface Screen {
   /** What the keyboard lies over. */
@@ -39,8 +39,9 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
   if (!scroller || !content) return
   screen.area.measureInWindow((_areaX, areaTop, _width, areaHeight) => {
     scroller.measureInWindow((_listX, listTop) => {
-      const free = Math.max(areaTop + areaHeight - screen.clearance - listTop, 0)
-      const top = Math.min(screen.headerHeight + ROW_TOP, free * LOWEST_SHARE)
+      const free = areaTop + areaHeight - screen.clearance - listTop
+      const underHeader = Math.max(screen.headerHeight - listTop, 0)
+      const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, underHeader))
       cell.measureLayout(
         content,
         (_x, y) => scroller.scrollTo({ y: y - top, animated: true }),

@@ -17,6 +17,7 @@ export function useListContent(
   extraFilter?: (exercise: ExerciseDto) => boolean,
 ) {
   const library = useExerciseStore((store) => store.exercises)
+  const merged = useExerciseStore((store) => store.oldMapping)
   const userId = useUserStore(({ user }) => user.id)
   const { locale } = useLocalize()
   const filters = useExerciseListFilters()
@@ -30,10 +31,11 @@ export function useListContent(
   }
   const orderKey = JSON.stringify({ order, locale })
   // biome-ignore lint/correctness/useExhaustiveDependencies: sorted once, not at every letter
-  const everything = useMemo(
-    () => groupExercises(Object.values(library), order),
-    [library, orderKey],
-  )
+  const everything = useMemo(() => {
+    // A merged exercise is held only for the logs, routines and plans that still name it.
+    const offered = Object.values(library).filter(({ id }) => !merged[id])
+    return groupExercises(offered, order)
+  }, [library, merged, orderKey])
 
   const asked = {
     ...order,

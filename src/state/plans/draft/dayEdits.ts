@@ -1,4 +1,5 @@
 import type { ExerciseDto, SetType } from '#/api'
+import { isWeightedReps, shouldShowTempo } from '#/workout/arithmetic/exerciseUnits'
 import { getDefaultMetricForExercise } from '#/workout/arithmetic/metrics'
 import type { WorkoutPlanDraft as Plan, WorkoutPlanDraftSet } from '#/workout/plans/draft'
 import { type Indexes, rangeSwapExercises } from '#/workout/rows/moveRows'
@@ -34,6 +35,12 @@ export const dayEdits = {
     // Eight repetitions must not become eight milliseconds.
     if (row.units.includes('TIME') !== exercise.units.includes('TIME')) {
       for (const set of row.sets) Object.assign(set, { minReps: undefined, maxReps: undefined })
+    }
+    // What has no cell any more could not be cleared, and an intensity would still ask for a test.
+    for (const set of row.sets) {
+      if (!shouldShowTempo(exercise)) set.tempo = null
+      if (isWeightedReps(exercise)) continue
+      Object.assign(set, { goalPercent: undefined, additionalWeight: undefined })
     }
     row.exerciseId = exercise.id
     row.units = [...exercise.units]

@@ -121,15 +121,18 @@ it('sets the rests of a whole superset, and of nothing else', () => {
 })
 
 it.each([
-  { units: ['REPS'], minReps: 8 },
-  { units: ['TIME'], minReps: undefined },
-])('an exercise of $units in place of a lift has $minReps left', ({ units, minReps }) => {
-  editor().setSet(first, 0, { minReps: 8 })
+  { units: ['WEIGHT', 'REPS'], left: ['minReps', 'tempo', 'goalPercent', 'additionalWeight'] },
+  { units: ['REPS'], left: ['minReps', 'tempo'] },
+  { units: ['TIME'], left: [] },
+])('an exercise of $units in place of a lift has $left left', ({ units, left }) => {
+  const planned = { minReps: 8, tempo: '31X0', goalPercent: '2', additionalWeight: '5' }
+  editor().setSet(first, 0, planned)
   editor().changeExercise(first, library('y', units))
   const row = exerciseAt(draft(), first)
   expect(row).toMatchObject({ exerciseId: 'y', units })
   expect(row?.metric).not.toBe('NOT_SET')
-  expect(firstSet()?.minReps).toBe(minReps)
+  const fields = Object.keys(planned) as (keyof typeof planned)[]
+  expect(fields.filter((field) => firstSet()?.[field])).toEqual(left)
 })
 
 it.each([

@@ -11,6 +11,9 @@ import type { NotesParams, WithParams } from './params'
 import { useHeader } from './useHeader'
 import { useLeave } from './useLeave'
 
+/** The backend refuses a record whose notes are longer. */
+const MAX_LENGTH = 20_000
+
 /** One long text, saved with every keystroke or by the header's button. */
 export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const { notes, autoSave, onChange, onSubmit, submitText, disableEqualCheck } = route.params
@@ -61,6 +64,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
         aria-label={title}
         multiline
         autoFocus
+        maxLength={MAX_LENGTH}
         scrollEnabled={false}
         // What is typed while the text is on its way would be lost when the screen closes.
         readOnly={isBusy}

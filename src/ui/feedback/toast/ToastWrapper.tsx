@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { type PropsWithChildren, useEffect, useRef } from 'react'
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FullWindowOverlay } from 'react-native-screens'
 import { isIOS } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
 import { Radius } from '../../layout/radius'
@@ -39,31 +40,43 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   return (
     <View aria-live="polite" style={styles.region}>
       {options && (
-        <AnimatedContainer
-          isVisible={isVisible}
-          topOffset={options.topOffset ?? top}
-          onHide={onHidePress}
-          onDrag={trackDrag}
-        >
-          <Pressable
-            testID="toastTouchableContainer"
-            role={options.onPress && 'button'}
-            onPress={() => press(options.onPress)}
-            style={styles.card}
+        <OverModals>
+          <AnimatedContainer
+            isVisible={isVisible}
+            topOffset={options.topOffset ?? top}
+            onHide={onHidePress}
+            onDrag={trackDrag}
           >
-            <ToastContent
-              {...options}
-              onAction={() =>
-                press(() => {
-                  options.primaryAction?.onPress()
-                  onHidePress()
-                })
-              }
-            />
-          </Pressable>
-        </AnimatedContainer>
+            <Pressable
+              testID="toastTouchableContainer"
+              role={options.onPress && 'button'}
+              onPress={() => press(options.onPress)}
+              style={styles.card}
+            >
+              <ToastContent
+                {...options}
+                onAction={() =>
+                  press(() => {
+                    options.primaryAction?.onPress()
+                    onHidePress()
+                  })
+                }
+              />
+            </Pressable>
+          </AnimatedContainer>
+        </OverModals>
       )}
     </View>
+  )
+}
+
+/** iOS presents modal screens above the app's own views. The screen stays in use under the toast. */
+function OverModals({ children }: PropsWithChildren) {
+  if (!isIOS) return children
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+      {children}
+    </FullWindowOverlay>
   )
 }
 

@@ -8,10 +8,12 @@ import { keepAppOnDevice } from '#/platform/updates/serviceWorker'
 import { prepare } from './src/app/prepare'
 
 // In the pop-up that a sign-in opened, this page only hands back the answer.
-if (!completeSignIn()) start().catch(reportError)
+// After this script's own turn: for a stack trace that reaches into it, V8 parses all of it again.
+if (!completeSignIn()) Promise.resolve().then(start).catch(reportError)
 
 async function start() {
-  const snapshots = storage.ready()
+  // The logged workouts come later: src/app/restored.ts.
+  const snapshots = storage.ready('history-storage/')
   void prepare()
   // Stores restore themselves while their modules load, so their snapshots have to be there first.
   await snapshots

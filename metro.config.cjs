@@ -13,6 +13,14 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
+// Expo runs a module at once when anything beneath it claims a side effect, and through a barrel
+// that is nearly everything. Here only a bare `import` does, as in the bundles for phones.
+const serialize = config.serializer.customSerializer
+config.serializer.customSerializer = (entry, preModules, graph, options) => {
+  for (const each of graph.dependencies.values()) each.sideEffects = null
+  return serialize(entry, preModules, graph, options)
+}
+
 // The web build brings smaller icon fonts: tools/webApp/icons.ts.
 const { TRIMMED_ICONS } = process.env
 if (TRIMMED_ICONS) {

@@ -54,3 +54,23 @@ test("an unsent workout outlives a damaged queue, and a stranger's stays here", 
   expect(Object.values(stored).join()).not.toContain(routine.name)
   expect(await me.api.routines.routineGet()).toEqual([])
 })
+
+for (const { whose, owner, sent } of [
+  { whose: "the user's own is sent", owner: undefined, sent: 1 },
+  { whose: "a stranger's is removed", owner: 'a stranger', sent: 0 },
+]) {
+  test(`of the workouts that are read after the first screen, ${whose}`, async ({
+    page,
+    signIn,
+  }) => {
+    const me = await signIn()
+    const workout = testWorkout({ id: randomId() })
+    const name = `history-storage/${workout.id}`
+    await page.goto('/health')
+    await writeSnapshot(page, name, JSON.stringify({ owner, state: { history: [workout] } }))
+
+    await Promise.all([page.waitForResponse('/Workout'), page.goto('/')])
+    await expect.poll(async () => name in (await readStorage(page))).toBe(sent > 0)
+    await expect.poll(() => me.api.workouts.workoutGet()).toHaveLength(sent)
+  })
+}

@@ -1,4 +1,3 @@
-import { resumeSession } from '#/auth/beginSession'
 import { sessionEvents } from '#/auth/session'
 import { configureSignIn } from '#/auth/signIn'
 // It ends a session that the backend refuses.
@@ -20,6 +19,7 @@ import { useMeasurementStore } from '#/state/body/measurementStore'
 import { realtimeServer } from '#/state/chat/pusherUtils'
 import { adoptReminders } from '#/state/reminders/reminderStore'
 import { surround } from '#/workout/surroundings'
+import { restoreUserData } from './restored'
 import { surroundings } from './surroundings'
 import { userData } from './userData'
 
@@ -31,7 +31,7 @@ export function configureServices() {
   sessionEvents.on('onboarded', ({ weightMeasurement }) =>
     useMeasurementStore.getState().setWeightLocally(weightMeasurement),
   )
-  resumeSession()
+  restoreUserData()
   configureSignIn()
   network.configure({
     url: `${EnvConfig.API_URL}/health`,

@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { addHistory } from './backend/fill'
@@ -11,7 +12,9 @@ declare global {
 }
 
 const SLOWED_BY = 4
-const PRESSES = 60
+const PRESSES = 100
+/** A quick thumb, in milliseconds. */
+const [DOWN, UP] = [80, 150]
 
 /** From a key or a checkbox to the screen. */
 export async function benchLogging(): Promise<Result[]> {
@@ -48,45 +51,65 @@ async function measure(app: App, size: { exercises: number; workouts: number }) 
   })
   await storeSession(context, account)
   const page = await context.newPage()
-  const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets: 5 }))
+  const sets = range(5).map(() => ({ timer: 90_000 }))
+  const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets }))
   await Promise.all([page.waitForResponse('/Workout'), resumeWorkout(page, rows)])
   await rest(page)
   // The list draws one exercise after the other, and all of them are to count.
   await setRow(page, size.exercises - 1, 4).waitFor()
 
   await cell(page, 'weight', 0, 2).click()
-  const keys = ['6', '2', 'backspace', 'backspace']
-  const Key = await slowest(page, (index) =>
-    page.getByTestId(`workout-keyboard-${keys[index % keys.length]}`),
+  const keys = ['6', '2', 'backspace', 'backspace'].map((key) =>
+    page.getByTestId(`workout-keyboard-${key}`),
   )
+  const Key = await slowest(page, keys)
 
   await page.getByRole('button', { name: 'SET', exact: true }).first().click()
   await page.getByRole('switch').click()
-  const Checkbox = await slowest(page, (index) => setRow(page, 0, index % 5).getByRole('checkbox'))
+  const boxes = range(5).map((set) => setRow(page, 0, set).getByRole('checkbox'))
+  const Checkbox = await slowest(page, boxes)
   return { Key, Checkbox }
 }
 
-/** The 95th percentile of so many presses, on a slowed processor. */
-async function slowest(page: Page, target: (index: number) => Locator) {
+/** The 95th percentile of pressing the targets in turn, on a slowed processor. */
+async function slowest(page: Page, targets: Locator[]) {
+  // By their place: the browser driver's own look at a target would run in the page, and count.
+  const places: [number, number][] = []
+  for (const target of targets) {
+    await target.click({ trial: true })
+    const { x, y, width, height } = (await target.boundingBox())!
+    places.push([x + width / 2, y + height / 2])
+  }
   const processor = await page.context().newCDPSession(page)
   await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_BY })
   const times: number[] = []
   for (const index of range(PRESSES)) {
     await page.evaluate(timeNextPress)
-    await target(index).click({ delay: 80 })
+    await page.mouse.click(...places[index % places.length]!, { delay: DOWN })
     times.push(await page.evaluate(() => window.nextPaint))
+    await setTimeout(UP)
   }
   await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 })
   return times.sort((a, b) => a - b)[Math.floor(PRESSES * 0.95)]!
 }
 
-/** A message that is posted in an animation frame arrives when that frame has been painted. */
+/** An urgent task that is posted in an animation frame runs when that frame has been painted. */
 function timeNextPress() {
-  window.nextPaint = new Promise((resolve) => {
+  const shown = () =>
+    [...document.querySelectorAll('[data-testid^=set-row-e0] :is(button, [role=checkbox])')]
+      .map(({ ariaLabel, ariaChecked }) => `${ariaLabel} ${ariaChecked}`)
+      .join()
+  const before = shown()
+  window.nextPaint = new Promise((resolve, reject) => {
+    function afterPaint(released: number) {
+      const time = performance.now() - released
+      if (shown() === before) reject(new Error('The frame after a press shows nothing of it.'))
+      else resolve(time)
+    }
     function afterRelease({ timeStamp }: Event) {
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => resolve(performance.now() - timeStamp)
-      requestAnimationFrame(() => port2.postMessage(null))
+      requestAnimationFrame(() => {
+        void scheduler.postTask(() => afterPaint(timeStamp), { priority: 'user-blocking' })
+      })
     }
     addEventListener('pointerup', afterRelease, { capture: true, once: true })
   })

@@ -16,7 +16,8 @@ const emptyProject = fileURLToPath(new URL('emptyApp/', import.meta.url))
 export async function benchStart(): Promise<Result[]> {
   await using app = await startApp()
   using emptyFolder = temporaryFolder()
-  await exportWebApp(emptyFolder.path, { project: emptyProject })
+  // Without tree shaking, which would take out the packages that it is there to hold.
+  await exportWebApp(emptyProject, emptyFolder.path)
   await compress(emptyFolder.path)
   await using empty = await serveFolder(emptyFolder.path)
 

@@ -44,7 +44,12 @@ export async function buildWebApp(folder: string) {
   const sources = hashOfSources()
   const next = `${resolve(folder)}.next`
   await trimIcons(trimmedIcons)
-  await exportWebApp(next, { trimmedIcons })
+  await exportWebApp('.', next, {
+    TRIMMED_ICONS: trimmedIcons,
+    // Without these two, whatever a barrel exports is in the first script, used or not.
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+    EXPO_UNSTABLE_TREE_SHAKING: '1',
+  })
   rmSync(join(next, 'metadata.json'))
   preloadMainScript(next)
   await makeOffline(next)

@@ -8,17 +8,8 @@ export const expoSettings = {
 }
 
 /** Says nothing unless it fails. */
-export async function exportWebApp(output: string, { project = '.', trimmedIcons = '' }) {
+export async function exportWebApp(project: string, output: string, settings = {}) {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', output, project]
-  const env = {
-    ...process.env,
-    ...expoSettings,
-    TRIMMED_ICONS: trimmedIcons,
-    CI: '1',
-    EXPO_OFFLINE: '1',
-    // Without these two, whatever a barrel exports is in the first script, used or not.
-    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-    EXPO_UNSTABLE_TREE_SHAKING: '1',
-  }
+  const env = { ...process.env, ...expoSettings, CI: '1', EXPO_OFFLINE: '1', ...settings }
   await promisify(execFile)('npx', args, { env, maxBuffer: 2 ** 26 })
 }

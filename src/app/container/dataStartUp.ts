@@ -9,6 +9,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { onPhaseChange } from '../navigation/phase'
+import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
 import { fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
 
@@ -47,6 +48,7 @@ function startNewcomer(userId: string) {
 }
 
 async function startOnboarded(userId: string, ended: AbortSignal) {
+  await historyRestored()
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
   const library = fetchLibrary()
@@ -65,6 +67,9 @@ function introduceDevice(userId: string) {
   void attempt(() => DeviceUtils.assignUserId(userId))
 }
 
+/** A proxy in front of the backend may ask for patience. */
+const isFinal = (status: number) => status < 500 && status !== 408 && status !== 429
+
 /** Keeps trying as long as the backend is out of reach. */
 async function renewToken(ended: AbortSignal): Promise<boolean> {
   while (!ended.aborted) {
@@ -72,7 +77,7 @@ async function renewToken(ended: AbortSignal): Promise<boolean> {
       await refreshToken()
       return true
     } catch (failure) {
-      if (failure instanceof Response && failure.status < 500) break
+      if (failure instanceof Response && isFinal(failure.status)) break
       await nextChance(ended)
     }
   }

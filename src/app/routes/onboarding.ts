@@ -15,6 +15,7 @@ export const onboardingRoutes = {
     load: async (): Promise<typeof import('#/screens/onboarding/AuthScreen')> =>
       require('#/screens/onboarding/AuthScreen'),
     groups: ['signedOut'],
+    needsNoHistory: true,
     address: null,
     options: { animation: 'fade' },
   },

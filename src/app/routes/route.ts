@@ -51,6 +51,8 @@ export interface Route<Props = object> {
   options?: NativeStackNavigationOptions
   /** The screen needs the whole height, so the tab bar slides away. */
   hidesTabBar?: boolean
+  /** The screen may be shown before a browser has read the logged workouts. */
+  needsNoHistory?: true
 }
 
 type TextKeys<Params> = {

@@ -9,6 +9,7 @@ export const workoutRoutes = {
       require('#/screens/workout/hub/TrenvoScreen'),
     groups: ['trenvo'],
     title: 'logs.trainings.one',
+    needsNoHistory: true,
   },
   NewWorkout: {
     load: () => import('#/screens/workout/NewWorkoutScreen'),

@@ -3,8 +3,8 @@ import type { SetType } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { UNCLIPPED, UNLAYERED } from '#/ui/layout/unlayered'
 import { cellStyles, ROW_PADDING } from './cellStyles'
-import { UNCLIPPED } from './isolation'
 import { SetSequenceContextMenu } from './SetSequenceContextMenu'
 
 interface Props {
@@ -52,6 +52,7 @@ export function SetSequenceWithMenu(props: Props) {
 
 const sheet = createStyleSheet(({ Success }) => ({
   badge: {
+    ...UNLAYERED,
     minWidth: 26,
     height: 26,
     paddingHorizontal: 2,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { isTablet } from '#/platform/flags'
 import { createStyleSheet, Mixins, Radius, Spacing, trackingToSpacing } from '#/ui'
-import { UNLAYERED } from './isolation'
+import { UNLAYERED } from '#/ui/layout/unlayered'
 
 export const CELL_HEIGHT = isTablet ? 40 : 34
 /** Above and below the cells of a set row, so that a thumb has 44 points to hit. */

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react'
+import { type PropsWithChildren, startTransition, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -66,7 +66,7 @@ function SettledSummary() {
   const { getState, subscribe } = useWorkoutContext()
   const [rows, setRows] = useState(getState().workout.exercises)
   useEffect(() => {
-    const follow = () => setRows(getState().workout.exercises)
+    const follow = () => startTransition(() => setRows(getState().workout.exercises))
     let timer = setTimeout(follow)
     const unsubscribe = subscribe(() => {
       clearTimeout(timer)

@@ -7,6 +7,7 @@ import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyle
 import { isolation } from '#/features/sets/isolation'
 import { useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { IntensityInput } from './cells/IntensityInput'
@@ -48,7 +49,7 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
         onLeftSwipe={sheet.open}
         onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}
       >
-        <View style={[weRowStyles.container, styles.row, background]}>
+        <View style={[weRowStyles.container, styles.row, UNLAYERED, background]}>
           <Cells {...props} />
         </View>
       </SwipeToRemove>

@@ -1,4 +1,3 @@
-import Constants from 'expo-constants'
 import {
   DeviceType,
   deviceType,
@@ -11,10 +10,11 @@ import {
 import { isTablet } from '#/platform/flags'
 import manifest from '../../../app.json'
 import { storedId } from '../storedId'
+import { browserName } from './browserName'
 import { known } from './known'
 import type { Device as Facility, Locale } from './types'
 
-// Not from `Constants`: the bundler's cache keeps the version that it saw first.
+// Not from Expo's constants: the bundler's cache keeps the version that it saw first.
 const appVersion = manifest.expo.version
 
 function locales(): Locale[] {
@@ -48,7 +48,7 @@ export const device: Facility = {
       return osVersion ?? ''
     },
     get model() {
-      return modelName ?? Constants.deviceName ?? ''
+      return modelName ?? browserName() ?? ''
     },
     // Tablets call themselves desktop computers, and both have room for two panes.
     isTabletDevice: isTablet,
@@ -58,7 +58,7 @@ export const device: Facility = {
     return {
       uniqueId: storedId('device'),
       ...known({
-        deviceName: Constants.deviceName,
+        deviceName: browserName(),
         deviceType: DeviceType[deviceType ?? DeviceType.UNKNOWN],
         totalMemory,
         manufacturer,

@@ -58,7 +58,9 @@ export const notifications: Notifications = {
   },
   async cancelScheduled(ids) {
     const isCancelled = isAmong(ids)
-    saveSchedule(readSchedule().filter(({ note }) => !isCancelled(note.id)))
+    const schedule = readSchedule()
+    const kept = schedule.filter(({ note }) => !isCancelled(note.id))
+    if (kept.length < schedule.length) saveSchedule(kept)
   },
   async dismiss(ids) {
     const isDismissed = isAmong(ids)

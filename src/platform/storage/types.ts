@@ -30,13 +30,18 @@ export interface SnapshotStorage {
   removeItem(name: string): void
   /** What other windows of the app have written or removed is there now. */
   onForeignChange(listener: (names: string[]) => void): Off
+  /** Reads those that `ready` has left out. */
+  loadLate?(): Later<void>
 }
 
 export interface Storage {
   instance(id?: string): KeyValue
   stateStorage: SnapshotStorage
-  /** Resolves when snapshots can be read; nothing that creates a store may load before. */
-  ready(): Later<void>
+  /**
+   * Resolves when snapshots can be read; nothing that creates a store may load before. A browser
+   * leaves out those whose names begin with `late`.
+   */
+  ready(late: string): Later<void>
   /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
   onFailure(listener: () => void): void
   /** The last moment to write: the app goes out of sight, and may never come back. */

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { IDBFactory, IDBObjectStore } from 'fake-indexeddb'
+import { IDBFactory, IDBKeyRange, IDBObjectStore } from 'fake-indexeddb'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { openSnapshots } from './webSnapshots'
 
@@ -8,13 +8,14 @@ const reportError = vi.fn()
 beforeEach(() => {
   localStorage.clear()
   vi.stubGlobal('indexedDB', new IDBFactory())
+  vi.stubGlobal('IDBKeyRange', IDBKeyRange)
   vi.stubGlobal('reportError', reportError)
   return () => vi.restoreAllMocks()
 })
 
 async function openPage() {
   const snapshots = openSnapshots('test')
-  await snapshots.load()
+  await snapshots.load('late/')
   return snapshots
 }
 
@@ -35,6 +36,20 @@ it('brings back what a closing page could not finish, the small before the long'
   const next = await openPage()
   expect(next.getItem('queue')).toBe('changes')
   expect(next.getItem('history')).toBe('a long history')
+})
+
+it('reads the late snapshots when asked, without undoing what was written before', async () => {
+  const first = await openPage()
+  const names = ['early', 'late', 'late/changed', 'late/kept', 'late/removed', 'queue']
+  for (const name of names) first.setItem(name, 'old')
+  await first.alone('queue', async () => {})
+
+  const page = await openPage()
+  expect(page.names()).toEqual(['early', 'late', 'queue'])
+  page.setItem('late/changed', 'new')
+  page.removeItem('late/removed')
+  await page.loadLate?.()
+  expect(names.slice(2, 5).map(page.getItem)).toEqual(['new', 'old', null])
 })
 
 it('never replaces snapshots that could not be loaded', async () => {

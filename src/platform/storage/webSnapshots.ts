@@ -1,4 +1,4 @@
-import { openDatabase, settled, TABLE } from './database'
+import { openDatabase, rangesAround, readRange, settled, TABLE } from './database'
 import { openRescue } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
 
@@ -9,7 +9,7 @@ interface Change {
 }
 
 type WebSnapshots = SnapshotStorage &
-  Pick<Storage, 'alone' | 'onFailure'> & { load(): Promise<void> }
+  Pick<Storage, 'alone' | 'onFailure'> & { load: Storage['ready'] }
 
 /**
  * Snapshots in IndexedDB, which holds the history of years where localStorage ends at a few
@@ -35,6 +35,7 @@ export function openSnapshots(database: string): WebSnapshots {
   /** Whether another window has ever been heard of. */
   let hasCompany = false
   let hasFailed = false
+  let lateRange: IDBKeyRange | undefined
 
   function fail(failure: unknown) {
     hasFailed = true
@@ -42,18 +43,25 @@ export function openSnapshots(database: string): WebSnapshots {
     reportError(failure)
   }
 
-  async function load() {
-    const table = (await connect()).transaction(TABLE).objectStore(TABLE)
-    const [names, texts] = await Promise.all([
-      settled(table.getAllKeys()),
-      settled<string[]>(table.getAll()),
-    ])
-    names.forEach((name, index) => {
-      put(memory, String(name), texts[index])
-      put(confirmed, String(name), texts[index])
-    })
+  async function load(late: string) {
+    const { before, within, after } = rangesAround(late)
+    lateRange = within
+    const opened = await connect()
+    await Promise.all([loadRange(opened, before), loadRange(opened, after)])
     isLoaded = true
     for (const [name, text] of rescue.read()) write(name, { text })
+  }
+
+  async function loadLate() {
+    if (isLoaded && lateRange) await loadRange(connection ?? (await connect()), lateRange)
+  }
+
+  /** The database answers after all writes before it, and before all after it. */
+  async function loadRange(opened: IDBDatabase, range: IDBKeyRange) {
+    for (const [name, text] of await readRange(opened, range)) {
+      if (!unconfirmed.has(name)) memory.set(name, text)
+      confirmed.set(name, text)
+    }
   }
 
   async function connect() {
@@ -173,7 +181,8 @@ export function openSnapshots(database: string): WebSnapshots {
   channel.postMessage([])
 
   return {
-    load: () => load().catch(fail),
+    load: (late) => load(late).catch(fail),
+    loadLate: () => loadLate().catch(fail),
     names: () => [...memory.keys()],
     getItem: (name) => memory.get(name) ?? null,
     setItem: (name, text, join) => write(name, { text, join }),

@@ -11,7 +11,7 @@ interface Surroundings {
   /** Calls back when ordinary timers may have been held up. */
   onHeldUp(check: () => void): void
   /** Asks for such a call after a delay. */
-  remind?(delay: number): void
+  remind?(delay: number, check: () => void): void
 }
 
 /** Ordinary timers whose deadlines are checked again whenever the surroundings say so. */
@@ -29,7 +29,7 @@ export function createTimers({ onHeldUp, remind }: Surroundings): Timers {
     const delay = timer.due - Date.now()
     timers.set(handle, timer)
     timer.timeout = setTimeout(() => fire(handle, timer), delay)
-    remind?.(delay)
+    remind?.(delay, check)
   }
 
   function fire(handle: number, timer: Timer) {
@@ -48,7 +48,7 @@ export function createTimers({ onHeldUp, remind }: Surroundings): Timers {
     timers.delete(handle)
   }
 
-  onHeldUp(() => {
+  function check() {
     for (const [handle, timer] of timers) {
       if (timer.due > Date.now()) continue
       // One by one, so that a failure in one does not hold up the others.
@@ -56,8 +56,9 @@ export function createTimers({ onHeldUp, remind }: Surroundings): Timers {
         if (timers.get(handle) === timer) fire(handle, timer)
       })
     }
-  })
+  }
 
+  onHeldUp(check)
   return {
     setTimeout: (run, delay) => start(run, delay),
     setInterval: (run, interval) => start(run, interval, interval),

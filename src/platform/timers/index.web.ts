@@ -3,13 +3,14 @@ import { createTimers } from './deadlines'
 
 // Browsers slow the timers of a hidden page down to one a minute, but not those of its workers.
 const source = 'onmessage = ({ data: delay }) => setTimeout(postMessage, delay, delay)'
-const worker = new Worker(URL.createObjectURL(new Blob([source], { type: 'text/javascript' })))
+let worker: Worker | undefined
 
 export const timers = createTimers({
-  onHeldUp(check) {
+  // A computer that slept holds up workers as well.
+  onHeldUp: app.onState,
+  remind(delay, check) {
+    worker ??= new Worker(URL.createObjectURL(new Blob([source], { type: 'text/javascript' })))
     worker.onmessage = check
-    // A computer that slept holds up workers as well.
-    app.onState(check)
+    worker.postMessage(delay)
   },
-  remind: (delay) => worker.postMessage(delay),
 })

@@ -42,6 +42,8 @@ interface Options<State> {
  *
  * What can't be read is never lost: the snapshot's text is copied to "<name>.unreadable", the
  * failure is reported, and only then does the store go on with the good rest.
+ *
+ * A browser may start without the records of `apart`; the function that this gives brings them.
  */
 export function persist<State extends object>(
   store: StoreApi<State>,
@@ -169,6 +171,7 @@ export function persist<State extends object>(
     isSealed = true
     errorReporter.capture([...faults.values()][0])
   })
+  return async () => snapshots.loadLate?.().then(restore)
 }
 
 /** False when the device has no room for it. */

@@ -4,15 +4,16 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { BackgroundTimer } from '#/services/backgroundTimer'
 import { HapticFeedback } from '#/services/haptics'
-import { Touchable } from '../buttons/Touchable'
-import type { TouchableProps } from '../buttons/touchableProps'
 import { Icon } from '../icons/Icon'
 import { Radius } from '../layout/radius'
+import { UNLAYERED } from '../layout/unlayered'
 import { Text } from '../text/Text'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
 import { useTheme } from '../theme/ThemeContext'
+import { CheckboxTarget } from './CheckboxTarget'
+import type { TargetProps } from './targetProps'
 
-interface Props extends Omit<TouchableProps, 'onPress' | 'children'> {
+interface Props extends Pick<TargetProps, 'disabled' | 'style'> {
   isChecked: boolean
   /** Gets the new value; the box follows once `isChecked` says so. */
   onPress?: (isChecked: boolean) => void
@@ -22,8 +23,6 @@ interface Props extends Omit<TouchableProps, 'onPress' | 'children'> {
 
 const CHECK_SIZE = 18
 const SECOND_TAP = 200
-// The view library holds back the pressed look in a browser, in case the finger scrolls.
-const AT_ONCE = { delayPressIn: 0 }
 // A browser needs no help with a transition.
 const Scaling = isWeb ? View : Animated.View
 
@@ -32,7 +31,7 @@ const Scaling = isWeb ? View : Animated.View
  * without going over the whole workout in every frame.
  */
 export function MagicCheckbox(props: Props) {
-  const { isChecked, onPress, sequence, disabled, style, ...rest } = props
+  const { isChecked, onPress, sequence, disabled, style } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
@@ -46,14 +45,10 @@ export function MagicCheckbox(props: Props) {
   }
 
   return (
-    <Touchable
-      role="checkbox"
+    <CheckboxTarget
       aria-checked={isChecked}
       aria-label={`${t('common.button.done')} ${sequence ?? ''}`.trim()}
-      {...(isWeb && AT_ONCE)}
-      {...rest}
       style={[styles.target, style]}
-      pressedStyle={styles.pressed}
       disabled={disabled}
       onPress={press}
     >
@@ -77,7 +72,7 @@ export function MagicCheckbox(props: Props) {
           </View>
         )}
       </View>
-    </Touchable>
+    </CheckboxTarget>
   )
 }
 
@@ -94,9 +89,16 @@ const motion = StyleSheet.create({
 
 const sheet = createStyleSheet((colors) => ({
   // Room of its own: margins for the touch would overlap those of the sets above and below.
-  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { transform: [{ scale: 0.9 }] },
+  target: {
+    ...UNLAYERED,
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   box: {
+    // Were there none at rest, a browser would lay the row out anew for the pressed look.
+    transform: [{ scale: 1 }],
     width: 28,
     height: 26,
     borderRadius: Radius.Small,
@@ -110,7 +112,7 @@ const sheet = createStyleSheet((colors) => ({
   },
   check: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // A check mark reads the same in every direction.
-  unmirrored: { transform: [] },
+  unmirrored: { ...UNLAYERED, transform: [] },
   badge: {
     alignSelf: 'flex-start',
     top: -10,
@@ -125,5 +127,5 @@ const sheet = createStyleSheet((colors) => ({
     borderColor: colors.SecondaryFill,
     backgroundColor: colors.Gray(5),
   },
-  label: { marginVertical: -2 },
+  label: { ...UNLAYERED, marginVertical: -2 },
 }))

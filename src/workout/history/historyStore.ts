@@ -93,7 +93,8 @@ function withWorkout(before: History, workout: WorkoutDto, id: string): History 
   return { history, progresses }
 }
 
-persist(useWorkoutLogStore, {
+/** A browser starts the app without the stored workouts. */
+export const restoreLateHistory = persist(useWorkoutLogStore, {
   name: 'history-storage',
   fields: ['history'],
   shapes: { history: [recordShapes.workout] },

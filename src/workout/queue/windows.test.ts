@@ -11,7 +11,7 @@ async function openWindow() {
   const { openSnapshots } = await import('#/platform/storage/webSnapshots')
   const { storage } = await import('#/platform/storage')
   const snapshots = openSnapshots('browser')
-  await snapshots.load()
+  await snapshots.load('history-storage/')
   Object.assign(storage, { stateStorage: snapshots, alone: snapshots.alone })
   const { useUserStore } = await import('#/auth/userStore')
   const { useQueueStore } = await import('./queueStore')

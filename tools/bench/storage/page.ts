@@ -7,8 +7,9 @@ let app: Saving
 
 export const restore = () =>
   duration(async () => {
-    await storage.ready()
+    await storage.ready('history-storage/')
     app = await import('./saving')
+    await app.restoreLateHistory()
   })
 
 export const count = () => app.count()

@@ -8,6 +8,8 @@ import { WorkoutUtils } from '#/workout/write/workoutUtils'
 import { longHistory } from '../history'
 import { duration } from '../results'
 
+export { restoreLateHistory } from '#/workout/history/historyStore'
+
 const exerciseIds = range(300).map(randomId)
 /** One save is too short for a browser's clock. */
 const BATCH = 10

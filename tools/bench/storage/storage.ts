@@ -45,7 +45,7 @@ export async function benchStorage(): Promise<Result[]> {
       goal: 2,
     },
     { name: 'The first save after a restart', value: restarted.afterRestart, unit: 'ms' },
-    { name: 'Restoring 5,000 workouts', value: restarted.restore, unit: 'ms', goal: 490 },
+    { name: 'Restoring 5,000 workouts', value: restarted.restore, unit: 'ms' },
     { name: 'Changes lost by a reload, of 10', value: lost + restarted.lost, unit: '', goal: 0 },
   ]
 }

@@ -1,9 +1,9 @@
 import { type ComponentRef, memo, type Ref } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
-import { UNLAYERED } from '#/features/sets/isolation'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
 

@@ -1,4 +1,4 @@
-import { type CSSProperties, type PointerEvent, useState } from 'react'
+import { type CSSProperties, type PointerEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type KeyProps, useKeyFace } from './keyStyles'
 
@@ -14,16 +14,24 @@ export function KeyGesture(props: KeyProps) {
   const { face, pressedColor } = useKeyFace(props)
   const [isPressed, setPressed] = useState(false)
 
-  function touch(event: PointerEvent) {
-    if (disabled || event.button !== 0) return
-    event.currentTarget.setPointerCapture(event.pointerId)
+  // A finger stays with the key on which it came down; a mouse may leave it.
+  const held = useRef(new Set<number>())
+
+  function touch({ button, pointerId }: PointerEvent) {
+    if (disabled || button !== 0) return
+    held.current.add(pointerId)
     setPressed(true)
   }
 
-  function release({ currentTarget, pointerId, clientX: x, clientY: y }: PointerEvent) {
-    // In one drawing with what the key does.
-    setPressed(false)
-    if (disabled || !currentTarget.hasPointerCapture(pointerId)) return
+  function letGo({ pointerId }: PointerEvent) {
+    const wasHeld = held.current.delete(pointerId)
+    if (wasHeld) setPressed(false)
+    return wasHeld
+  }
+
+  function release(event: PointerEvent) {
+    if (!letGo(event) || disabled) return
+    const { currentTarget, clientX: x, clientY: y } = event
     const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
     if (Math.max(left - x, x - right, top - y, y - bottom) <= SLIP) onPress()
   }
@@ -37,7 +45,9 @@ export function KeyGesture(props: KeyProps) {
       data-testid={testID}
       onPointerDown={touch}
       onPointerUp={release}
-      onLostPointerCapture={() => setPressed(false)}
+      onPointerLeave={letGo}
+      // Or the browser would go on to play the tap again as a mouse.
+      onTouchEnd={(event) => event.cancelable && event.preventDefault()}
       // Keyboards and screen readers click without a pointer.
       onClick={({ detail }) => detail === 0 && !disabled && onPress()}
       // The focus stays on the cell.

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -29,7 +29,35 @@ function calculateWidthBasedOnTimer(text: string) {
 export function Clock({ expansion, onWidth }: Props) {
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
-  const { restTime, clockDateStart } = useWorkout(({ timer }) => timer)
+  const restTime = useWorkout(({ timer }) => timer.restTime)
+
+  const growing = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: restTime ? 7 * expansion.get() : 0 },
+      { scale: 1 + (EXPANDED_TIME_SIZE / TIME_SIZE - 1) * expansion.get() },
+    ],
+  }))
+  const fading = useAnimatedStyle(() => ({ opacity: 1 - expansion.get() }))
+
+  return (
+    <>
+      <Animated.View style={growing}>
+        <Countdown onWidth={onWidth} />
+      </Animated.View>
+      {restTime > 0 && (
+        <Animated.View style={fading}>
+          <Text size={10} weight="500" color="inactive" tabular numberOfLines={1}>
+            {`${t('workout.time')}: ${displayDurationSeconds(restTime)}`}
+          </Text>
+        </Animated.View>
+      )}
+    </>
+  )
+}
+
+/** All that a second, or the start of a rest, draws anew. */
+function Countdown({ onWidth }: Pick<Props, 'onWidth'>) {
+  const { restTime, clockDateStart } = useDeferredValue(useWorkoutContext()(({ timer }) => timer))
   const end = restTime ? clockDateStart + restTime : null
   useClockTimerRendererEffect(end)
   const remaining = end ? end - Date.now() : 0
@@ -43,37 +71,18 @@ export function Clock({ expansion, onWidth }: Props) {
   const width = calculateWidthBasedOnTimer(time)
   useEffect(() => onWidth(width), [onWidth, width])
 
-  const growing = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: restTime ? 7 * expansion.get() : 0 },
-      { scale: 1 + (EXPANDED_TIME_SIZE / TIME_SIZE - 1) * expansion.get() },
-    ],
-  }))
-  const fading = useAnimatedStyle(() => ({ opacity: 1 - expansion.get() }))
-
   return (
-    <>
-      <Animated.View style={growing}>
-        <Text
-          testID="rest-clock"
-          size={TIME_SIZE}
-          weight="500"
-          tabular
-          allowFontScaling={false}
-          color={restTime ? (remaining < 0 ? 'primary' : undefined) : 'inactive'}
-          style={styles.time}
-        >
-          {time}
-        </Text>
-      </Animated.View>
-      {restTime > 0 && (
-        <Animated.View style={fading}>
-          <Text size={10} weight="500" color="inactive" tabular numberOfLines={1}>
-            {`${t('workout.time')}: ${displayDurationSeconds(restTime)}`}
-          </Text>
-        </Animated.View>
-      )}
-    </>
+    <Text
+      testID="rest-clock"
+      size={TIME_SIZE}
+      weight="500"
+      tabular
+      allowFontScaling={false}
+      color={restTime ? (remaining < 0 ? 'primary' : undefined) : 'inactive'}
+      style={styles.time}
+    >
+      {time}
+    </Text>
   )
 }
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
-import { UNCLIPPED } from '#/features/sets/isolation'
 import { Text, useContentWidth } from '#/ui'
+import { UNCLIPPED } from '#/ui/layout/unlayered'
 import { clamp } from '#/utils/clamp'
 
 interface Props extends ComponentProps<typeof Text> {

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useDeferredValue } from 'react'
 import { View } from 'react-native'
 import { WorkoutInput } from '#/features/keyboard/cells/WorkoutInput'
 import { REST_STEP } from '#/features/pickers/restTimes'
@@ -20,19 +20,25 @@ interface Props extends ExerciseSetPosition {
 const nextSetOf = oncePerObject(getFirstNotCompletedExerciseSet)
 
 /** The rest before a set. That of the set which is up next stands out. */
-export const RestTimeCell = memo(function RestTimeCell({ value, isSuperset, ...at }: Props) {
+export const RestTimeCell = memo(function RestTimeCell(props: Props) {
+  const isNext = useWorkoutContext()(({ workout, config }) => {
+    const next = config.isEditMode ? null : nextSetOf(workout.exercises)
+    return next?.exerciseIndex === props.exerciseIndex && next.setIndex === props.setIndex
+  })
+  // A tick is painted first, and then what follows from it in other rows.
+  return <RestInput {...props} isNext={useDeferredValue(isNext)} />
+})
+
+const RestInput = memo(function RestInput(props: Props & { isNext: boolean }) {
+  const { value, isSuperset, isNext, ...at } = props
   const { t } = useLocalize()
   const styles = useStyles(sheet)
-  const useWorkout = useWorkoutContext()
+  const { dispatch } = useWorkoutContext()
   const { copyRest } = usePanelActions()
-  const isNext = useWorkout(({ workout, config }) => {
-    const next = config.isEditMode ? null : nextSetOf(workout.exercises)
-    return next?.exerciseIndex === at.exerciseIndex && next.setIndex === at.setIndex
-  })
 
   function change(text: string | null) {
     const restTimeMs = Number.parseInt(text || '0', 10)
-    useWorkout.dispatch({ type: '@workout/SET_GOAL_TIMER', ...at, restTimeMs })
+    dispatch({ type: '@workout/SET_GOAL_TIMER', ...at, restTimeMs })
   }
 
   return (

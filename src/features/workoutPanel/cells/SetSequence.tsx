@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { SetType } from '#/api'
-import { cellStyles, ROW_PADDING } from '#/features/sets/cellStyles'
+import { cellStyles } from '#/features/sets/cellStyles'
 import { SetSequenceWithMenu } from '#/features/sets/SetSequenceWithMenu'
 import { MagicCheckbox } from '#/ui'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
@@ -25,7 +25,6 @@ export const SetSequence = memo(function SetSequence(props: Props) {
       <MagicCheckbox
         isChecked={wasDone}
         sequence={label}
-        hitSlop={ROW_PADDING}
         onPress={() => toggleDone(at)}
         style={cellStyles.setCell}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { CELL_HEIGHT, ROW_PADDING } from '#/features/sets/cellStyles'
-import { UNCLIPPED } from '#/features/sets/isolation'
+import { UNCLIPPED } from '#/ui/layout/unlayered'
 
 /** A tap counts up to the edges of the row. */
 export const WHOLE_ROW = { top: ROW_PADDING, bottom: ROW_PADDING }

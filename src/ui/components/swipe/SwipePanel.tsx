@@ -3,6 +3,7 @@ import { isWeb } from '#/platform/flags'
 import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../../icons/Icon'
 import { HEADER_ICON_SIZE } from '../../layout/measures'
+import { UNLAYERED } from '../../layout/unlayered'
 import { useTheme } from '../../theme/ThemeContext'
 import { PANEL_WIDTH, type Side } from './swipeRules'
 
@@ -33,7 +34,7 @@ export function SwipePanel({ side, icon, label, color, onPress, onReached, onLef
         onFocus={(event) => isByKeyboard(event) && onReached()}
         onBlur={onLeft}
       >
-        <Icon size={HEADER_ICON_SIZE} color={colors.Appearance} {...icon} />
+        <Icon size={HEADER_ICON_SIZE} color={colors.Appearance} style={UNLAYERED} {...icon} />
       </ThemedTouchable>
     </View>
   )

@@ -1,0 +1,26 @@
+import { resumeSession } from '#/auth/beginSession'
+import { sessionSignal } from '#/auth/session'
+import { restoreLateHistory, useWorkoutLogStore } from '#/workout/history/historyStore'
+
+let firstSession: AbortSignal | undefined
+let restoring: Promise<void> | undefined
+
+/** Makes the stores the signed-in user's. */
+export function restoreUserData() {
+  resumeSession()
+  firstSession = sessionSignal()
+}
+
+/**
+ * Years of workouts take long to read, so a browser draws the first screen without them. Whatever
+ * reads or fetches workouts waits for this: every other screen, and the sync.
+ */
+export function historyRestored() {
+  restoring ??= restoreLateHistory().then(() => {
+    // A sign-out or a sign-in has emptied every store but for them.
+    if (firstSession?.aborted) useWorkoutLogStore.getState().reset()
+    // They may be a stranger's, or older than what waits in the queue.
+    resumeSession()
+  })
+  return restoring
+}

@@ -1,0 +1,13 @@
+import type { ViewStyle } from 'react-native'
+import { isWeb } from '#/platform/flags'
+
+export const inBrowser = (style: object): ViewStyle => (isWeb ? style : {})
+
+/**
+ * For a view of a set row that holds nothing absolute. Each box that is positioned or clips is one
+ * more piece for a browser to sort into layers, after every digit.
+ */
+export const UNLAYERED = inBrowser({ position: 'static', zIndex: 'auto' })
+
+/** The same for a text of one line that is known to fit. */
+export const UNCLIPPED = inBrowser({ ...UNLAYERED, overflow: 'visible' })

@@ -2,8 +2,8 @@ import { setTimeout } from 'node:timers/promises'
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { addHistory } from './backend/fill'
-import { type App, rest, startApp } from './phones'
-import type { Result } from './results'
+import { type App, type Pair, rest, startApp } from './phones'
+import { median, type Result } from './results'
 
 declare global {
   interface Window {
@@ -12,7 +12,8 @@ declare global {
 }
 
 const SLOWED_BY = 4
-const PRESSES = 100
+const ROUNDS = 5
+const PRESSES = 40
 /** A quick thumb, in milliseconds. */
 const [DOWN, UP] = [80, 150]
 
@@ -20,55 +21,66 @@ const [DOWN, UP] = [80, 150]
 export async function benchLogging(): Promise<Result[]> {
   await using app = await startApp()
   process.env.APP_URL = app.url
-  const small = await measure(app, { exercises: 1, workouts: 0 })
-  const large = await measure(app, { exercises: 15, workouts: 5000 })
-  return (['Key', 'Checkbox'] as const).flatMap((name) => [
-    { name: `${name} to paint, 95th percentile`, value: large[name], unit: 'ms', goal: 50 },
-    {
-      name: 'The same beside one exercise, no history',
-      value: large[name] / small[name],
-      unit: 'times',
-      goal: 1.5,
-    },
-  ])
+  // It reads the server's address as it loads.
+  const { cell, setRow } = await import('../../e2e/workoutSteps')
+  const phones = {
+    short: await openWorkout(app, { exercises: 1, workouts: 0 }),
+    long: await openWorkout(app, { exercises: 15, workouts: 5000 }),
+  }
+
+  async function rows(name: string, targetsOn: (page: Page) => Locator[]) {
+    const times: Pair<number[]> = { short: [], long: [] }
+    // In rounds and by turns: a machine has slow seconds, in which everything takes twice as long.
+    for (const _ of range(ROUNDS)) {
+      for (const size of ['short', 'long'] as const) {
+        times[size].push(await slowest(phones[size], targetsOn(phones[size])))
+      }
+    }
+    const [short, long] = [median(times.short), median(times.long)]
+    return [
+      { name: `${name} to paint, 95th percentile`, value: long, unit: 'ms', goal: 50 },
+      { name: 'The same in the worst round', value: Math.max(...times.long), unit: 'ms' },
+      { name: 'Beside one exercise, no history', value: long / short, unit: 'times', goal: 1.5 },
+    ]
+  }
+
+  for (const page of Object.values(phones)) await cell(page, 'weight', 0, 2).click()
+  const keys = await rows('Key', (page) =>
+    ['6', '2', 'backspace', 'backspace'].map((key) => page.getByTestId(`workout-keyboard-${key}`)),
+  )
+  for (const page of Object.values(phones)) {
+    await page.getByRole('button', { name: 'SET', exact: true }).first().click()
+    await page.getByRole('switch').click()
+  }
+  const checkboxes = await rows('Checkbox', (page) =>
+    range(5).map((set) => setRow(page, 0, set).getByRole('checkbox')),
+  )
+  return [...keys, ...checkboxes]
 }
 
-async function measure(app: App, size: { exercises: number; workouts: number }) {
-  // They read the server's address as they load.
+async function openWorkout(app: App, size: { exercises: number; workouts: number }) {
   const { signUp } = await import('../../e2e/accounts')
   const { storeSession } = await import('../../e2e/browserStorage')
-  const { cell, resumeWorkout, setRow } = await import('../../e2e/workoutSteps')
+  const { resumeWorkout, setRow } = await import('../../e2e/workoutSteps')
 
   const account = await signUp()
   const library = await account.api.exercises.exerciseGet()
   const weighted = library.filter(({ units }) => units.join() === 'WEIGHT,REPS')
   app.fill((services) => addHistory(services, account.id, size.workouts))
-  await using context = await app.browser.newContext({
+  const page = await app.browser.newPage({
     baseURL: app.url,
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     serviceWorkers: 'block',
   })
-  await storeSession(context, account)
-  const page = await context.newPage()
+  await storeSession(page.context(), account)
   const sets = range(5).map(() => ({ timer: 90_000 }))
   const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets }))
   await Promise.all([page.waitForResponse('/Workout'), resumeWorkout(page, rows)])
   await rest(page)
   // The list draws one exercise after the other, and all of them are to count.
   await setRow(page, size.exercises - 1, 4).waitFor()
-
-  await cell(page, 'weight', 0, 2).click()
-  const keys = ['6', '2', 'backspace', 'backspace'].map((key) =>
-    page.getByTestId(`workout-keyboard-${key}`),
-  )
-  const Key = await slowest(page, keys)
-
-  await page.getByRole('button', { name: 'SET', exact: true }).first().click()
-  await page.getByRole('switch').click()
-  const boxes = range(5).map((set) => setRow(page, 0, set).getByRole('checkbox'))
-  const Checkbox = await slowest(page, boxes)
-  return { Key, Checkbox }
+  return page
 }
 
 /** The 95th percentile of pressing the targets in turn, on a slowed processor. */

@@ -4,7 +4,7 @@ import { useUserStore } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
 import { files } from '#/platform/files'
 import { share } from '#/platform/share'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { displayDuration, displayDurationSeconds } from '../arithmetic/durations'
 import { millisToMMSS } from '../arithmetic/timeMask'
 import { units } from '../arithmetic/units'
@@ -37,13 +37,13 @@ export function convertWorkoutToCsv(from: number, to: number): string {
   return `${line(header)}\n${rows.join('')}`
 }
 
-/** Never rejects: a failed export costs nothing, and the share sheet speaks for itself. */
+/** Never rejects: a failure is told here. */
 export async function shareWorkoutDataCsv(from: number, to: number): Promise<void> {
   try {
     const file = await files.write('Trenvo.csv', BYTE_ORDER_MARK + convertWorkoutToCsv(from, to))
     await share.open({ file })
   } catch (failure) {
-    errorReporter.capture(failure)
+    reportFailure(failure)
   }
 }
 

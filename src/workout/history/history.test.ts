@@ -108,6 +108,21 @@ it("replaces one workout's records and leaves the others in order", () => {
   expect(seen()).toBe('w3 w1 | w3 w1')
 })
 
+it('keeps the newest first when a workout is logged for an earlier day, or moved', () => {
+  const log = (id: string, startedAt: number) => store.sync(testWorkout({ id, startedAt }), id)
+  log('first', 1)
+  log('today', 9)
+  log('forgotten', 5)
+  expect(seen()).toBe('today forgotten first | today forgotten first')
+  log('first', 7)
+  expect(seen()).toBe('today first forgotten | today first forgotten')
+})
+
+it('tells who asked for it that the records could not be found anew', async () => {
+  vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockRejectedValueOnce(new Error('down'))
+  await expect(store.recalculateProgresses()).rejects.toThrow('down')
+})
+
 it('has records found anew once for all edits that are confirmed meanwhile', async () => {
   const answer = Promise.withResolvers<WorkoutDto[]>()
   const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()

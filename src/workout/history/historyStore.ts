@@ -17,11 +17,11 @@ interface WorkoutLogStore {
   fetchAll(): Promise<void>
   /** Any workout that the user may see. Only one of their own joins the history. */
   fetchSingle(id: string): Promise<WorkoutDto>
-  /** Puts a workout in the place of the one with this id, else first. */
+  /** Puts a workout in the place of the one with this id, or adds it, where its date belongs. */
   sync(workout: WorkoutDto, id: string): void
   delete(workout: WorkoutDto): void
   detachRoutine(routineId: string): void
-  /** Has the backend find all records anew. */
+  /** Has the backend find all records anew. Rejects when it could not. */
   recalculateProgresses(): Promise<void>
   getWorkoutsByIds(ids: readonly string[]): WorkoutDto[]
   reset(): void
@@ -32,7 +32,9 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   history: [],
   progresses: [],
 
-  fetchAll: () => fetchHistory(() => Api.Workout.workoutGet()),
+  async fetchAll() {
+    await backend.fetchAll(() => Api.Workout.workoutGet()).catch(errorReporter.capture)
+  },
 
   async fetchSingle(id): Promise<WorkoutDto> {
     try {
@@ -62,7 +64,9 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
       return { history: state.history.map(detach) }
     }),
 
-  recalculateProgresses: () => fetchHistory(() => Api.Workout.workoutEqualizeProgressesV2Post()),
+  async recalculateProgresses() {
+    await backend.fetchAll(() => Api.Workout.workoutEqualizeProgressesV2Post())
+  },
 
   getWorkoutsByIds(ids) {
     const workouts = toMap(get().history, ({ id }) => id)
@@ -82,8 +86,10 @@ function inOrder(workouts: WorkoutDto[]): History {
 /** Spares a single change the way through the sets of the whole history. */
 function withWorkout(before: History, workout: WorkoutDto, id: string): History {
   const history = putRecord(before.history, workout, id)
-  if (id !== workout.id) return { history, progresses: history.flatMap(mapProgressFromHistory) }
   const place = history.indexOf(workout)
+  const [newer = workout, older = workout] = [history[place - 1], history[place + 1]]
+  const isInOrder = newer.startedAt >= workout.startedAt && workout.startedAt >= older.startedAt
+  if (id !== workout.id || !isInOrder) return inOrder(history)
   const replaced = history.length === before.history.length ? before.history[place] : undefined
   const progresses = before.progresses.toSpliced(
     history.slice(0, place).flatMap(mapProgressFromHistory).length,
@@ -112,14 +118,6 @@ const backend = synced('workout', {
   },
 })
 
-async function fetchHistory(request: () => Promise<WorkoutDto[]>) {
-  try {
-    await backend.fetchAll(request)
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
-}
-
 let isRenewing = false
 let isOutdated = false
 
@@ -130,7 +128,7 @@ async function renewRecords() {
   isRenewing = true
   while (isOutdated) {
     isOutdated = false
-    await useWorkoutLogStore.getState().recalculateProgresses()
+    await useWorkoutLogStore.getState().recalculateProgresses().catch(errorReporter.capture)
   }
   isRenewing = false
 }

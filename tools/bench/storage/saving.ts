@@ -35,7 +35,7 @@ export function fill(count: number) {
 }
 
 async function save(count: number) {
-  const finished = workouts(count)
+  const finished = workouts(count).map((workout) => ({ ...workout, startedAt: Date.now() }))
   const time = await duration(async () => {
     for (const workout of finished) {
       WorkoutUtils.create(workout)

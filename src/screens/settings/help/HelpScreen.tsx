@@ -4,6 +4,7 @@ import { SupportMails } from '#/features/support/supportMails'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links, StoreLink } from '#/services/links'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
@@ -58,7 +59,9 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
           hideArrow
           icon={{ name: 'calculator' }}
           title={t('help.recalculate_records')}
-          onPress={() => withSpinner(useWorkoutLogStore.getState().recalculateProgresses())}
+          onPress={() =>
+            withSpinner(useWorkoutLogStore.getState().recalculateProgresses()).catch(reportFailure)
+          }
         />
       </Row.Group>
       <Row.Group

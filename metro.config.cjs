@@ -17,8 +17,20 @@ config.transformer.getTransformOptions = async () => ({
 // that is nearly everything. Here only a bare `import` does, as in the bundles for phones.
 const serialize = config.serializer.customSerializer
 config.serializer.customSerializer = (entry, preModules, graph, options) => {
-  for (const each of graph.dependencies.values()) each.sideEffects = null
+  for (const each of graph.dependencies.values()) {
+    each.sideEffects = null
+    if (hasLateBareImport(each)) throw new Error(`${each.path}: a bare import has to come first.`)
+  }
   return serialize(entry, preModules, graph, options)
+}
+
+/** Expo's tree shaking judges all imports of a file by the first, and would drop this one. */
+function hasLateBareImport({ output }) {
+  const statements = output[0].data.ast?.program.body ?? []
+  const areBare = statements
+    .filter(({ type }) => type === 'ImportDeclaration')
+    .map(({ specifiers }) => specifiers.length === 0)
+  return areBare.indexOf(true) > 0
 }
 
 // The web build brings smaller icon fonts: tools/webApp/icons.ts.

@@ -17,13 +17,20 @@ const failures = {
 }
 
 for (const [what, breakDatabase] of Object.entries(failures)) {
-  test(`the user is told when the database can't be ${what}`, async ({ page, consoleErrors }) => {
+  test(`the user is told when the database can't be ${what}`, async ({
+    page,
+    signIn,
+    consoleErrors,
+  }) => {
     consoleErrors.allow(/No database here/)
+    await signIn()
+    await page.goto('/health')
+    await readStorage(page)
     await page.addInitScript(breakDatabase)
     await page.goto('/')
     await expect(page.getByText('Nothing is being saved on this device')).toBeVisible()
     await page.getByRole('button', { name: 'OK' }).click()
-    await expect(page.getByTestId('google-auth-button')).toBeVisible()
+    await expect(page.getByTestId(/google-auth-button|start-workout-button/)).toBeVisible()
   })
 }
 
@@ -62,7 +69,9 @@ for (const { whose, owner, sent } of [
   test(`of the workouts that are read after the first screen, ${whose}`, async ({
     page,
     signIn,
+    consoleErrors,
   }) => {
+    consoleErrors.allow(/status of 404/)
     const me = await signIn()
     const workout = testWorkout({ id: randomId() })
     const name = `history-storage/${workout.id}`

@@ -1,7 +1,7 @@
-import { sessionEvents } from '#/auth/session'
-import { configureSignIn } from '#/auth/signIn'
 // It ends a session that the backend refuses.
 import '#/auth/signOut'
+import { sessionEvents } from '#/auth/session'
+import { configureSignIn } from '#/auth/signIn'
 import { setUserData } from '#/auth/userData'
 import { handleNotification } from '#/features/notifications/pushRouting'
 import { i18n } from '#/localization/i18n'

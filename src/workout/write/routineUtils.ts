@@ -1,7 +1,7 @@
-import type { RoutineDto } from '#/api'
-import { analytics } from '#/platform/analytics'
 // The store has to be there before anything is written to it.
 import '../routines/routineStore'
+import type { RoutineDto } from '#/api'
+import { analytics } from '#/platform/analytics'
 import { writeRecord } from './writeRecord'
 
 /** The one way in which routines are written: here at once, later to the backend. */

@@ -230,8 +230,13 @@ test('columns are traded, and the keyboard finds its way through them', async ({
 
   await button(page, 'SET').click()
   await page.getByRole('switch').click()
-  await setRow(page, 0, 0).getByRole('checkbox').click()
-  await expect(setRow(page, 0, 0).getByRole('checkbox')).toBeChecked()
+  const done = setRow(page, 0, 0).getByRole('checkbox')
+  await done.click()
+  await expect(done).toBeChecked()
+  await done.press('Space')
+  await expect(done).not.toBeChecked()
+  await done.press('Enter')
+  await expect(done).toBeChecked()
 
   await page.getByTestId('workout-exercise-intensity').click()
   await page.getByRole('switch').click()

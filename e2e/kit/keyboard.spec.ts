@@ -75,6 +75,19 @@ test('two thumbs may overlap, and a thumb may slide, but not away', async ({ pag
   await expectCells(page, { 'weight-0-0': '120' })
 })
 
+test('a screen reader presses a key once, with a made-up pointer or without', async ({ page }) => {
+  await page.getByTestId('weight-0-0').tap()
+  await page.getByTestId('workout-keyboard-7').evaluate((key: HTMLElement) => key.click())
+  await page.getByTestId('workout-keyboard-5').evaluate((key: HTMLElement) => {
+    const { x, y } = key.getBoundingClientRect()
+    for (const type of ['pointerdown', 'pointerup']) {
+      key.dispatchEvent(new PointerEvent(type, { bubbles: true, clientX: x, clientY: y }))
+    }
+    key.click()
+  })
+  await expectCells(page, { 'weight-0-0': '75' })
+})
+
 test('a workout is typed on a hardware keyboard, with overlapping keys', async ({ page }) => {
   await page.getByTestId('weight-0-0').press('Enter')
   for (const key of ['9', '5', 'Enter', '8']) await page.keyboard.down(key)

@@ -1,5 +1,7 @@
 // It ends a session that the backend refuses.
 import '#/auth/signOut'
+// It follows the list of pupils, also of somebody who becomes a coach later.
+import '#/state/coach/pupilRecords'
 import { sessionEvents } from '#/auth/session'
 import { configureSignIn } from '#/auth/signIn'
 import { setUserData } from '#/auth/userData'

@@ -7,6 +7,7 @@ import { useMeasurementStore } from '#/state/body/measurementStore'
 import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
 import type { Surroundings } from '#/workout/surroundings'
+import { historyRestored } from './restored'
 
 /** Everything that the engine asks of the floors above it. */
 export const surroundings: Surroundings = {
@@ -17,6 +18,7 @@ export const surroundings: Surroundings = {
   cancelNotifications: LocalNotifications.cancelAllNotifications,
   exportToHealth: HealthService.saveWorkout,
   bodyWeight: () => useMeasurementStore.getState().weightHistory[0]?.weight,
+  historyRestored,
   pupilHistory: getUserOrPupilLog,
 
   showPlanEditor(plan, editor) {

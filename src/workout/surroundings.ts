@@ -21,6 +21,8 @@ export interface Surroundings {
   cancelNotifications(ids: string[]): void
   /** The user's newest body weight in kilograms. */
   bodyWeight(): number | undefined
+  /** A browser shows the hub, with its routines, before it has read the logged workouts. */
+  historyRestored(): Promise<void>
   pupilHistory(pupilId: string): readonly WorkoutDto[]
   /** Opens the plan editor: with the plan itself, or with its content for a new plan. */
   showPlanEditor(plan: WorkoutProgramDto, editor: 'edit' | 'new'): void
@@ -43,6 +45,7 @@ export const headless: Surroundings = {
   exportToHealth: nothing,
   cancelNotifications: nothing,
   bodyWeight: () => undefined,
+  historyRestored: async () => {},
   pupilHistory: () => [],
   showPlanEditor: nothing,
   showRunningWorkout: nothing,

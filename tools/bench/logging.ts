@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { addHistory } from './backend/fill'
 import { type App, type Pair, rest, startApp } from './phones'
-import { median, type Result } from './results'
+import type { Result } from './results'
 
 declare global {
   interface Window {
@@ -30,16 +30,15 @@ export async function benchLogging(): Promise<Result[]> {
 
   async function rows(name: string, targetsOn: (page: Page) => Locator[]) {
     const times: Pair<number[]> = { short: [], long: [] }
-    // In rounds and by turns: a machine has slow seconds, in which everything takes twice as long.
+    // By turns, so that both meet the same machine.
     for (const _ of range(ROUNDS)) {
       for (const size of ['short', 'long'] as const) {
-        times[size].push(await slowest(phones[size], targetsOn(phones[size])))
+        times[size].push(...(await timePresses(phones[size], targetsOn(phones[size]))))
       }
     }
-    const [short, long] = [median(times.short), median(times.long)]
+    const [short, long] = [percentile95(times.short), percentile95(times.long)]
     return [
       { name: `${name} to paint, 95th percentile`, value: long, unit: 'ms', goal: 50 },
-      { name: 'The same in the worst round', value: Math.max(...times.long), unit: 'ms' },
       { name: 'Beside one exercise, no history', value: long / short, unit: 'times', goal: 1.5 },
     ]
   }
@@ -83,8 +82,11 @@ async function openWorkout(app: App, size: { exercises: number; workouts: number
   return page
 }
 
-/** The 95th percentile of pressing the targets in turn, on a slowed processor. */
-async function slowest(page: Page, targets: Locator[]) {
+const percentile95 = (times: number[]) =>
+  times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.95)]!
+
+/** Presses the targets in turn, on a slowed processor. */
+async function timePresses(page: Page, targets: Locator[]) {
   // By their place: the browser driver's own look at a target would run in the page, and count.
   const places: [number, number][] = []
   for (const target of targets) {
@@ -102,7 +104,7 @@ async function slowest(page: Page, targets: Locator[]) {
     await setTimeout(UP)
   }
   await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-  return times.sort((a, b) => a - b)[Math.floor(PRESSES * 0.95)]!
+  return times
 }
 
 /** An urgent task that is posted in an animation frame runs when that frame has been painted. */

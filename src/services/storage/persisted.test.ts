@@ -253,11 +253,14 @@ describe('a list that is kept apart', () => {
     expect(startList().getState().logs).toEqual([b, c])
   })
 
-  it('knows every user of whom a record is left', () => {
+  it('knows every user of whom a record is left, also after a repair', () => {
     setOwner('ann')
     startList().setState({ logs: [a] })
     setOwner('bob')
     startList().setState(({ logs }) => ({ logs: [...logs, b] }))
+    startList()
+    expect(ownersOf(NAME).sort()).toEqual(['ann', 'bob'])
+    disk.set(`${NAME}/c`, 'broken')
     startList()
     expect(ownersOf(NAME).sort()).toEqual(['ann', 'bob'])
     setOwner('')

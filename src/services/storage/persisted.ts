@@ -4,7 +4,7 @@ import type { Conflict, SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { atNextPause } from './atNextPause'
 import { type Identified, listChanges } from './listChanges'
-import { forgetOwners, noteOwner, stampFor } from './owners'
+import { forgetOwners, noteOwner, ownersOf, stampFor } from './owners'
 import { reportSaveFailure } from './saveFailure'
 import type { Fields, Shape } from './shapes'
 import { type Migration, printSnapshot, readSnapshot } from './snapshotFormat'
@@ -123,7 +123,10 @@ export function persist<State extends object>(
     const intact = new Set(keys.filter((key) => !faults.has(key)))
     const count = saved.length
     saved = saved.filter(({ id }) => intact.has(recordPrefix + id))
+    const owners = ownersOf(name)
     if (failure || saved.length < count) write([...faults.keys()].filter((key) => key !== name))
+    // A repair does not make a stranger's data the present user's.
+    for (const owner of owners) noteOwner(name, owner)
     options.onRestored?.(failure)
   }
 

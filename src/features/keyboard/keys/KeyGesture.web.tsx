@@ -1,4 +1,4 @@
-import { type CSSProperties, type PointerEvent, useRef, useState } from 'react'
+import { type CSSProperties, type MouseEvent, type PointerEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type KeyProps, useKeyFace } from './keyStyles'
 
@@ -16,6 +16,7 @@ export function KeyGesture(props: KeyProps) {
 
   // A finger stays with the key on which it came down; a mouse may leave it.
   const held = useRef(new Set<number>())
+  const hasJustPressed = useRef(false)
 
   function touch({ button, pointerId }: PointerEvent) {
     if (disabled || button !== 0) return
@@ -33,7 +34,17 @@ export function KeyGesture(props: KeyProps) {
     if (!letGo(event) || disabled) return
     const { currentTarget, clientX: x, clientY: y } = event
     const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
-    if (Math.max(left - x, x - right, top - y, y - bottom) <= SLIP) onPress()
+    if (Math.max(left - x, x - right, top - y, y - bottom) > SLIP) return
+    onPress()
+    hasJustPressed.current = true
+    setTimeout(() => {
+      hasJustPressed.current = false
+    })
+  }
+
+  // Keyboards and screen readers click without a pointer, or with one that they make up.
+  function click({ detail }: MouseEvent) {
+    if (detail === 0 && !disabled && !hasJustPressed.current) onPress()
   }
 
   return (
@@ -48,8 +59,7 @@ export function KeyGesture(props: KeyProps) {
       onPointerLeave={letGo}
       // Or the browser would go on to play the tap again as a mouse.
       onTouchEnd={(event) => event.cancelable && event.preventDefault()}
-      // Keyboards and screen readers click without a pointer.
-      onClick={({ detail }) => detail === 0 && !disabled && onPress()}
+      onClick={click}
       // The focus stays on the cell.
       onMouseDown={(event) => event.preventDefault()}
       onContextMenu={(event) => event.preventDefault()}

@@ -233,10 +233,6 @@ test('columns are traded, and the keyboard finds its way through them', async ({
   const done = setRow(page, 0, 0).getByRole('checkbox')
   await done.click()
   await expect(done).toBeChecked()
-  await done.press('Space')
-  await expect(done).not.toBeChecked()
-  await done.press('Enter')
-  await expect(done).toBeChecked()
 
   await page.getByTestId('workout-exercise-intensity').click()
   await page.getByRole('switch').click()

@@ -1,6 +1,7 @@
 import { useCoachNavStateStore } from '#/auth/coachView'
 import { emptied, KEPT, type UserData } from '#/auth/userData'
 import { useUserStore } from '#/auth/userStore'
+import { FirstDownload } from '#/services/firstDownload'
 import type { StoreName } from '#/services/storage/storeNames'
 import { forgetAdminAnalytics } from '#/state/admin/adminAnalytics'
 import { endOfflineSimulation } from '#/state/admin/offlineSimulation'
@@ -67,6 +68,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   adminAnalytics: { reset: forgetAdminAnalytics },
   offlineSimulation: { reset: endOfflineSimulation },
   drafts: { reset: clearDraftMessageStorage },
+  firstDownload: FirstDownload,
 
   'admin-storage': KEPT,
   'book-storage': KEPT,

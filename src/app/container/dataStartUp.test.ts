@@ -3,6 +3,7 @@ import { useAuthStore } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
 import { setUserData } from '#/auth/userData'
 import { setNetState } from '#/platform/network/standIn'
+import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { startTestSession } from '#/state/testSession'
@@ -97,4 +98,19 @@ it('links the device to each user who signs in', async () => {
   await logout({ revoke: false })
   signIn(await signUp())
   await asked(/^PUT \/device\/info/)
+})
+
+it('calls no list empty before what it shows has come to a new device', async () => {
+  const isDownloading = () => useFirstDownload.getState().isRunning
+  setOnline(true)
+  const history = hold(HISTORY)
+  await start()
+  await history.handled
+  expect(isDownloading()).toBe(true)
+  history.release()
+  await expect.poll(isDownloading).toBe(false)
+
+  stop()
+  stop = keepDataInSync()
+  expect(isDownloading()).toBe(false)
 })

@@ -4,6 +4,7 @@ import { network } from '#/platform/network'
 import { push } from '#/platform/push'
 import { timers } from '#/platform/timers'
 import { DeviceUtils, registerMAID, updateVersion } from '#/services/deviceUtils'
+import { FirstDownload } from '#/services/firstDownload'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
@@ -43,11 +44,14 @@ export function keepDataInSync() {
 }
 
 function startNewcomer(userId: string) {
+  // There is nothing to wait for yet.
+  FirstDownload.end(userId)
   introduceDevice(userId)
   void useUserStore.getState().fetchUser()
 }
 
 async function startOnboarded(userId: string, ended: AbortSignal) {
+  if (network.state().connected) FirstDownload.begin(userId)
   await historyRestored()
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
@@ -57,8 +61,12 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   introduceDevice(userId)
   void attempt(registerMAID)
 
+  const permission = LocalNotifications.requestPermission()
+  await Promise.all(fetches)
+  if (ended.aborted) return
+  FirstDownload.end(userId)
   // The token is compared with the one in the user's record, which is among the fetches.
-  const [mayNotify] = await Promise.all([LocalNotifications.requestPermission(), ...fetches])
+  const mayNotify = await permission
   if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
 }
 

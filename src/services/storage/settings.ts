@@ -43,6 +43,7 @@ export const MMKVKeys = {
   },
   OFFLINE_SIMULATION: 'offlineSimulation',
   OPEN_COUNT: 'open_count',
+  DOWNLOADED_FOR: 'downloaded_for',
   NAVIGATION_STATE: 'NAVIGATION_STATE',
   LANGUAGE: 'language',
   BETAS: 'betas',

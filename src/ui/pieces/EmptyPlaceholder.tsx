@@ -2,6 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { useLocalize } from '#/localization/LocalizationContext'
 import { toSentence } from '#/localization/sentence'
 import { isIOS } from '#/platform/flags'
+import { useFirstDownload } from '#/services/firstDownload'
 import { LinkButton } from '../buttons/LinkButton'
 import { Spinner } from '../feedback/Spinner'
 import { Spacing } from '../layout/spacing'
@@ -31,7 +32,8 @@ export function EmptyPlaceholder({ style, ...state }: EmptyPlaceholderProps) {
 function Content(props: EmptyPlaceholderProps) {
   const { title, subtitle, button, loading, hideLoadingTitle, noQueryData } = props
   const { t } = useLocalize()
-  if (loading) return <Loading hasTitle={!hideLoadingTitle} />
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
+  if (loading || isDownloading) return <Loading hasTitle={!hideLoadingTitle} />
   if (noQueryData) return <Line text={toSentence(t('empty_list_component.no_results'))} />
   return (
     <>

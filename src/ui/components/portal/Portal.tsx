@@ -1,23 +1,29 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import {
-  Fragment,
-  type PropsWithChildren,
-  type ReactNode,
-  use,
-  useId,
-  useLayoutEffect,
-} from 'react'
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native'
+import { Fragment, type ReactNode, use, useId, useLayoutEffect, useState } from 'react'
 import { create } from 'zustand'
+import { isIOS } from '#/platform/flags'
+import { TopWindow, type TopWindowProps } from './TopWindow'
 
 /** In the order in which they appeared, which is the order in which they cover each other. */
 const useLayers = create<ReadonlyMap<string, ReactNode>>(() => new Map())
+
+interface Props extends TopWindowProps {
+  /** iOS: also covers the screens that the system presents. Over one of those it always does. */
+  topNativeView?: boolean
+}
 
 /**
  * Draws its children over the whole window, header and tab bar included. They keep their screen's
  * navigation and route, but no other context from around the portal.
  */
-export function Portal({ children }: PropsWithChildren) {
+export function Portal({ topNativeView, isModal, children }: Props) {
   const id = useId()
+  const opensOverModal = useOpensOverModal()
+  const isOnTop = topNativeView || opensOverModal
   const navigation = use(NavigationContext)
   const route = use(NavigationRouteContext)
 
@@ -25,11 +31,13 @@ export function Portal({ children }: PropsWithChildren) {
   useLayoutEffect(() => {
     const layer = (
       <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        <NavigationRouteContext value={route}>
+          {isOnTop ? <TopWindow isModal={isModal}>{children}</TopWindow> : children}
+        </NavigationRouteContext>
       </NavigationContext>
     )
     useLayers.setState((layers) => new Map(layers).set(id, layer), true)
-  }, [id, navigation, route, children])
+  }, [id, navigation, route, isOnTop, isModal, children])
 
   useLayoutEffect(
     () => () =>
@@ -38,6 +46,20 @@ export function Portal({ children }: PropsWithChildren) {
   )
 
   return null
+}
+
+/** iOS presents modal screens above the app's own views, the host of the portals among them. */
+function useOpensOverModal() {
+  const navigation = use(NavigationContainerRefContext)
+  const [isOverModal] = useState(() => {
+    if (!isIOS || !navigation) return false
+    const options: { presentation?: string } = navigation.getCurrentOptions() ?? {}
+    return (
+      Boolean(options.presentation?.match(/modal/i)) ||
+      navigation.getRootState()?.routes.some(({ name }) => name === 'Modal')
+    )
+  })
+  return isOverModal
 }
 
 /** To be mounted once, after everything that the layers cover. */

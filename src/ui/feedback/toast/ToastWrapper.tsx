@@ -1,9 +1,9 @@
-import { type PropsWithChildren, useEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { FullWindowOverlay } from 'react-native-screens'
 import { isIOS } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
+import { TopWindow } from '../../components/portal/TopWindow'
 import { Radius } from '../../layout/radius'
 import { AnimatedContainer } from './AnimatedContainer'
 import { ToastContent } from './ToastContent'
@@ -40,7 +40,7 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   return (
     <View aria-live="polite" style={styles.region}>
       {options && (
-        <OverModals>
+        <TopWindow>
           <AnimatedContainer
             isVisible={isVisible}
             topOffset={options.topOffset ?? top}
@@ -64,19 +64,9 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
               />
             </Pressable>
           </AnimatedContainer>
-        </OverModals>
+        </TopWindow>
       )}
     </View>
-  )
-}
-
-/** iOS presents modal screens above the app's own views. The screen stays in use under the toast. */
-function OverModals({ children }: PropsWithChildren) {
-  if (!isIOS) return children
-  return (
-    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-      {children}
-    </FullWindowOverlay>
   )
 }
 

@@ -1,13 +1,13 @@
 import { type MouseEvent, useRef } from 'react'
 import {
   type GestureResponderEvent,
-  type KeyDownEvent,
   Pressable,
   StyleSheet,
   type TextStyle,
   View,
 } from 'react-native'
 import { setOpacity } from '../theme/colorMath'
+import { pressByKey } from './pressByKey'
 import { startRipple } from './ripple'
 import type { TouchableProps } from './touchableProps'
 
@@ -49,19 +49,6 @@ export function Touchable(props: TouchableProps) {
     if (!(yieldsToGestures && hasMoved)) onPress?.()
   }
 
-  // Browsers press buttons and links by key. For everything else the view library knows only Enter,
-  // and makes no click of it.
-  function pressByKey(event: KeyDownEvent) {
-    const { key, repeat } = event.nativeEvent
-    const surface = event.currentTarget as unknown as HTMLElement
-    if (key !== 'Enter' && key !== ' ') return
-    if (event.target !== event.currentTarget || surface.matches('button, a')) return
-    event.preventDefault()
-    event.stopPropagation()
-    start.current = null
-    if (!repeat) surface.click()
-  }
-
   function openContextMenu(event: MouseEvent) {
     // A long touch also asks for the menu, after it has already counted as a long press.
     // `defaultPrevented` would not tell: every gesture around the touchable sets it.
@@ -80,7 +67,10 @@ export function Touchable(props: TouchableProps) {
       onPressIn={pressIn}
       onPressOut={pressOut}
       onLongPress={onLongPress}
-      onKeyDownCapture={pressByKey}
+      onKeyDownCapture={(event) => {
+        start.current = null
+        pressByKey(event)
+      }}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         base,
         style,

@@ -1,4 +1,5 @@
-import { type KeyDownEvent, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { pressByKey } from '../buttons/pressByKey'
 import type { TargetProps } from './targetProps'
 
 /** public/index.html gives it its pressed look. */
@@ -6,14 +7,6 @@ const SHRINKS = { dataSet: { shrinks: true } }
 
 /** A plain click: a touchable would be drawn once more between the finger and the tick. */
 export function CheckboxTarget({ onPress, disabled, style, ...rest }: TargetProps) {
-  function pressByKey(event: KeyDownEvent) {
-    const { key, repeat } = event.nativeEvent
-    if (key !== 'Enter' && key !== ' ') return
-    event.preventDefault()
-    event.stopPropagation()
-    if (!repeat) onPress()
-  }
-
   const presses = { ...SHRINKS, tabIndex: 0, onClick: onPress, onKeyDown: pressByKey } as const
   return (
     <View

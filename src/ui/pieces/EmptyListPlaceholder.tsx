@@ -1,8 +1,7 @@
 import { HeaderHeightContext } from '@react-navigation/elements'
 import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ScreenHeight } from '#/platform/flags'
 import { getTabBarHeight } from '../layout/tabBarHeight'
 import { EmptyPlaceholder, type EmptyPlaceholderProps } from './EmptyPlaceholder'
 
@@ -10,7 +9,8 @@ import { EmptyPlaceholder, type EmptyPlaceholderProps } from './EmptyPlaceholder
 export function EmptyListPlaceholder({ style, ...rest }: EmptyPlaceholderProps) {
   const { top, bottom } = useSafeAreaInsets()
   const headerHeight = use(HeaderHeightContext) ?? 0
-  const height = ScreenHeight - top - bottom - getTabBarHeight() - headerHeight
+  const window = useWindowDimensions()
+  const height = window.height - top - bottom - getTabBarHeight() - headerHeight
   return (
     <View style={[styles.container, { height }, style]}>
       <EmptyPlaceholder {...rest} />

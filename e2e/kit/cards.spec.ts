@@ -27,6 +27,12 @@ test('only a text that is cut offers more', async ({ page }) => {
   await expect.poll(async () => (await text.boundingBox())!.height).toBeGreaterThan(cut + 50)
   await text.getByRole('button', { name: 'show less' }).click()
   await expect(more).toBeVisible()
+
+  const { width, height } = page.viewportSize()!
+  await page.setViewportSize({ width: 1600, height })
+  await expect(more).toBeHidden()
+  await page.setViewportSize({ width, height })
+  await expect(more).toBeVisible()
 })
 
 test('the bottom bar steps aside for the workout keyboard', async ({ page }) => {

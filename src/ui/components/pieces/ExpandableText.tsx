@@ -1,6 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ComponentProps, type PropsWithChildren, useState } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
 import { LinkButton } from '../../buttons/LinkButton'
@@ -19,6 +26,13 @@ interface Props {
 
 /** A text cut to some lines, with a link to the rest where there is one. */
 export function ExpandableText(props: PropsWithChildren<Props>) {
+  const { width } = useWindowDimensions()
+  const text = typeof props.children === 'string' ? props.children : ''
+  // Each text is measured afresh, as after the phone has been turned, or its end might be out of reach.
+  return <MeasuredText key={`${width} ${text}`} {...props} />
+}
+
+function MeasuredText(props: PropsWithChildren<Props>) {
   const { ref, numberOfLines, style, containerStyle, children } = props
   const { t, locale } = useLocalize()
   const { colors } = useTheme()

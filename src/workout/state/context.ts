@@ -25,6 +25,6 @@ export type WorkoutEffect =
   | { type: 'gaveUp' }
   | { type: 'newRecord'; exercise: ExerciseDto; repMax: number }
   | { type: 'restStarted'; activity: LiveActivity }
-  | { type: 'lastSetDone' }
+  | { type: 'activityOver' }
   | { type: 'rowMissing' }
   | { type: 'failed'; failure: unknown }

@@ -37,7 +37,7 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
   restStarted: ({ activity }) =>
     void BackgroundTimer.setTimeout(() => attempt(() => surroundings.startActivity(activity)), 0),
 
-  lastSetDone: () => surroundings.stopActivity(),
+  activityOver: () => surroundings.stopActivity(),
 
   rowMissing: () => logger.error('Can not find current exercise while checking progress'),
 

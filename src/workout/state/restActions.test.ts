@@ -65,7 +65,7 @@ it.each([
     at: [0, 0],
     after: ['bench 100x8!@90'],
     rest: 90,
-    effects: ['lastSetDone'],
+    effects: ['activityOver'],
   },
   {
     name: 'leaves an incomplete set alone',

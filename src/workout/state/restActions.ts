@@ -75,7 +75,7 @@ function restBeforeNextSet(
   const row = workout.exercises[next.exerciseIndex]
   const set = row?.sets[next.setIndex]
   timer.restTime = set?.timer ?? 0
-  if (next.isLastSet) return emit({ type: 'lastSetDone' })
+  if (next.isLastSet) return emit({ type: 'activityOver' })
 
   const exercise = row && findExercise(row.exerciseId)
   if (!set || !exercise || !timer.restTime) return

@@ -24,7 +24,8 @@ type Dispatch = (actions: WorkoutAction | WorkoutAction[]) => void
 export type WorkoutStore = ReturnType<typeof createWorkoutStore>
 
 /** The lock screen belongs to the running workout, whatever is done in an editor meanwhile. */
-const isLiveActivity = ({ type }: WorkoutEffect) => type === 'restStarted' || type === 'lastSetDone'
+const isLiveActivity = ({ type }: WorkoutEffect) =>
+  type === 'restStarted' || type === 'activityOver'
 
 function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = {}) {
   const dispatch: Dispatch = (actions) => {

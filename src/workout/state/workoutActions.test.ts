@@ -15,7 +15,8 @@ it('a new workout takes nothing over from the one that it replaces but the state
     timer: { started: true, restTime: 90_000, clockDateStart: 5 },
     planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
   }
-  const { state } = run(before, { type: '@workout/CREATE', workout: empty })
+  const { state, effects } = run(before, { type: '@workout/CREATE', workout: empty })
+  expect(effects).toEqual([{ type: 'activityOver' }])
   expect(state).toEqual({
     ...workoutInitState,
     appState: 'background',

@@ -8,10 +8,12 @@ import type { CurrentWorkout, PlanSessionMeta, ReservedIds, WorkoutState } from 
 /** Actions on the workout as a whole. */
 export const workoutActions = {
   '@workout/CREATE'(
-    { appState }: WorkoutState,
+    { appState, inProgress }: WorkoutState,
     { workout, sessionMeta }: { workout: CurrentWorkout; sessionMeta?: PlanSessionMeta | null },
-    { now }: WorkoutContext,
+    { now, emit }: WorkoutContext,
   ): WorkoutState {
+    // The lock screen may still show a rest of the workout that this one replaces.
+    if (inProgress) emit({ type: 'activityOver' })
     return {
       ...workoutInitState,
       appState,

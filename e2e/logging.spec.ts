@@ -326,8 +326,8 @@ test('notes open at once, and are cleared only after a question', async ({ page,
   await resumeWorkout(page, [{ exercise: find(BENCH), sets: 1 }])
   const notes = page.getByRole('textbox', { name: 'Notes' })
   await button(page, 'Notes').click()
-  await expect(notes).toBeFocused()
   await page.keyboard.type('Seat on 4')
+  await expect(notes).toHaveValue('Seat on 4')
 
   await button(page, 'Clear notes').click()
   await expect(page.getByRole('dialog')).toContainText('Seat on 4')

@@ -1,8 +1,6 @@
-import { useRef } from 'react'
+import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
-import { useTimeout } from '#/ui'
-import type { TextField } from '#/ui/components/rows/ThemedTextInput'
 import { NotesIconButton } from './NotesIconButton'
 import { NotesRow } from './NotesRow'
 
@@ -18,19 +16,15 @@ interface Options {
   clearsAtOnce?: boolean
 }
 
-/** A move of the focus waits so long for what it is to land on to be drawn. */
-export const UNTIL_DRAWN = 100
-
 /** The notes of an exercise, and the button that opens and clears them. */
 export function useExerciseNotes({ notes, onChange, onFocus, disabled, clearsAtOnce }: Options) {
   const { t } = useLocalize()
-  const input = useRef<TextField>(null)
-  const focusSoon = useTimeout(() => input.current?.focus(), UNTIL_DRAWN)
+  const [wasOpened, setWasOpened] = useState(false)
 
   function toggle() {
     if (notes === undefined) {
-      onChange(null)
-      return focusSoon.startTimer()
+      setWasOpened(true)
+      return onChange(null)
     }
     if (!notes || clearsAtOnce) return onChange(undefined)
     confirmDestructive({
@@ -45,7 +39,8 @@ export function useExerciseNotes({ notes, onChange, onFocus, disabled, clearsAtO
     field: notes !== undefined && (
       <NotesRow
         notes={notes}
-        notesInputRef={input}
+        // With its first drawing, or the first keys would be lost.
+        autoFocus={wasOpened}
         onNotesChange={onChange}
         onFocus={onFocus}
         disabled={disabled}

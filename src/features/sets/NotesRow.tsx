@@ -1,20 +1,20 @@
-import { type Ref, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Divider, useTheme } from '#/ui'
-import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 import { weRowStyles } from './cellStyles'
 
 interface Props {
   notes?: string | null
   onNotesChange: (notes: string) => void
   onFocus?: () => void
-  notesInputRef?: Ref<TextField>
+  autoFocus?: boolean
   disabled?: boolean
 }
 
-export function NotesRow({ notes, onNotesChange, onFocus, notesInputRef, disabled }: Props) {
+export function NotesRow({ notes, onNotesChange, onFocus, autoFocus, disabled }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const [isFocused, setFocused] = useState(false)
@@ -29,7 +29,7 @@ export function NotesRow({ notes, onNotesChange, onFocus, notesInputRef, disable
     <View>
       <View style={weRowStyles.notesRoot}>
         <ThemedTextInput
-          ref={notesInputRef}
+          autoFocus={autoFocus}
           multiline
           scrollEnabled={false}
           readOnly={disabled}

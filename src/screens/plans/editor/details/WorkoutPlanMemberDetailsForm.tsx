@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { useRole } from '#/auth/authStore'
-import { UNTIL_DRAWN } from '#/features/sets/ExerciseNotes'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
@@ -11,6 +10,9 @@ import type { TextField } from '#/ui/components/rows/ThemedTextInput'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { useWorkoutProgramContextStore } from '../editorStore'
 import { PlanFolderRow } from './PlanFolderRow'
+
+/** The alert that asks for the name gives the focus back to the save button as it leaves. */
+const ALERT_LEAVES = 100
 
 export interface DetailsHandle {
   navigateToEditName(): void
@@ -27,8 +29,7 @@ export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
   const { isCoach } = useRole()
   const { setName, setDescription } = useWorkoutProgramContextStore().getState()
   const nameField = useRef<TextField>(null)
-  // The alert that asks for the name gives the focus back to the save button as it leaves.
-  const focusSoon = useTimeout(() => nameField.current?.focus(), UNTIL_DRAWN)
+  const focusSoon = useTimeout(() => nameField.current?.focus(), ALERT_LEAVES)
   useImperativeHandle(ref, () => ({ navigateToEditName: focusSoon.startTimer }))
 
   return (

@@ -23,7 +23,7 @@ import type { WorkoutExerciseState } from '#/workout/state/types'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import { type Columns, useColumns } from './columns'
+import { type Columns, type StoreModes, useColumns, useStoreModes } from './columns'
 import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutExerciseSheet } from './sheets/WorkoutExerciseSheet'
 import { useOptionsSheet } from './useOptionsSheet'
@@ -48,7 +48,8 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const { getFocusedIndexes } = useWorkoutKeyboard()
   const { removeExercise } = usePanelActions()
   const pupilId = usePupilId()
-  const columns = useColumns(props.units)
+  const modes = useStoreModes()
+  const columns = useColumns(props.units, modes)
   const sheet = useOptionsSheet()
 
   const notes = useExerciseNotes({
@@ -102,7 +103,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
             goalDateTime={props.goalDateTime}
             columns={columns}
           />
-          <SetRows exerciseIndex={exerciseIndex} exerciseDto={exerciseDto} columns={columns} />
+          <SetRows {...{ exerciseIndex, exerciseDto, columns, modes }} />
           {notes.field}
           <View style={weRowStyles.notesContainer}>
             {shouldShowAddSet(props) ? (
@@ -123,7 +124,12 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   )
 })
 
-function SetRows(shared: { exerciseIndex: number; exerciseDto: ExerciseDto; columns: Columns }) {
+function SetRows(shared: {
+  exerciseIndex: number
+  exerciseDto: ExerciseDto
+  columns: Columns
+  modes: StoreModes
+}) {
   const row = useWorkoutContext()(({ workout }) => workout.exercises[shared.exerciseIndex])
   return row?.sets.map((set, setIndex) => (
     <WorkoutSetRow

@@ -18,7 +18,7 @@ import { valuesOf } from './cells/results'
 import { SetResultCell } from './cells/SetResultCell'
 import { SetSequence } from './cells/SetSequence'
 import { TempoCell } from './cells/TempoCell'
-import type { Columns } from './columns'
+import type { Columns, StoreModes } from './columns'
 import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutSetSheet } from './sheets/WorkoutSetSheet'
 import { useOptionsSheet } from './useOptionsSheet'
@@ -30,6 +30,7 @@ interface Props extends ExerciseSetPosition {
   exerciseDto: ExerciseDto
   metric: ExerciseMetric
   columns: Columns
+  modes: StoreModes
   isSuperset: boolean
 }
 
@@ -63,7 +64,8 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
 })
 
 function Cells(props: Props) {
-  const { setKey, setVisibleSequence, exerciseDto, metric, columns, isSuperset, ...at } = props
+  const { setKey, setVisibleSequence, exerciseDto, metric, isSuperset, ...rest } = props
+  const { columns, modes, ...at } = rest
   const set = useWorkoutContext()(({ workout }) =>
     workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
   )
@@ -80,7 +82,7 @@ function Cells(props: Props) {
       type={set.type}
       wasDone={set.wasDone}
       isCheckbox={columns.checkbox}
-      isEditMode={columns.isEditMode}
+      isEditMode={modes.isEditMode}
     />
   )
   return (
@@ -90,13 +92,13 @@ function Cells(props: Props) {
         <PreviousResultCell {...at} prevResult={set.prevResult} exerciseDto={exerciseDto} />
       )}
       {columns.rest && <RestTimeCell {...cell} value={set.timer} />}
-      <SetResultCell {...cell} set={values} exerciseId={exerciseDto.id} columns={columns} />
+      <SetResultCell {...cell} {...{ columns, modes }} set={values} exerciseId={exerciseDto.id} />
       {columns.intensity && (
         <IntensityInput
           {...cell}
           inputIndex={inputIndex.intensity}
           rpe={set.rpe}
-          isEditMode={columns.isEditMode}
+          isEditMode={modes.isEditMode}
         />
       )}
       {columns.tempo && <TempoCell {...cell} inputIndex={inputIndex.tempo} tempo={set.tempo} />}

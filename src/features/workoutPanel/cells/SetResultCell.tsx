@@ -5,7 +5,7 @@ import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import type { Columns } from '../columns'
+import type { Columns, StoreModes } from '../columns'
 import { usePanelActions } from '../usePanelActions'
 import { inputStyles } from './cellProps'
 import { isWeight, type SetEntries } from './results'
@@ -15,12 +15,13 @@ interface Props extends ExerciseSetPosition {
   set: SetEntries
   exerciseId: string
   columns: Columns
+  modes: StoreModes
   isSuperset: boolean
 }
 
 /** What was achieved: one cell for each unit of the exercise. */
 export const SetResultCell = memo(function SetResultCell(props: Props) {
-  const { set, exerciseId, columns, isSuperset, ...at } = props
+  const { set, exerciseId, columns, modes, isSuperset, ...at } = props
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
   const { leaveCell, submitCell } = usePanelActions()
@@ -34,7 +35,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
           label: toHeading(t(`enums.set_units.${unit}`)),
           testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
           isSecondary: isSuperset,
-          showErrorIfEmpty: columns.showErrors,
+          showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
           fontStyle: set[isWeight(unit) ? 'weight' : 'reps']
             ? inputStyles.entered
@@ -46,9 +47,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
         return (
           <Fragment key={unit}>
             {index > 0 && <View style={cellStyles.x} />}
-            {Input && (
-              <Input set={set} exerciseId={exerciseId} at={at} columns={columns} cell={cell} />
-            )}
+            {Input && <Input {...{ set, exerciseId, at, modes, cell }} />}
           </Fragment>
         )
       })}

@@ -8,7 +8,7 @@ import { useUnits } from '#/workout/arithmetic/useUnits'
 import { incrementKeyboardUtils } from '#/workout/exercises/incrementKeyboard'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import type { Columns } from '../columns'
+import type { StoreModes } from '../columns'
 import { inputStyles } from './cellProps'
 import { repsPlaceholder, type SetEntries } from './results'
 
@@ -16,7 +16,7 @@ interface Props {
   set: SetEntries
   exerciseId: string
   at: ExerciseSetPosition
-  columns: Columns
+  modes: StoreModes
   /** What the cells of all units have in common. */
   cell: Omit<WorkoutInputProps, 'keyboardType'>
 }
@@ -46,9 +46,9 @@ function WeightInput({ set, exerciseId, at, cell }: Props) {
   )
 }
 
-function RepsInput({ set, at, columns, cell }: Props) {
+function RepsInput({ set, at, modes, cell }: Props) {
   const { dispatch } = useWorkoutContext()
-  const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !columns.isRoutineMode
+  const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !modes.isRoutineMode
   const scale = useIntensityScale()
   const placeholder = repsPlaceholder(set.goal)
   return (
@@ -70,7 +70,7 @@ function RepsInput({ set, at, columns, cell }: Props) {
   )
 }
 
-function TimeInput({ set: { reps, goal }, at, columns, cell }: Props) {
+function TimeInput({ set: { reps, goal }, at, modes, cell }: Props) {
   const { dispatch } = useWorkoutContext()
   return (
     <WorkoutInput
@@ -79,7 +79,7 @@ function TimeInput({ set: { reps, goal }, at, columns, cell }: Props) {
       value={reps}
       initialValue={reps || goal?.reps || goal?.maxReps || goal?.minReps || '0'}
       maxLength={5}
-      disableTimerAndStopwatch={columns.isEditMode}
+      disableTimerAndStopwatch={modes.isEditMode}
       onChangeValue={(time) => dispatch({ type: '@workout/SET_REPS', ...at, reps: time })}
     />
   )

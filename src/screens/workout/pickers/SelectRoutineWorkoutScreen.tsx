@@ -31,7 +31,12 @@ export default function SelectRoutineWorkoutScreen({ route }: ScreenProps<'Selec
           <RoutineCard variant="wide" routine={item} onPress={() => pick(item)} />
         )}
         ItemSeparatorComponent={Gap}
-        ListEmptyComponent={<EmptyListPlaceholder title={toSentence(t('routine.no_routines'))} />}
+        ListEmptyComponent={
+          <EmptyListPlaceholder
+            title={toSentence(t('routine.no_routines'))}
+            noQueryData={routines.length > 0}
+          />
+        }
       />
     </>
   )

@@ -20,7 +20,7 @@ export default function LanguageScreen({ navigation }: ScreenProps<'LanguageList
       return reportFailure(failure)
     }
     // The library comes with names in the chosen language; without a connection the old ones stay.
-    useExerciseStore.getState().fetchAsync().catch(errorReporter.capture)
+    useExerciseStore.getState().refreshAsync().catch(errorReporter.capture)
     // The user may have left while the texts were loading, and a tablet's pane has nothing beneath.
     if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
   }

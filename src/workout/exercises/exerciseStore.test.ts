@@ -22,6 +22,7 @@ beforeEach(() => {
     async fetchApi(url, { method }) {
       requests.push(`${method} ${url}`)
       if (url.startsWith('/Exercise?')) return Response.json(library)
+      if (url === '/merge') return Response.json({ merged: 'a' })
       const found = library.find(({ id }) => url === `/Exercise/${id}`)
       return found ? Response.json(found) : new Response('{}', { status: 404 })
     },
@@ -85,6 +86,17 @@ it.each([
   await store.fetchAsync()
   expect(requests).toEqual([`GET /Exercise?lang=${lang}`])
   expect(cachedIds()).toEqual(['a', 'b', 'c'])
+})
+
+it('keeps on a refresh what only logs and plans name', async () => {
+  store.update(testExercise({ id: 'merged' }))
+  store.update(testExercise({ id: 'b', usedCount: 7 }))
+  await store.refreshAsync()
+  expect(cachedIds()).toEqual(['a', 'b', 'c', 'merged'])
+  expect(useExerciseStore.getState()).toMatchObject({
+    exercises: { b: { usedCount: 0 } },
+    oldMapping: { merged: 'a' },
+  })
 })
 
 it('keeps what it has when the backend refuses', async () => {

@@ -17,6 +17,8 @@ interface ExerciseStore {
   /** From the id of each merged exercise to the id of the one that took its place. */
   oldMapping: Record<string, string>
   fetchAsync(): Promise<void>
+  /** In a running app: what its logs and plans name beside the library stays. */
+  refreshAsync(): Promise<void>
   fetchMappingAsync(): Promise<void>
   removeMapping(oldId: string): Promise<void>
   getOrFetchAsync(id: string): Promise<ExerciseDto>
@@ -26,6 +28,7 @@ interface ExerciseStore {
   updateAsync(exercise: ExerciseDto): Promise<void>
   uploadImageAsync(exercise: ExerciseDto, image: Photo): Promise<void>
   update(exercise: ExerciseDto): void
+  /** @public */
   remove(id: string): void
   reset(): void
 }
@@ -41,12 +44,14 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     ...emptyLibrary,
 
     async fetchAsync() {
-      const language = libraryLanguage()
-      const library = await Api.Exercise.exerciseGet(language)
-      // Whoever changed the language meanwhile has asked again.
-      if (language !== libraryLanguage()) return
-      // Lists keep this order among exercises that are equally popular.
-      set({ exercises: byId(library.sort(alphabeticallySorter)) })
+      const library = await fetchLibrary()
+      if (library) set({ exercises: library })
+    },
+
+    async refreshAsync() {
+      const [library] = await Promise.all([fetchLibrary(), get().fetchMappingAsync()])
+      // First for its order, last for its records.
+      if (library) set(({ exercises }) => ({ exercises: { ...library, ...exercises, ...library } }))
     },
 
     async fetchMappingAsync() {
@@ -132,6 +137,15 @@ function libraryLanguage() {
   const chosen = globalMMKV.getString(MMKVKeys.LANGUAGE)
   const language = isAvailable(chosen) ? chosen : DEFAULT_LANG
   return language.toUpperCase() as Uppercase<Language>
+}
+
+/** Nothing if the language has changed meanwhile: whoever did that has asked again. */
+async function fetchLibrary(): Promise<Exercises | undefined> {
+  const language = libraryLanguage()
+  const library = await Api.Exercise.exerciseGet(language)
+  if (language !== libraryLanguage()) return undefined
+  // Lists keep this order among exercises that are equally popular.
+  return byId(library.sort(alphabeticallySorter))
 }
 
 /** All side by side; those that the backend doesn't give are left out. */

@@ -33,11 +33,13 @@ export default function ExerciseMergerScreen() {
     })
 
   async function merge(to: string) {
-    const { remove, update, fetchMappingAsync } = useExerciseStore.getState()
+    const { update, fetchMappingAsync } = useExerciseStore.getState()
     await Api.Exercise.mergePost({ from: oldExerciseIds, to })
     // At once: should the reload fail, the merge must not be offered a second time.
     merger.setOldExercises([])
-    for (const id of oldExerciseIds) remove(id)
+    // Lists leave them out from now on; logs still need their names.
+    const merged = Object.fromEntries(oldExerciseIds.map((id) => [id, to]))
+    useExerciseStore.setState(({ oldMapping }) => ({ oldMapping: { ...oldMapping, ...merged } }))
     await Promise.all([Api.Exercise.exerciseIdGet(to).then(update), fetchMappingAsync()])
   }
 

@@ -70,9 +70,9 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
   }, [question])
 
   function refresh() {
-    const { exercises, fetchAsync } = useExerciseStore.getState()
+    const { exercises, refreshAsync } = useExerciseStore.getState()
     setFilling(Object.keys(exercises).length === 0)
-    return fetchAsync().finally(() => setFilling(false))
+    return refreshAsync().finally(() => setFilling(false))
   }
 
   function jumpTo(title: string) {

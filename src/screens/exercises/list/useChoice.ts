@@ -11,9 +11,9 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 export function useChoice(params: ExerciseListParams) {
   const navigation = useStackNavigation()
   const [selectedIds, setSelectedIds] = useState(params.selectedIds ?? [])
-  const exercises = useExerciseStore((store) => store.exercises)
+  const { exercises, oldMapping } = useExerciseStore()
   // A refresh or a merge may have taken a selected exercise away.
-  const selected = selectedIds.flatMap((id) => exercises[id] ?? [])
+  const selected = selectedIds.flatMap((id) => (oldMapping[id] ? [] : (exercises[id] ?? [])))
 
   const closeWith = useCallback(
     (handOver: () => void) => {

@@ -67,6 +67,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is read from its top
   useLayoutEffect(() => {
     list.current?.scrollToOffset({ offset: -covered, animated: false })
+    letter.setState(undefined)
   }, [question])
 
   function refresh() {

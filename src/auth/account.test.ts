@@ -6,7 +6,7 @@ import { i18n } from '#/localization/i18n'
 import { photos } from '#/platform/photos'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { UserUtils, updateConsent, updatePublicProfile } from './accountActions'
+import { changeWeightUnit, UserUtils, updateConsent, updatePublicProfile } from './accountActions'
 import { useAuthStore } from './authStore'
 import { getTokenRole, isAdminSelector, isCoachSelector } from './roles'
 import { startTestServer, testToken } from './testServer'
@@ -37,6 +37,18 @@ it('keeps both of two changes that follow each other closely', async () => {
   await Promise.all([updateUser({ bio: 'Lifts' }), updateUser({ displayName: 'Ann' })])
   expect(stored).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
   expect(useUserStore.getState().user).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
+})
+
+it('stays with the last of two units chosen while the first is still on its way', async () => {
+  const seen: string[] = []
+  server.answer({ 'PUT /User': async (request) => ({ body: await json(request) }) })
+  useUserStore.getState().setUser({ id: 'ann', weightUnit: 'KG' })
+  const stop = useUserStore.subscribe(({ user }) => seen.push(user.weightUnit))
+  const first = changeWeightUnit('LB')
+  await Promise.resolve()
+  await Promise.all([first, changeWeightUnit('KG')])
+  stop()
+  expect(seen.join(' ')).toMatch(/^LB( KG)+$/)
 })
 
 it.each([

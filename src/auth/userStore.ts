@@ -72,8 +72,9 @@ export const useUserStore = create<UserStore>()((set, get) => ({
     lastUpdate = lastUpdate.then(async () => {
       if (get().user.id !== id) return false
       try {
-        const user = await Api.User.userPut({ ...get().user, ...update })
-        set({ user })
+        const asked = get().user
+        const user = await Api.User.userPut({ ...asked, ...update })
+        set({ user: { ...user, ...changedSince(asked, get().user) } })
         analytics.logEvent('updated_user_details', { command: update })
         describeUserToAnalytics(user)
         return true
@@ -111,6 +112,12 @@ export const socialLinksSelector = ({ user }: Pick<UserStore, 'user'>) => ({
   tiktok: '',
   ...user.socialLinks,
 })
+
+/** What the user has changed during a request is newer than its answer. */
+function changedSince(asked: User, now: User): Partial<User> {
+  const isChanged = ([field, value]: [string, unknown]) => value !== asked[field as keyof User]
+  return Object.fromEntries(Object.entries(now).filter(isChanged))
+}
 
 function describeUserToAnalytics(user: UserDto) {
   const { autoTimerEnabled, autoWorkoutNavigation, autofillSetsEnabled } =

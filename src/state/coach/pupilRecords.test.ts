@@ -3,11 +3,13 @@ import { range } from '#/utils/lists'
 import type { Person } from '../../../server/testing/backend'
 import { plan, workout } from '../../../server/testing/fixtures'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
+import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { startTestSession } from '../testSession'
 import { fetchPupilsWithRecords, fetchPupilWeights, fetchPupilWorkouts } from './pupilRecords'
 import { usePupilStore } from './pupilStore'
 import { getUserOrPupilLog, pupilLastWorkoutSelector, usePupilWorkoutLog } from './pupilWorkoutLog'
+import { useTrainerStore } from './trainerStore'
 
 const { signUp, signIn, cut, hold, requests } = await startTestSession()
 const pupils = usePupilStore.getState
@@ -94,4 +96,22 @@ it('follows an assigned plan to the account of a pupil who registers, and ends i
 
   await pupils().deletePupilAsync(registered.id)
   await expect.poll(assignees).toEqual([])
+})
+
+it('takes the plans of a coach from a pupil when their relation has ended', async () => {
+  const pupil = await signUp()
+  await pupil.account.accountOnboardingPut({})
+  const { id } = await pupils().invitePupilAsync(pupil.id)
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+  const workoutPlanId = (await coach.plans.workoutProgramPost(plan())).id
+  await coach.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId: pupil.id, workoutPlanId })
+
+  signIn(pupil)
+  const held = () => useWorkoutPlanApiStore.getState().myWorkoutPlans.map((own) => own.id)
+  await useTrainerStore.getState().fetchTrainersAsync()
+  await fetchPlansWithRecords()
+  expect(held()).toEqual([workoutPlanId])
+  await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+  await useTrainerStore.getState().fetchTrainersAsync()
+  await expect.poll(held).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { Api } from '#/api'
+import { Api, type CooperationDto } from '#/api'
 import { signedInUser } from '#/auth/session'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { orderBy, range } from '#/utils/lists'
@@ -9,6 +9,7 @@ import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { pupilRelationSelector, usePupilStore } from './pupilStore'
 import { PupilUtils } from './pupilUtils'
 import { usePupilWorkoutLog } from './pupilWorkoutLog'
+import { useTrainerStore } from './trainerStore'
 
 /** Two requests each: a browser's six connections must keep room for what the user does. */
 const PUPILS_AT_A_TIME = 2
@@ -69,13 +70,19 @@ usePupilStore.subscribe(() => {
   }
 })
 
-// Assigned plans end with their relation, and move to the account of a pupil who registers.
-usePupilStore.subscribe((now, before) => {
-  const isGone = (id: string) =>
-    pupilRelationSelector(id)(before) && !pupilRelationSelector(id)(now)
-  const isOutdated = useWorkoutPlanApiStore
-    .getState()
-    .myWorkoutPlans.some(({ assignments }) => assignments?.some(({ userId }) => isGone(userId)))
-  // Signing out empties the list too, but ends the session first.
-  if (isOutdated && signedInUser()) fetchPlansWithRecords().catch(errorReporter.capture)
-})
+// Assigned plans end with their relation, for both sides, and move to the account of a pupil who
+// registers.
+for (const store of [usePupilStore, useTrainerStore]) {
+  store.subscribe(({ coops }, before) => {
+    const pairOf = ({ trainerId, pupilId }: CooperationDto) => `${trainerId} ${pupilId}`
+    const held = new Set(coops.map(pairOf))
+    const gone = new Set(before.coops.map(pairOf).filter((pair) => !held.has(pair)))
+    const isOutdated = useWorkoutPlanApiStore
+      .getState()
+      .myWorkoutPlans.some(({ assignments }) =>
+        assignments?.some(({ trainerId, userId }) => gone.has(`${trainerId} ${userId}`)),
+      )
+    // Signing out empties the list too, but ends the session first.
+    if (isOutdated && signedInUser()) fetchPlansWithRecords().catch(errorReporter.capture)
+  })
+}

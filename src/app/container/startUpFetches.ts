@@ -1,5 +1,6 @@
 import { RoleUtils } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
+import { catchUpOnNews } from '#/features/notifications/pushRouting'
 import { attempt } from '#/services/logging/attempt'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
@@ -47,7 +48,9 @@ export const startUpFetches: Fetch[] = [
 /** What pushes would have brought while their connection was down. */
 export function fetchMissedNews() {
   void attempt(() => useChatStore.getState().fetchChatsAsync())
-  void attempt(() => useUserNotificationsStore.getState().fetch())
+  void attempt(() => useTrainerStore.getState().fetchTrainersAsync())
+  void attempt(() => RoleUtils.isCoach() && fetchPupilsWithRecords())
+  void attempt(catchUpOnNews)
 }
 
 export function fetchLibrary() {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Api } from '#/api'
+import { Api, type UserNotificationsDto } from '#/api'
 import { useAuthStore } from '#/auth/authStore'
 import { testToken } from '#/auth/testServer'
 import { notifications } from '#/platform/notifications'
@@ -9,9 +9,17 @@ import type { Message } from '#/platform/push/types'
 import { useChatStore } from '#/state/chat/chatStore'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { useTrainerStore } from '#/state/coach/trainerStore'
-import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import {
+  type UserNotification,
+  useUserNotificationsStore,
+} from '#/state/notifications/notificationStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
-import { clearChatNotifications, handleNotification, registerNotifications } from './pushRouting'
+import {
+  catchUpOnNews,
+  clearChatNotifications,
+  handleNotification,
+  registerNotifications,
+} from './pushRouting'
 
 let tray: Note[] = []
 let deliver = (_message: Message) => {}
@@ -49,6 +57,8 @@ const relationPush = (trainerId: string, pupilId: string) => ({
   }),
 })
 
+const LISTS = ['follow', 'other', 'comment', 'post', 'trainerPupil', 'pupilWorkout']
+
 const shown = () => tray.map(({ id }) => id)
 const feed = () => useUserNotificationsStore.getState().notifications
 const relations = () => [usePupilStore, useTrainerStore].map((side) => side.getState().coops.length)
@@ -84,6 +94,26 @@ it('takes a withdrawn message and those of an opened chat out of the tray', asyn
   await clearChatNotifications('ours')
   expect(shown()).toEqual(['3'])
   expect(delivered.mock.calls).toEqual([['ours', 'b']])
+})
+
+it('follows the news that came while no push did, and no older ones', async () => {
+  const news = (id: string, notificationType: string) => ({ id, notificationType, isRead: false })
+  const plans = vi.spyOn(Api.WorkoutProgram, 'workoutProgramGet').mockResolvedValue([])
+  const history = vi.spyOn(Api.Workout, 'workoutGet').mockResolvedValue([])
+  const missed = [news('1', 'PlanAssignment'), news('2', 'PlanAssignment')]
+  const known = news('3', 'TrainerWorkout') as UserNotification
+  useUserNotificationsStore.getState().addOrUpdateNotification(known)
+  const others = Object.fromEntries(LISTS.map((name) => [`${name}Notifications`, []]))
+  vi.spyOn(Api.Notification, 'notificationGet').mockResolvedValue({
+    ...others,
+    planAssignmentNotifications: missed,
+    trainerWorkoutNotifications: [known],
+    orderedNotificationIds: ['1', '2', '3'],
+  } as unknown as UserNotificationsDto)
+
+  await catchUpOnNews()
+  expect(feed()).toHaveLength(3)
+  expect([plans, history].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
 })
 
 it('marks the notification read whose tap has started the app', async () => {

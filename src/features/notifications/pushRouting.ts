@@ -16,13 +16,19 @@ import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
+import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
+import { indexById } from '#/state/records'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import {
   type ChatPush,
   type Pushed,
   parseChatNotification,
   parseUserNotification,
+  type TypedNotification,
+  typed,
 } from './notificationUtils'
 
 const { NEW_MESSAGE, UPDATE_MESSAGE } = Consts.chatEventNames
@@ -39,10 +45,18 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   feed.addOrUpdateNotification(record)
   const hasEnded = pushed.data?.['entity-behavior'] === 'delete'
   await Promise.all([
-    isRead && feed.markAsRead(record.id),
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),
-    record.notificationType === 'PupilWorkout' && updatePupilRecords(record),
+    // A tap has started the app, which fetches everything.
+    isRead ? feed.markAsRead(record.id) : followNews([record]),
   ])
+}
+
+/** Takes in what pushes would have told while their connection was down. */
+export async function catchUpOnNews() {
+  const held = indexById(useUserNotificationsStore.getState().notifications)
+  await useUserNotificationsStore.getState().fetch()
+  const { notifications: feed } = useUserNotificationsStore.getState()
+  await followNews(feed.filter(({ id }) => !held.has(id)).map(typed))
 }
 
 /** Handles and shows the pushes that arrive while the app is in front. */
@@ -91,6 +105,19 @@ async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boo
     const shown = parseUserNotification(note)
     return shown?.notificationType === 'TrainerPupil' && shown.trainerPupilId === trainerPupilId
   })
+}
+
+/** Fetches the plans and workouts that the news are about. */
+async function followNews(news: TypedNotification[]) {
+  const types = new Set(news.map(({ notificationType }) => notificationType))
+  await Promise.all([
+    types.has('PlanAssignment') && fetchPlansWithRecords(),
+    types.has('TrainerWorkout') && useWorkoutLogStore.getState().fetchAll(),
+    types.has('TrainerWorkout') && usePlanSessionStore.getState().fetchSessionsAsync(),
+    ...news.map(
+      (record) => record.notificationType === 'PupilWorkout' && updatePupilRecords(record),
+    ),
+  ])
 }
 
 async function updatePupilRecords({ sender, workoutId }: PupilWorkoutNotificationDto) {

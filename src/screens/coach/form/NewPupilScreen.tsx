@@ -51,6 +51,8 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   }
 
   function save() {
+    // Toasts queue, and one about the last try would hold up the answer to this one.
+    Toast.hide()
     const problem = findFormProblem(form, edited)
     if (problem) return Toast.error({ text: t(problem) })
     void run(() => (edited ? update(edited) : add()).catch(showFailure))

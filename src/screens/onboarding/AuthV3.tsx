@@ -20,6 +20,9 @@ import { useAnimatedTitle } from './useAnimatedTitle'
 
 const WORD_TIME = 450
 
+/** The ways in are lower than the buttons that take their place. */
+const resizing = LinearTransition.duration(500)
+
 /** A hero sentence that types itself, then the ways in. */
 export function AuthV3() {
   const { t } = useLocalize()
@@ -58,9 +61,11 @@ export function AuthV3() {
         { backgroundColor: colors.Background, paddingBottom: bottom + 45 },
       ]}
     >
-      <Text variant="largeTitle" weight="700" style={styles.title} aria-label={t('auth.hero_v3')}>
-        {title}
-      </Text>
+      <Animated.View layout={resizing}>
+        <Text variant="largeTitle" weight="700" style={styles.title} aria-label={t('auth.hero_v3')}>
+          {title}
+        </Text>
+      </Animated.View>
       {isLoggingIn ? (
         <Animated.View
           key="footer"
@@ -70,7 +75,7 @@ export function AuthV3() {
           <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
         </Animated.View>
       ) : (
-        <Animated.View key="ways" layout={LinearTransition.duration(500)} style={styles.ways}>
+        <Animated.View key="ways" layout={resizing} style={styles.ways}>
           <Animated.View
             entering={fromStart
               .delay(hasComeBack ? 0 : typed + 1000)

@@ -3,9 +3,12 @@ import { dialogs } from '#/platform/dialogs'
 import { mail } from '#/platform/mail'
 import { opener } from '#/platform/opener'
 import { storeReview } from '#/platform/storeReview'
+import { Consts } from '#/services/constants'
+import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { sendEmail } from '#/services/outgoing'
 import { RemoteConfig } from '#/services/remoteConfig'
+import { range } from '#/utils/lists'
 import { inAppReviewStorage, tryAskForReview } from './review'
 import { SupportMails } from './supportMails'
 
@@ -53,6 +56,18 @@ it('a bug report shows names and stacks as text', async () => {
   const { body } = compose.mock.calls[0]![0]
   expect(body).toContain(': &lt;img&gt; - &lt;Name&gt;')
   expect(body).toContain('at &lt;anonymous&gt; &amp; on')
+})
+
+it('names the address where no mail can be written', async () => {
+  const told: (string | undefined)[] = []
+  const stop = toastRequests.on('show', ({ description }) => told.push(description))
+  vi.spyOn(mail, 'compose')
+    .mockResolvedValueOnce('unavailable')
+    .mockRejectedValueOnce(new Error('no program'))
+    .mockResolvedValueOnce('cancelled')
+  for (const _ of range(3)) await SupportMails.composeContactEmail()
+  stop()
+  expect(told).toEqual([Consts.contact, Consts.contact])
 })
 
 it('neither address nor text can add to a mail link', async () => {

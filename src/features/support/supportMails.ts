@@ -7,6 +7,7 @@ import { device } from '#/platform/device'
 import { mail } from '#/platform/mail'
 import { updates } from '#/platform/updates'
 import { Consts } from '#/services/constants'
+import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
 
 interface BugDetails {
@@ -44,10 +45,15 @@ async function compose(subject: string | undefined, around = belowRoomToWrite) {
     })
     if (outcome === 'sent') logger.info('Email sent')
     else logger.error('Email not sent', outcome)
+    if (outcome === 'unavailable') tellAddress()
   } catch (failure) {
     logger.error('Error sending email', failure)
+    tellAddress()
   }
 }
+
+/** The device has nothing that writes mails, but the user may have another one. */
+const tellAddress = () => Toast.info({ text: i18n.t('help.contact'), description: Consts.contact })
 
 async function deviceBlock() {
   const { model, systemVersion, buildNumber } = device.build

@@ -6,7 +6,6 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links, StoreLink } from '#/services/links'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
@@ -73,7 +72,7 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
           hideArrow
           icon={{ name: 'star-outline', color: colors.Yellow }}
           title={t('help.drop_five_star')}
-          onPress={() => Links.openReviewAppPlatformStore().catch(errorReporter.capture)}
+          onPress={() => Links.openReviewAppPlatformStore().catch(reportFailure)}
         />
         <Row.Button
           hideArrow

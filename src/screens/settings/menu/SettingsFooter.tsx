@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { useRole } from '#/auth/authStore'
 import { device } from '#/platform/device'
 import { Consts } from '#/services/constants'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { useCodePushMetadata } from '#/services/useCodePushMetadata'
 import { type IconSpec, Radius, Spacing, Text, ThemedIcon, ThemedTouchable } from '#/ui'
 
@@ -32,7 +32,7 @@ export function SettingsFooter() {
             role="link"
             aria-label={service}
             iosVariant="opacity"
-            onPress={() => open().catch(errorReporter.capture)}
+            onPress={() => open().catch(reportFailure)}
             style={styles.page}
           >
             <ThemedIcon inactive {...icon} size={27} />

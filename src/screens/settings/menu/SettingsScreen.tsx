@@ -8,8 +8,8 @@ import { SettingsDetailsNavigator } from '#/navigation/navigator'
 import type { Destination, ScreenProps } from '#/navigation/params/all'
 import { markOf } from '#/navigation/usePaneMark'
 import { isIOS } from '#/platform/flags'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { SettingsFooter } from './SettingsFooter'
@@ -75,7 +75,7 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         <Row.Button
           icon={icons.mobileStore}
           title={t('settings.rate_us_on', { store: isIOS ? 'AppStore' : 'Google Play' })}
-          onPress={() => rate().catch(errorReporter.capture)}
+          onPress={() => rate().catch(reportFailure)}
         />
       </Row.Group>
       <Row.Group variant="primary">

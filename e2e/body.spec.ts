@@ -45,7 +45,6 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await expect.poll(stored).toMatchObject({ weight: 78.5, goal: 75, bodyfat: 15 })
 
   await choose(added, 'Edit')
-  await expect(page.getByRole('button', { name: /Date$/ })).toBeDisabled()
   await field(page, 'Weight').fill('75')
   await button(page, 'Save').click()
   await expect(added).toContainText('GOAL ACHIEVED!')
@@ -59,6 +58,15 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await context.unrouteAll()
   await choose(added, 'Delete')
   await expect.poll(stored).toMatchObject({ weight: 80 })
+
+  await choose(record(page, '80 kg'), 'Edit')
+  await page.getByRole('button', { name: /Date$/ }).click()
+  await page.getByRole('spinbutton', { name: 'Year' }).press('ArrowUp')
+  await button(page, 'Done').click()
+  await button(page, 'Save').click()
+  await expect
+    .poll(async () => new Date((await stored())!.createdAt).getFullYear())
+    .toBe(createdAt.getFullYear() - 1)
 })
 
 test('in pounds the chart is in pounds, and so are the plates', async ({ page, signIn }) => {

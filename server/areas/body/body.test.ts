@@ -24,6 +24,9 @@ it('lists weights by their date, and clears what a change leaves out', async () 
   await weights.weightMeasurementDelete(present.id)
   await weights.weightMeasurementDelete(present.id)
   expect(await weights.weightMeasurementGet()).toEqual([changed])
+
+  const moved = await weights.weightMeasurementPut({ id: past.id, createdAt: new Date(1000) })
+  expect(moved).toMatchObject({ weight: 81, createdAt: 1000 })
 })
 
 it('stamps measurements itself', async () => {

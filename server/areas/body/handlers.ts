@@ -28,8 +28,12 @@ export const bodyHandlers = {
     })
   },
 
-  weightMeasurementPut: ({ changeWeightMeasurement: change }, context) =>
-    changeWeight(context, change),
+  weightMeasurementPut({ changeWeightMeasurement: { createdAt, ...change } }, context) {
+    return changeWeight(context, {
+      ...change,
+      createdAt: createdAt ? Date.parse(createdAt) : undefined,
+    })
+  },
 
   weightMeasurementDelete: ({ id }, context) => deleteWeight(context, id),
 

@@ -22,16 +22,26 @@ export function addWeight(
   return { id, ...entry }
 }
 
-/** The date stays; a goal or body fat left out is cleared. */
+type Change = Omit<ChangeWeightMeasurement, 'createdAt'> & { createdAt?: number }
+
+/** A date or weight left out stays; a goal or body fat left out is cleared. */
 export function changeWeight(
   context: Context,
-  { id, weight, goal = null, bodyfat = null }: ChangeWeightMeasurement,
+  { id, weight, goal = null, bodyfat = null, createdAt }: Change,
 ): WeightMeasurementDto {
   const { userId, ...before } = found(findEntry(context, id))
   requireAccess(context, userId)
-  const after = { ...before, weight: weight ?? before.weight, goal, bodyfat }
+  const after = {
+    ...before,
+    createdAt: createdAt ?? before.createdAt,
+    weight: weight ?? before.weight,
+    goal,
+    bodyfat,
+  }
   change(context, userId, ({ database }) => {
-    database.run`UPDATE weights SET weight = ${after.weight}, goal = ${goal}, bodyfat = ${bodyfat}
+    database.run`UPDATE weights
+      SET createdAt = ${after.createdAt}, weight = ${after.weight}, goal = ${goal},
+        bodyfat = ${bodyfat}
       WHERE id = ${id}`
   })
   return after

@@ -211,12 +211,14 @@ export function CreateWeightMeasurementToJSON(value?: CreateWeightMeasurement | 
   }
 }
 
-/** An entry's new values. Its date stays. */
+/** An entry's new values. */
 export interface ChangeWeightMeasurement {
   id?: string | null
   weight?: number | null
   goal?: number | null
   bodyfat?: number | null
+  /** The old one, when left out. */
+  createdAt?: Date
 }
 
 export function ChangeWeightMeasurementFromJSON(json: Json): ChangeWeightMeasurement {
@@ -226,6 +228,7 @@ export function ChangeWeightMeasurementFromJSON(json: Json): ChangeWeightMeasure
     weight: json.weight ?? undefined,
     goal: json.goal ?? undefined,
     bodyfat: json.bodyfat ?? undefined,
+    createdAt: exists(json, 'createdAt') ? new Date(json.createdAt) : undefined,
   }
 }
 
@@ -243,6 +246,7 @@ export function ChangeWeightMeasurementToJSON(value?: ChangeWeightMeasurement | 
     weight: value.weight,
     goal: value.goal,
     bodyfat: value.bodyfat,
+    createdAt: value.createdAt === undefined ? undefined : value.createdAt.toISOString(),
   }
 }
 

@@ -71,8 +71,6 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
         />
         <Row.DatePicker
           rowVariant="input"
-          // The backend keeps the date of an entry.
-          disabled={initialState !== undefined}
           title={t('common.date')}
           value={date}
           displayedValue={moment(date).format(moment(date).isSame(now, 'year') ? 'D MMMM' : 'LL')}

@@ -31,8 +31,8 @@ interface MeasurementStore {
   /** Never rejects. */
   fetchWeightMeasurements(): Promise<void>
   addWeight(entry: NewWeight): Promise<void>
-  /** Shows at once and goes back on a failure, as the deletions do. The date can't be changed. */
-  updateWeight(entry: Omit<WeightMeasurementDto, 'createdAt'>): Promise<void>
+  /** Shows at once and goes back on a failure, as the deletions do. */
+  updateWeight(entry: WeightMeasurementDto): Promise<void>
   deleteWeight(entry: WeightMeasurementDto): Promise<void>
   setWeightLocally(entries: WeightMeasurementDto[]): void
   /** Never rejects. */
@@ -81,12 +81,13 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
       analytics.logEvent('add_weight')
     },
 
-    async updateWeight({ id, weight, goal, bodyfat }) {
-      const values = { weight, goal, bodyfat }
-      if (!isValidWeightEntry(values)) throw new RangeError('Not a body weight')
-      const before = get().weightHistory.find((entry) => entry.id === id)
-      putWeight(before && { ...before, ...values })
-      await orUndo(Api.Weight.weightMeasurementPut({ id, ...values }), () =>
+    async updateWeight(entry) {
+      if (!isValidWeightEntry(entry)) throw new RangeError('Not a body weight')
+      const { id, createdAt } = entry
+      const before = get().weightHistory.find((held) => held.id === id)
+      changeWeights((entries) => changeRecord(entries, id, () => entry))
+      const change = { ...entry, createdAt: new Date(createdAt) }
+      await orUndo(Api.Weight.weightMeasurementPut(change), () =>
         changeWeights((entries) => changeRecord(entries, id, (held) => before ?? held)),
       )
       analytics.logEvent('update_weight')

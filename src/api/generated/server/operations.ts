@@ -281,6 +281,12 @@ export const schemas = [
         minimum: -10000000000000,
         maximum: 10000000000000,
       },
+      createdAt: {
+        type: 'string',
+        nullable: true,
+        format: 'date-time',
+        pattern: '^\\d{4}-\\d\\d-\\d\\dT\\d\\d:\\d\\d:[0-5]\\d(\\.\\d{1,9})?(Z|[+-]\\d\\d:\\d\\d)$',
+      },
     },
     additionalProperties: false,
   },

@@ -10,11 +10,11 @@ export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWei
 
   async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
     const { add, update } = usePupilWeightMeasurementStore.getState()
+    const entry = { weight, goal, bodyfat, createdAt: new Date(date) }
     if (updateData) {
-      const change = { id: updateData.id, weight, goal, bodyfat }
+      const change = { id: updateData.id, ...entry }
       update(pupilId, await Api.Weight.weightMeasurementPut(change, pupilId))
     } else {
-      const entry = { weight, goal, bodyfat, createdAt: new Date(date) }
       add(pupilId, await Api.Weight.weightMeasurementPost(entry, pupilId))
     }
   }

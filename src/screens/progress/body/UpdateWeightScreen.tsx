@@ -9,7 +9,7 @@ export default function UpdateWeightScreen({ route }: ScreenProps<'UpdateWeight'
 
   async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
     const { addWeight, updateWeight } = useMeasurementStore.getState()
-    if (edited) return updateWeight({ id: edited.id, weight, goal, bodyfat })
+    if (edited) return updateWeight({ id: edited.id, weight, goal, bodyfat, createdAt: date })
     await addWeight({ weight, goal, bodyfat, date })
     void HealthService.saveWeightMeasurement(weight, date, bodyfat)
   }

@@ -63,8 +63,11 @@ test('a logged workout is found, liked and commented on, and its author hears of
 }) => {
   test.slow()
   const ann = await signIn()
-  const exercise = (await loadLibrary(ann))('Barbell Bench Press')
-  await resumeWorkout(page, [{ exercise, sets: 1 }])
+  const find = await loadLibrary(ann)
+  await resumeWorkout(page, [
+    { exercise: find('Barbell Bench Press'), sets: 1 },
+    { exercise: find('Pull-Up'), sets: [{ weight: '0', reps: '10', wasDone: true }] },
+  ])
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, '80⏎8⏎')
   await page.keyboard.press('Escape')
@@ -74,7 +77,10 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await page.goto('/classic/profile/notifications')
   await pushes.subscribed()
 
-  const other = await openBrowser(await signUp())
+  const reader = await signUp()
+  // It says nothing about what the author has pulled up.
+  await reader.api.weights.weightMeasurementPost({ weight: 100 })
+  const other = await openBrowser(reader)
   await openFeedOf(other, ann)
   const post = postBy(other, ann)
   await post.getByText('640 kg').click()

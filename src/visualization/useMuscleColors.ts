@@ -16,7 +16,8 @@ export function useMuscleColors(shown: VisualizationProps, scale: ColorScale) {
   const { involvement } = shown
   const exercises = useExerciseStore((store) => store.exercises)
   const gender = useUserStore(({ user }) => shown.gender ?? user.gender)
-  const { calcWorkoutExerciseVolume } = useCalculator(shown.bodyWeight)
+  // An unknown weight would leave the muscles of a pull-up grey. For colours the user's will do.
+  const { calcWorkoutExerciseVolume } = useCalculator(shown.bodyWeight || undefined)
 
   const levels = useMemo(() => {
     if (!isList(involvement)) return involvement

@@ -1,12 +1,16 @@
 import { NavigationRouteContext } from '@react-navigation/native'
-import { use } from 'react'
+import { createContext, use } from 'react'
 import { useWeightHelpers } from '#/state/body/useBody'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 
-/** Whose workout a coach is logging or reading. Everywhere else there is none. */
+/** Around a workout that somebody else has published or sent: that person's id. */
+export const LifterContext = createContext<string | undefined>(undefined)
+
+/** Whose workout is logged or read, if not the user's own. */
 export function usePupilId() {
-  return (use(NavigationRouteContext)?.params as { pupilId?: string } | undefined)?.pupilId
+  const params = use(NavigationRouteContext)?.params as { pupilId?: string } | undefined
+  return use(LifterContext) ?? params?.pupilId
 }
 
 export function usePupilsGender() {
@@ -20,7 +24,7 @@ export function usePupilsGender() {
 export function useLiftersWeight() {
   const pupilId = usePupilId()
   const { lastWeight } = useWeightHelpers(pupilId)
-  // Left out, a calculator would take the coach's.
+  // Left out, a calculator would take the user's.
   return pupilId ? (lastWeight?.weight ?? 0) : lastWeight?.weight
 }
 

@@ -7,6 +7,7 @@ import { WorkoutPlanBlockInfo } from '#/features/plans/WorkoutPlanBlockInfo'
 import { RoutineExerciseList } from '#/features/routines/RoutineExerciseList'
 import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
 import { WorkoutDetailsHeaderSection } from '#/features/workoutLog/preview/WorkoutDetailsHeaderSection'
+import { LifterContext } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
 import { ChatUtils } from '#/state/chat/chatUtils'
@@ -28,7 +29,8 @@ interface Props {
 export function AttachmentSheet({ message, record, onClose }: Props) {
   const sheet = useRef<SheetControls>(null)
   const { bottom } = useSafeAreaInsets()
-  const menu = ChatUtils.isReceiverMessage(message) && (
+  const isReceived = ChatUtils.isReceiverMessage(message)
+  const menu = isReceived && (
     <WrappedContextMenu
       dropdownMenuMode
       actions={receiverActions(message, record, () => sheet.current?.close())}
@@ -48,7 +50,9 @@ export function AttachmentSheet({ message, record, onClose }: Props) {
         {'blocks' in record && <PlanDetails plan={record} menu={menu} />}
         {'exercises' in record && <RoutineDetails routine={record} menu={menu} />}
         {'workoutExercises' in record && (
-          <LoggedWorkout workout={record} headerRight={menu} withoutLinks />
+          <LifterContext value={isReceived ? message.senderId : undefined}>
+            <LoggedWorkout workout={record} headerRight={menu} withoutLinks />
+          </LifterContext>
         )}
       </BottomSheetScrollView>
     </BottomSheetList>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { WorkoutPostDto } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { openProfile } from '#/features/people/openProfile'
+import { LifterContext } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { timeAgo } from '#/localization/timeAgo'
 import { Navigation } from '#/navigation/navigationService'
@@ -35,7 +36,9 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
             {ProfileUtils.getUserDisplayName(user)} · {timeAgo(workout.startedAt)}
           </Text>
         </View>
-        <WorkoutPostSummaryHeader post={post} />
+        <LifterContext value={isOwn ? undefined : user.id}>
+          <WorkoutPostSummaryHeader post={post} />
+        </LifterContext>
         <PostImage post={post} />
       </ThemedTouchable>
       {/* These two lie over the body: a button can't hold others. */}

@@ -1,7 +1,9 @@
 import { Fragment } from 'react'
 import { View } from 'react-native'
 import type { WorkoutExerciseDto, WorkoutPostDto } from '#/api'
+import { useCurrentUserId } from '#/auth/userStore'
 import { WorkoutAchievements } from '#/features/workoutLog/details/WorkoutAchievements'
+import { LifterContext } from '#/features/workoutLog/routePupil'
 import { WorkoutMiniSummary } from '#/features/workoutLog/summary/WorkoutMiniSummary'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { timeAgo } from '#/localization/timeAgo'
@@ -30,6 +32,7 @@ export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>)
   const { t } = useLocalize()
   const styles = useStyles(sheet)
   const { post, isLoading, reload } = usePost(route.params.postId)
+  const isOwn = useCurrentUserId() === post?.userId
 
   useHeader({ title: post?.workout.name ?? route.params.title ?? '' })
 
@@ -42,7 +45,9 @@ export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>)
       <Author post={post} />
       {workout.notes ? <LargeHeaderRow title={workout.notes} /> : null}
       <View style={styles.card}>
-        <WorkoutMiniSummary history={workout} />
+        <LifterContext value={isOwn ? undefined : post.userId}>
+          <WorkoutMiniSummary history={workout} />
+        </LifterContext>
       </View>
       {workout.workoutExercises.map((row, index) => (
         <Fragment key={row.sequence}>

@@ -44,3 +44,10 @@ export function deviceShares(
   })
   return { ios: withShare(ios), android: withShare(android) }
 }
+
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
+
+/** For figures by the day of the week. Other keys come first. @public */
+export function orderByWeekDate<Figure>(figures: Record<string, Figure>): Record<string, Figure> {
+  return Object.fromEntries(orderBy(Object.entries(figures), ([day]) => WEEKDAYS.indexOf(day)))
+}

@@ -1,46 +1,25 @@
-import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
-import { useLocalize } from '#/localization/LocalizationContext'
-import type { TextKey } from '#/localization/translate'
-import { useMeasurementStore } from '#/state/body/measurementStore'
 import { ScreenScrollView, tabularDigits } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
-import { displayDuration } from '#/workout/arithmetic/durations'
-import { useUnits } from '#/workout/arithmetic/useUnits'
-import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { trainingFigures, weightFigures } from './lifetime'
-
-const oneDecimal = (value: number) => (value === 0 ? '0' : value.toFixed(1))
+import { useStatistics } from './useStatistics'
 
 export default function StatisticsScreen() {
-  const { t, locale } = useLocalize()
-  const { printUnits } = useUnits()
-  const training = trainingFigures(useCalculatorOf())(useWorkoutLogStore(({ history }) => history))
-  const weight = weightFigures(useMeasurementStore(({ weightHistory }) => weightHistory))
-
-  const row = (name: TextKey, value: string) => (
-    <Row.Button testID={name} title={t(name)} value={value} valueStyles={tabularDigits} hideArrow />
-  )
-
+  const { sections } = useStatistics()
   return (
     <ScreenScrollView>
-      <Row.Group largeTitle={t('common.summary')}>
-        {row('workout.workouts', String(training.workouts))}
-        {row('statistics.total_time_spent_on_gym', displayDuration(training.minutes))}
-        {row('statistics.total_weight_lifted', printUnits(training.volume, true, 0, locale))}
-        {row('statistics.total_reps', training.reps.toLocaleString(locale))}
-        {row('statistics.average_sets_per_exercise', oneDecimal(training.setsPerExercise))}
-        {row('statistics.average_reps_per_set', oneDecimal(training.repsPerSet))}
-        {row('statistics.best_1rm', printUnits(training.bestRepMax, true, 1, locale))}
-        {row(
-          'statistics.best_volume_in_exercise',
-          printUnits(training.bestVolume, true, 1, locale),
-        )}
-      </Row.Group>
-      <Row.Group largeTitle={t('bodyweight.weight')}>
-        {row('bodyweight.average_weight', printUnits(weight.average))}
-        {row('bodyweight.max_weight', printUnits(weight.max))}
-        {row('bodyweight.min_weight', printUnits(weight.min))}
-      </Row.Group>
+      {sections.map(({ title, data }) => (
+        <Row.Group key={title} largeTitle={title}>
+          {data.map(({ key, name, value }) => (
+            <Row.Button
+              key={key}
+              testID={key}
+              title={name}
+              value={value}
+              valueStyles={tabularDigits}
+              hideArrow
+            />
+          ))}
+        </Row.Group>
+      ))}
     </ScreenScrollView>
   )
 }

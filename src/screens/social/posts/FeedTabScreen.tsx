@@ -14,6 +14,7 @@ import { Divider, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { MutedProvider } from './MutedProvider'
 import { PostItem } from './PostItem'
 
 async function refresh() {
@@ -35,24 +36,26 @@ export default function FeedTabScreen() {
   }, [])
 
   return (
-    <ScreenFlatList
-      data={posts}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <View>
-          <Divider />
-          <PostItem post={item} />
-        </View>
-      )}
-      refreshControl={<PullToRefresh onRefresh={refresh} />}
-      ListEmptyComponent={
-        <EmptyListPlaceholder
-          loading={isLoading}
-          title={t('social.feed.no_posts_title')}
-          subtitle={t('social.feed.no_posts_description')}
-        />
-      }
-    />
+    <MutedProvider>
+      <ScreenFlatList
+        data={posts}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <View>
+            <Divider />
+            <PostItem post={item} />
+          </View>
+        )}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        ListEmptyComponent={
+          <EmptyListPlaceholder
+            loading={isLoading}
+            title={t('social.feed.no_posts_title')}
+            subtitle={t('social.feed.no_posts_description')}
+          />
+        }
+      />
+    </MutedProvider>
   )
 }
 

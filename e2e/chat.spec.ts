@@ -187,6 +187,7 @@ test('a workout, a routine and a plan get across and can be used', async ({
   await use(/^Routine: /, 'Save routine')
   await expectScreen(other, 'NewRoutine')
   await button(other, 'Save').click()
+  await expectScreen(other, 'Chat')
   await expect
     .poll(async () => (await bob.api.routines.routineGet()).map(({ name }) => name))
     .toEqual([routine!.name])

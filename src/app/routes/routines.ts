@@ -29,7 +29,8 @@ export const routineRoutes = {
   },
   NewRoutine: {
     load: () => import('#/screens/routines/editor/NewRoutineScreen'),
-    groups: ['trenvo'],
+    // From a chat it opens over the chat.
+    groups: ['trenvo', 'modal'],
     address: null,
     title: 'routine.new_routine',
     options: StaticNav.slideFromBottom,
@@ -45,7 +46,7 @@ export const routineRoutes = {
   },
   SelectRoutineGroup: {
     load: () => import('#/screens/routines/SelectRoutineGroupScreen'),
-    groups: ['trenvo'],
+    groups: ['trenvo', 'modal'],
     address: null,
     title: 'folder.select_folder',
   },

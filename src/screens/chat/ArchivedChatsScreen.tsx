@@ -1,6 +1,7 @@
 import { useArchivedChats } from '#/state/chat/chatLists'
+import { EmptyListPlaceholder } from '#/ui'
 import { ChatRows } from './list/ChatRows'
 
 export default function ArchivedChatsScreen() {
-  return <ChatRows data={useArchivedChats()} />
+  return <ChatRows data={useArchivedChats()} ListEmptyComponent={<EmptyListPlaceholder />} />
 }

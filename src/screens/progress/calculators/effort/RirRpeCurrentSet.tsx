@@ -45,7 +45,7 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
           incrementBy={1}
           value={set.reps}
           onChangeValue={(reps) => onChange({ reps })}
-          style={[styles.cell, hasTooManyReps(set) && styles.refused]}
+          style={[styles.cell, styles.reps, hasTooManyReps(set) && styles.refused]}
         />
         <Text color="inactive">@</Text>
         <WorkoutInput
@@ -64,6 +64,8 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
 const sheet = createStyleSheet((colors) => ({
   caption: { marginTop: Spacing.Large },
   line: { ...Spacing.HorizontalSpacing, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  cell: { flexGrow: 1, flexShrink: 1, flexBasis: 100, height: 44 },
+  cell: { flexGrow: 1, flexShrink: 1, flexBasis: 80, height: 44 },
+  // On a narrow phone the German word needs half of the line.
+  reps: { flexBasis: 140 },
   refused: { borderWidth: 1, borderColor: colors.Red },
 }))

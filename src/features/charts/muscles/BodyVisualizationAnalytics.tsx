@@ -29,7 +29,7 @@ export function BodyVisualizationAnalytics({
 }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const { height } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const [isFront, setFront] = useState(true)
   const Figure = isFront ? VisualizationFront : VisualizationBack
 
@@ -44,7 +44,8 @@ export function BodyVisualizationAnalytics({
       {isIOS && <ScreenDivider />}
       <View style={styles.stage}>
         <Figure
-          height={height * 0.6}
+          // In a window as tall as that, the figure would be wider than the screen.
+          height={Math.min(height * 0.6, width * 2)}
           involvement={workoutExercises}
           {...person}
           style={colors.isDark ? { fillColor: colors.Gray(6), contours: colors.Gray(6) } : ON_LIGHT}

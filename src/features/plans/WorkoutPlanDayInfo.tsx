@@ -47,6 +47,7 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
   const { t } = useLocalize()
   const exercise = useExerciseStore((state) => state.exercises[row.exerciseId])
   const total = sum(row.sets, ({ minReps, maxReps }) => minReps || maxReps)
+  const minutes = Math.floor(total / 60_000)
   const count = row.sets.length
   return (
     <ExerciseStyledContainer
@@ -59,10 +60,15 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
       <Text variant="footnote" color="inactive">
         {isTimeExercise(exercise ?? row)
           ? t('workout_blocks.number_minutes_in_number_series', {
-              minutesCount: Math.floor(total / 60_000),
+              minutesCount: minutes,
+              minutes: t('units.time.minutes', { count: minutes }),
               count,
             })
-          : t('workout_blocks.number_reps_in_number_series', { repsCount: total, count })}
+          : t('workout_blocks.number_reps_in_number_series', {
+              repsCount: total,
+              reps: t('exercise.reps_plural', { count: total }),
+              count,
+            })}
       </Text>
     </ExerciseStyledContainer>
   )

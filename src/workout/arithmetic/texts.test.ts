@@ -45,7 +45,8 @@ const plank = { units: ['TIME'] as SetUnit[] }
 it('writes ranges of repetitions, times and weights', () => {
   const { formatRangeRepsOrTime, formatRangeWeight } = unitsFormatter
   expect(formatRangeRepsOrTime(8, 12, lift)).toBe('8 - 12 reps')
-  expect(formatRangeRepsOrTime(8, 8, lift)).toBe('8 reps')
+  expect(formatRangeRepsOrTime(1, 3, lift)).toBe('1 - 3 reps')
+  expect(formatRangeRepsOrTime('1', '1', lift)).toBe('1 rep')
   expect(formatRangeRepsOrTime(0, undefined, lift)).toBe('0 reps')
   expect(formatRangeRepsOrTime(null, undefined, lift)).toBeUndefined()
   expect(formatRangeRepsOrTime(60_000, 90_000, plank)).toBe('01:00 - 01:30')

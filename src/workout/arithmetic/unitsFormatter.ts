@@ -2,7 +2,7 @@ import type { WeightUnit } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { distinct } from '#/utils/lists'
 import { isTimeExercise, type UnitsHolder } from './exerciseUnits'
-import type { NumberOrText } from './numbers'
+import { type NumberOrText, readNumber } from './numbers'
 import { millisToMMSS } from './timeMask'
 import { units } from './units'
 
@@ -16,11 +16,11 @@ function formatRangeRepsOrTime(
   max: NumberOrText,
   exercise: UnitsHolder,
 ): string | undefined {
-  const range = boundsOf(min, max)
-    .map((bound) => format(bound, exercise))
-    .join(' - ')
+  const bounds = boundsOf(min, max)
+  const range = bounds.map((bound) => format(bound, exercise)).join(' - ')
   if (!range) return undefined
-  return isTimeExercise(exercise) ? range : `${range} ${i18n.t('exercise.reps')}`
+  if (isTimeExercise(exercise)) return range
+  return `${range} ${i18n.t('exercise.reps_plural', { count: readNumber(bounds.at(-1)) })}`
 }
 
 /** "60 - 70 kg"; nothing without bounds. */

@@ -23,7 +23,7 @@ it('shares the targets, in whichever field they are kept', () => {
   )
 })
 
-const reps = (text: string) => `${text} ${i18n.t('exercise.reps')}`
+const reps = (text: string) => `${text} ${i18n.t('exercise.reps_plural', { count: 8 })}`
 
 it.each<[string, Partial<RoutineSetDto>[], object]>([
   [

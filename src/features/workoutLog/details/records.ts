@@ -16,5 +16,6 @@ export function describeBestSet({ sets, units }: WorkoutExerciseDto): string {
   if (!best) return ''
   const shown = best.weight ? units : getUnitsWithoutWeightUnit(units)
   const values = shown.map((unit) => getUnitValue(unit, best)).join(' x ')
-  return shown.length === 1 && shown[0] === 'REPS' ? `${values} ${i18n.t('exercise.reps')}` : values
+  if (shown.length > 1 || shown[0] !== 'REPS') return values
+  return `${values} ${i18n.t('exercise.reps_plural', { count: best.reps ?? 0 })}`
 }

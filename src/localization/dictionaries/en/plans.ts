@@ -39,12 +39,12 @@ export const workout_blocks = {
   move_workouts: 'Move Workouts',
   move_workouts_from_week: 'Move Workouts from Week {{weekSequence}}',
   number_minutes_in_number_series: {
-    one: '{{minutesCount}} minutes in {{count}} set',
-    other: '{{minutesCount}} minutes in {{count}} sets',
+    one: '{{minutesCount}} {{minutes}} in {{count}} set',
+    other: '{{minutesCount}} {{minutes}} in {{count}} sets',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} reps in {{count}} set',
-    other: '{{repsCount}} reps in {{count}} sets',
+    one: '{{repsCount}} {{reps}} in {{count}} set',
+    other: '{{repsCount}} {{reps}} in {{count}} sets',
   },
   plan_name: 'Plan name',
   preferred_gender: 'Preferred Gender',

@@ -39,12 +39,12 @@ export const workout_blocks = {
   move_workouts: 'Mover entrenos',
   move_workouts_from_week: 'Mover entrenos de la semana {{weekSequence}}',
   number_minutes_in_number_series: {
-    one: '{{minutesCount}} minutos en {{count}} serie',
-    other: '{{minutesCount}} minutos en {{count}} series',
+    one: '{{minutesCount}} {{minutes}} en {{count}} serie',
+    other: '{{minutesCount}} {{minutes}} en {{count}} series',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} reps en {{count}} serie',
-    other: '{{repsCount}} reps en {{count}} series',
+    one: '{{repsCount}} {{reps}} en {{count}} serie',
+    other: '{{repsCount}} {{reps}} en {{count}} series',
   },
   plan_name: 'Nombre del plan',
   preferred_gender: 'Sexo recomendado',

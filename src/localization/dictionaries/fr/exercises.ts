@@ -51,6 +51,7 @@ export const exercise = {
   repetitions: 'Répétitions',
   reps: 'rép.',
   reps_performed: 'Rép. réalisées',
+  reps_plural: { one: 'rép.', other: 'rép.' },
   search_exercises: 'Chercher un exercice',
   show_exercise: 'Voir l’exercice',
   show_exercise_statistics: 'Voir les stats de l’exercice',

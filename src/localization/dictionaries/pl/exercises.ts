@@ -51,6 +51,7 @@ export const exercise = {
   repetitions: 'Powtórzenia',
   reps: 'powt.',
   reps_performed: 'Wykonane powtórzenia',
+  reps_plural: { one: 'powt.', other: 'powt.' },
   search_exercises: 'Szukaj ćwiczeń',
   show_exercise: 'Pokaż ćwiczenie',
   show_exercise_statistics: 'Pokaż statystyki ćwiczenia',

@@ -51,6 +51,7 @@ export const exercise = {
   repetitions: 'Повторы',
   reps: 'повт.',
   reps_performed: 'Выполнено повторов',
+  reps_plural: { one: 'повт.', other: 'повт.' },
   search_exercises: 'Поиск упражнений',
   show_exercise: 'Показать упражнение',
   show_exercise_statistics: 'Статистика упражнения',

@@ -32,7 +32,7 @@ export function PerformedExerciseRow({ row: { exercise, sets, performedAt }, sha
         )}
         <Text variant="footnote" color="inactive">
           {t('submit_workout.routine_diff.set', { count: sets.length })} x {reps}{' '}
-          {t('exercise.reps')}
+          {t('exercise.reps_plural', { count: maxValue })}
         </Text>
         <View style={styles.lastLine}>
           <View

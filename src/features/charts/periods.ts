@@ -6,7 +6,7 @@ import type { Range } from './kit/types'
 export const CHART_PERIODS = ['1m', '3m', '6m', '1y', 'All'] as const
 export type ChartPeriod = (typeof CHART_PERIODS)[number]
 
-const MONTHS = { '1m': 1, '3m': 3, '6m': 6, '1y': 12 }
+export const MONTHS = { '1m': 1, '3m': 3, '6m': 6, '1y': 12 }
 const MOST_LABELS = 6
 
 /** What is later than this lies in the period. */

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'دقيق',
     title: 'نوع المنحنى',
   },
+  period: { all: 'الكل', months: '{{count}} ش', years: '{{count}} س' },
   title: 'المخططات',
   title_long: {
     best_weight: 'أفضل وزن',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Genau',
     title: 'Kurvenform',
   },
+  period: { all: 'Alles', months: '{{count}} Mon.', years: '{{count}} Jahr' },
   title: 'Diagramme',
   title_long: {
     best_weight: 'Bestes Gewicht',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Monotone',
     title: 'Curve Type',
   },
+  period: { all: 'All', months: '{{count}}m', years: '{{count}}y' },
   title: 'Charts',
   title_long: {
     best_weight: 'Best Weight',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Exacta',
     title: 'Tipo de curva',
   },
+  period: { all: 'Todo', months: '{{count}}M', years: '{{count}}A' },
   title: 'Gráficas',
   title_long: {
     best_weight: 'Mejor peso',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Fidèle',
     title: 'Type de courbe',
   },
+  period: { all: 'Tout', months: '{{count}} mois', years: '{{count}} an' },
   title: 'Graphiques',
   title_long: {
     best_weight: 'Meilleure charge',

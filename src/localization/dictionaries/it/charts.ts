@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Precisa',
     title: 'Tipo di curva',
   },
+  period: { all: 'Tutto', months: '{{count}}M', years: '{{count}}A' },
   title: 'Grafici',
   title_long: {
     best_weight: 'Carico migliore',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: '正確',
     title: '線の種類',
   },
+  period: { all: '全期間', months: '{{count}}か月', years: '{{count}}年' },
   title: 'グラフ',
   title_long: {
     best_weight: '最高重量',

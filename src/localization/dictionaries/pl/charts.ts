@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Monotoniczna',
     title: 'Typ krzywej',
   },
+  period: { all: 'Całość', months: '{{count}} mies.', years: '{{count}} rok' },
   title: 'Wykresy',
   title_long: {
     best_weight: 'Największy ciężar',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Precisa',
     title: 'Tipo de curva',
   },
+  period: { all: 'Tudo', months: '{{count}}M', years: '{{count}}A' },
   title: 'Gráficos',
   title_long: {
     best_weight: 'Maior carga',

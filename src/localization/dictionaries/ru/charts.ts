@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: 'Монотонная',
     title: 'Тип кривой',
   },
+  period: { all: 'Всё', months: '{{count}} мес.', years: '{{count}} год' },
   title: 'Графики',
   title_long: {
     best_weight: 'Лучший вес',

@@ -5,6 +5,7 @@ export const charts = {
     curveMonotoneX: '精确',
     title: '曲线类型',
   },
+  period: { all: '全部', months: '{{count}}个月', years: '{{count}}年' },
   title: '图表',
   title_long: {
     best_weight: '最大重量',

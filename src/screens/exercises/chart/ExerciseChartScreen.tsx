@@ -3,7 +3,8 @@ import { View } from 'react-native'
 import type { ExerciseDto } from '#/api'
 import { CurveContext, PeriodContext } from '#/features/charts/exercise/contexts'
 import { MultipleChart } from '#/features/charts/exercise/historyCharts'
-import { CHART_PERIODS, periodStart } from '#/features/charts/periods'
+import { PeriodPicker } from '#/features/charts/PeriodPicker'
+import { periodStart } from '#/features/charts/periods'
 import { SetDetailsComponent } from '#/features/workoutLog/details/SetDetailsComponent'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -18,7 +19,6 @@ import {
   Spacing,
   useStyles,
 } from '#/ui'
-import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useIsLogOf } from '../useIsLogOf'
@@ -76,11 +76,7 @@ function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: strin
       keyExtractor={({ id }) => id}
       ListHeaderComponent={
         <View testID="history-chart" style={styles.chart}>
-          <SegmentedControl
-            values={CHART_PERIODS}
-            selectedIndex={CHART_PERIODS.indexOf(period)}
-            onValueChange={settings.setPeriod}
-          />
+          <PeriodPicker period={period} onChange={settings.setPeriod} />
           <CurveContext value={settings.curveType}>
             <PeriodContext value={period}>
               <MultipleChart {...{ historyData, pupilId }} visibleCharts={settings.visible} />

@@ -4,11 +4,11 @@ import type { WeightMeasurementDto } from '#/api'
 import type { Line } from '#/features/charts/kit/types'
 import { Legend } from '#/features/charts/Legend'
 import { LineChart } from '#/features/charts/LineChart'
-import { CHART_PERIODS, type ChartPeriod, periodStart } from '#/features/charts/periods'
+import { PeriodPicker } from '#/features/charts/PeriodPicker'
+import { type ChartPeriod, periodStart } from '#/features/charts/periods'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { Spacing, useTheme } from '#/ui'
-import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 
 export function WeightChart() {
@@ -50,11 +50,7 @@ export function WeightChart() {
 
   return (
     <View style={styles.chart}>
-      <SegmentedControl
-        values={CHART_PERIODS}
-        selectedIndex={CHART_PERIODS.indexOf(period)}
-        onValueChange={setPeriod}
-      />
+      <PeriodPicker period={period} onChange={setPeriod} />
       <LineChart lines={lines} height={230} dateFormat="DD.MM" />
       <Legend lines={lines.filter(({ data }) => data.length > 0)} />
     </View>

@@ -169,8 +169,8 @@ export const time = {
   hour: 'ساعة',
   hours: 'ساعات',
   // A duration always ends in "min", so its hours keep a Latin letter too.
-  hr: 'h',
-  hrs: 'h',
+  hr: 'س',
+  hrs: 'س',
   min: 'د',
   parts: { day: 'اليوم', hour: 'الساعة', minute: 'الدقيقة', month: 'الشهر', year: 'السنة' },
   today: 'اليوم',

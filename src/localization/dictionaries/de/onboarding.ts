@@ -43,7 +43,7 @@ export const auth = {
 export const onboarding = {
   apple_health_permission_message:
     'Erlaube den Zugriff auf Apple Health, damit dein Körpergewicht aktuell bleibt.',
-  enter_your_full_name: 'Gib deinen vollständigen Namen ein',
+  enter_your_full_name: 'Wähle einen Benutzernamen',
   nickname_min_characters_message: 'Dein Benutzername braucht mindestens {{count}} Zeichen.',
   press_to_start: 'Los geht’s',
   select_account_type: 'Wähle deinen Kontotyp',

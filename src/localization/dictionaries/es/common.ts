@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Cargar plantilla',
   loading: 'Cargando',
   log_out: 'Cerrar sesión',
-  manually: 'Manualmente',
+  manually: 'manualmente',
   mark: 'Seleccionar ejercicios',
   migrate_account: 'Cambiar tipo de cuenta',
   more: 'Más',

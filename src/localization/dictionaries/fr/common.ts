@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Charger un modèle',
   loading: 'Chargement',
   log_out: 'Se déconnecter',
-  manually: 'Manuellement',
+  manually: 'manuellement',
   mark: 'Choisir des exercices',
   migrate_account: 'Changer de type de compte',
   more: 'Plus',

@@ -41,7 +41,7 @@ export const auth = {
 
 export const onboarding = {
   apple_health_permission_message: 'Autorise l’accès à Apple Santé pour garder ton poids à jour.',
-  enter_your_full_name: 'Saisis ton nom complet',
+  enter_your_full_name: 'Choisis un pseudo',
   nickname_min_characters_message: 'Ton pseudo doit compter au moins {{count}} caractères.',
   press_to_start: 'Appuie pour commencer',
   select_account_type: 'Choisis ton type de compte',

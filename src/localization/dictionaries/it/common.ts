@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Carica da modello',
   loading: 'Caricamento',
   log_out: 'Esci',
-  manually: 'Manualmente',
+  manually: 'manualmente',
   mark: 'Seleziona esercizi',
   migrate_account: 'Cambia tipo di account',
   more: 'Altro',

@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'テンプレートから読み込む',
   loading: '読み込み中',
   log_out: 'ログアウト',
-  manually: '手動',
+  manually: '（手動）',
   mark: '種目を選択',
   migrate_account: 'アカウントの種類を変更',
   more: 'もっと見る',

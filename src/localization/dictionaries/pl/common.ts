@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Wczytaj z szablonu',
   loading: 'Wczytywanie',
   log_out: 'Wyloguj się',
-  manually: 'Ręcznie',
+  manually: 'ręcznie',
   mark: 'Zaznacz ćwiczenia',
   migrate_account: 'Zmień typ konta',
   more: 'Więcej',

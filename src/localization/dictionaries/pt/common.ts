@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Carregar de um modelo',
   loading: 'Carregando',
   log_out: 'Sair',
-  manually: 'Manualmente',
+  manually: 'manualmente',
   mark: 'Selecionar exercícios',
   migrate_account: 'Mudar tipo de conta',
   more: 'Mais',

@@ -86,7 +86,7 @@ export const common = {
   load_from_template: 'Загрузить из шаблона',
   loading: 'Загрузка',
   log_out: 'Выйти',
-  manually: 'Вручную',
+  manually: 'вручную',
   mark: 'Выбрать упражнения',
   migrate_account: 'Сменить тип аккаунта',
   more: 'Ещё',

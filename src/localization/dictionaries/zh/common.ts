@@ -86,7 +86,7 @@ export const common = {
   load_from_template: '从模板载入',
   loading: '加载中',
   log_out: '退出登录',
-  manually: '手动',
+  manually: '（手动）',
   mark: '选择动作',
   migrate_account: '更改账号类型',
   more: '更多',

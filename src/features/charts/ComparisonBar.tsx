@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Radius, Spacing, Text, useContentWidth, useTheme } from '#/ui'
-import { toTitleCase } from '#/utils/texts'
 import { labelWidth } from './kit/axes'
 import { formatNumber } from './kit/describe'
 import { percentOf } from './kit/shares'
@@ -59,7 +58,7 @@ function Bar({ value, of, title, unit, isCurrent }: BarProps) {
       <Text size={19} weight="bold" tabular>
         {formatNumber(value)}{' '}
         <Text size={12} weight="500" color="inactive">
-          {toTitleCase(unit)}
+          {unit}
         </Text>
       </Text>
       <View style={styles.row}>

@@ -13,3 +13,13 @@ export function roundTo(value: number, decimals: number): number {
 export function roundToStep(value: number, step: number): number {
   return Math.round(value / step) * step
 }
+
+/**
+ * Digits in groups of three, as the language writes them. The app's decimals have a point in every
+ * language, so where others group by points ("2.280"), a space does it.
+ */
+export function groupDigits(value: number, locale: string): string {
+  const text = value.toLocaleString('en')
+  const hasDecimalPoint = (0.5).toLocaleString(locale).includes('.')
+  return hasDecimalPoint ? text : text.replaceAll(',', '\u00a0')
+}

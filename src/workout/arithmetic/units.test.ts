@@ -5,6 +5,7 @@ it('shows kilograms in the unit of the user', () => {
   expect(units.printUnits('LB', 80)).toBe('176.37 lb')
   expect(units.printUnits('KG', '12,5', false)).toBe('12.5')
   expect(units.printUnits('KG', 1234.5, true, 0, 'en')).toBe('1,235 kg')
+  expect(units.printUnits('KG', 1234.5, true, 1, 'de')).toBe('1\u00a0234.5 kg')
   expect(units.printUnits('KG', null)).toBe('0 kg')
   // Charts add these up.
   expect(units.printRepMax('LB', 102.5)).toBe(226)

@@ -1,5 +1,5 @@
 import type { WeightUnit } from '#/api'
-import { type NumberOrText, readNumber, roundTo } from './numbers'
+import { groupDigits, type NumberOrText, readNumber, roundTo } from './numbers'
 
 /** Pounds in a kilogram. */
 export const POUND = 2.20462262
@@ -34,7 +34,7 @@ function printUnits(
   const isPounds = unit === 'LB'
   const value = roundTo(readNumber(kg) * (isPounds ? POUND : 1), decimals)
   if (isPounds && !withUnit && !locale) return value
-  const text = locale ? value.toLocaleString(locale) : String(value)
+  const text = locale ? groupDigits(value, locale) : String(value)
   return withUnit ? `${text} ${isPounds ? 'lb' : 'kg'}` : text
 }
 

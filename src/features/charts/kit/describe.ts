@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { i18n } from '#/localization/i18n'
 import { distinct, max, min, orderBy } from '#/utils/lists'
+import { groupDigits, roundTo } from '#/workout/arithmetic/numbers'
 import type { ChartPoint, Line } from './types'
 
-export const formatNumber = (value: number) =>
-  value.toLocaleString(i18n.locale, { maximumFractionDigits: 2 })
+export const formatNumber = (value: number) => groupDigits(roundTo(value, 2), i18n.locale)
 
 export function describePoint({ x, y }: ChartPoint, format = formatNumber): string {
   return `${dayjs(x).format('LL')}: ${format(y)}`

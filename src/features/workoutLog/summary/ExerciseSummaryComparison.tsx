@@ -50,7 +50,7 @@ export function ExerciseSummaryComparison({ curr, prev }: Props) {
 
 function ComparedExercise(comparison: ExerciseComparison) {
   const { exercise, currEx, prevEx, currExVolume, valueDiff } = comparison
-  const { t } = useLocalize()
+  const { t, locale } = useLocalize()
   const styles = useStyles(sheet)
   const { printUnits } = useUnits()
   const { calculateVolume } = useWeighedCalculator()
@@ -94,7 +94,7 @@ function ComparedExercise(comparison: ExerciseComparison) {
           {t('exercise.volume')}:
         </Text>
         <Text variant="subhead" color="inactive" weight="600" tabular style={styles.values}>
-          {printUnits(currExVolume)}
+          {printUnits(currExVolume, true, 2, locale)}
         </Text>
         <View style={styles.difference}>
           <UpDownValueWithArrow value={valueDiff} weight="600" />

@@ -21,7 +21,7 @@ import { type BodyPartSection, bodyPartHistory } from './volumes'
 
 export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<'BodyPartVolume'>) {
   const { bodypart } = route.params
-  const { t, moment } = useLocalize()
+  const { t, locale, moment } = useLocalize()
   const { colors } = useTheme()
   const { printUnits, getCurrentUnit } = useUnits()
   const history = useWorkoutLogStore((store) => store.history)
@@ -94,7 +94,7 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
       )}
       renderSectionFooter={({ section }) => (
         <Text variant="subhead" weight="600" color="primary" tabular style={styles.footer}>
-          {t('exercise.volume')}: {printUnits(section.volume)}
+          {t('exercise.volume')}: {printUnits(section.volume, true, 2, locale)}
         </Text>
       )}
     />

@@ -4,6 +4,7 @@ import type { TextKey } from '#/localization/translate'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { random } from '#/utils/lists'
 import { displayDuration } from '#/workout/arithmetic/durations'
+import { groupDigits } from '#/workout/arithmetic/numbers'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { trainingFigures, weightFigures } from './lifetime'
@@ -22,7 +23,7 @@ export function useStatistics() {
     row('workout.workouts', String(training.workouts)),
     row('statistics.total_time_spent_on_gym', displayDuration(training.minutes)),
     row('statistics.total_weight_lifted', printUnits(training.volume, true, 0, locale)),
-    row('statistics.total_reps', training.reps.toLocaleString(locale)),
+    row('statistics.total_reps', groupDigits(training.reps, locale)),
     row('statistics.average_sets_per_exercise', oneDecimal(training.setsPerExercise)),
     row('statistics.average_reps_per_set', oneDecimal(training.repsPerSet)),
     row('statistics.best_1rm', printUnits(training.bestRepMax, true, 1, locale)),

@@ -2,7 +2,17 @@ import type { PluginFunc } from 'dayjs'
 
 type Patterns = Record<string, string>
 
+const slashed: Patterns = {
+  'DD.MM': 'DD/MM',
+  'DD.MM.YY': 'DD/MM/YY',
+  'DD.MM.YYYY': 'DD/MM/YYYY',
+  'dd. D.MM HH:mm': 'dd. D/MM HH:mm',
+}
+
+const dotted: Patterns = { 'DD/MM/YYYY': 'DD.MM.YYYY' }
+
 const german: Patterns = {
+  ...dotted,
   'D - ': 'D. - ',
   'D MMM': 'D. MMM',
   'D MMMM': 'D. MMMM',
@@ -10,6 +20,7 @@ const german: Patterns = {
 }
 
 const iberian: Patterns = {
+  ...slashed,
   'D MMMM': 'D [de] MMMM',
   'dddd, D MMMM': 'dddd, D [de] MMMM',
 }
@@ -35,12 +46,15 @@ const eastAsian: Patterns = {
 const byDateLocale: Record<string, Patterns> = {
   de: german,
   // The library's three-letter weekdays are not what Russians write.
-  ru: { ddd: 'dd' },
+  ru: { ...dotted, ddd: 'dd' },
+  pl: dotted,
+  fr: slashed,
+  it: slashed,
   es: iberian,
   pt: iberian,
   'zh-cn': eastAsian,
   ja: eastAsian,
-  ar: { 'dddd, D MMMM': 'dddd، D MMMM' },
+  ar: { ...slashed, 'dddd, D MMMM': 'dddd، D MMMM' },
 }
 
 /**

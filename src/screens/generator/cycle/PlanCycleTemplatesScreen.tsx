@@ -61,12 +61,14 @@ export default function PlanCycleTemplatesScreen(props: ScreenProps<'PlanCycleTe
 }
 
 function TemplateRow({ template, onPress }: { template: CycleTemplate; onPress(): void }) {
-  const { moment } = useLocalize()
+  const { t, moment } = useLocalize()
   const { name, schema, schemaType, createdAt } = template
   return (
     <ThemedTouchable androidComponentType="gesture" onPress={onPress} style={styles.row}>
       <View style={styles.head}>
-        <Tag color={tagColors[schemaType]}>{schemaType.toUpperCase()}</Tag>
+        <Tag color={tagColors[schemaType]}>
+          {t(`cycles_gen.legend.${schemaType}.title`).toUpperCase()}
+        </Tag>
         <Text tabular variant="footnote" color="inactive">
           {moment(createdAt).format('DD/MM/YYYY')}
         </Text>

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { OperatingMode, TrainerServices } from '#/api'
+import { useAuthStore } from '#/auth/authStore'
+import { isCoachSelector } from '#/auth/roles'
 import { refreshToken } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { useBusy } from '#/features/coach/useBusy'
@@ -9,7 +11,7 @@ import { ServicesPicker } from '#/features/people/ServicesPicker'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { Consts } from '#/services/constants'
-import { Button, Text } from '#/ui'
+import { Alert, Button, Text } from '#/ui'
 import { PagedView } from '#/ui/components/screens/PagedView'
 import { useLeave } from '#/ui/components/screens/useLeave'
 
@@ -29,6 +31,9 @@ export default function MigrateToTrainerIntroScreen() {
     if (!(await useUserStore.getState().updateUser({ services, operatingMode }))) return
     // The role stands in the token: with the old one the coach view would be refused everything.
     await refreshToken()
+    if (!isCoachSelector(useAuthStore.getState())) {
+      return Alert.alert(t('coach_migration.error.title'), t('coach_migration.error.message'))
+    }
     leave()
     await Navigation.switchToCoach(true)
   }

@@ -9,6 +9,7 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { mayPass } from '#/workout/queue/refusals'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
@@ -75,9 +76,6 @@ function introduceDevice(userId: string) {
   void attempt(() => DeviceUtils.assignUserId(userId))
 }
 
-/** A proxy in front of the backend may ask for patience. */
-const isFinal = (status: number) => status < 500 && status !== 408 && status !== 429
-
 /** Keeps trying as long as the backend is out of reach. */
 async function renewToken(ended: AbortSignal): Promise<boolean> {
   while (!ended.aborted) {
@@ -85,7 +83,7 @@ async function renewToken(ended: AbortSignal): Promise<boolean> {
       await refreshToken()
       return true
     } catch (failure) {
-      if (failure instanceof Response && isFinal(failure.status)) break
+      if (failure instanceof Response && !mayPass(failure.status)) break
       await nextChance(ended)
     }
   }

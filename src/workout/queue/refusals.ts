@@ -1,14 +1,16 @@
 import { type Refusal, refusalOf } from '#/api'
 
-/** Sign in again, ask again, ask later: these say nothing about the record. */
-const unrelated = [401, 408, 429]
+/** The backend is in trouble, or a proxy in front of it asks for patience. */
+export const mayPass = (status: number) => status >= 500 || status === 408 || status === 429
+
+const UNAUTHORIZED = 401
 
 /**
- * Why the backend will not have this record. Nothing when it gave no answer or is in trouble
- * itself: the same request may then succeed later.
+ * Why the backend will not have this record. Nothing when the record is not to blame: the same
+ * request may then succeed later.
  */
 export async function readRefusal(failure: unknown): Promise<Refusal | undefined> {
   if (!(failure instanceof Response)) return undefined
-  if (failure.status >= 500 || unrelated.includes(failure.status)) return undefined
+  if (mayPass(failure.status) || failure.status === UNAUTHORIZED) return undefined
   return (await refusalOf(failure)) ?? {}
 }

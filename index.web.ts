@@ -5,6 +5,7 @@ import '#/platform/crash'
 import { completeSignIn } from '#/platform/signIn/popup'
 import { storage } from '#/platform/storage'
 import { keepAppOnDevice } from '#/platform/updates/serviceWorker'
+import { LATE_SNAPSHOTS } from '#/services/storage/storeNames'
 import { prepare } from './src/app/prepare'
 
 // In the pop-up that a sign-in opened, this page only hands back the answer.
@@ -12,8 +13,8 @@ import { prepare } from './src/app/prepare'
 if (!completeSignIn()) Promise.resolve().then(start).catch(reportError)
 
 async function start() {
-  // The logged workouts come later: src/app/restored.ts.
-  const snapshots = storage.ready('history-storage/')
+  // The others come later: src/app/restored.ts.
+  const snapshots = storage.ready(LATE_SNAPSHOTS)
   void prepare()
   // Stores restore themselves while their modules load, so their snapshots have to be there first.
   await snapshots

@@ -32,3 +32,6 @@ export type StoreName =
   | 'workout-program-creator-storage'
   | 'workout-program-storage'
   | 'workout-storage'
+
+/** How the snapshots begin that a browser reads after its first screen: the logged workouts. */
+export const LATE_SNAPSHOTS = 'history-storage/' satisfies `${StoreName}/`

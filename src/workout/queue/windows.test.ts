@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import { expect, it, vi } from 'vitest'
+import { LATE_SNAPSHOTS } from '#/services/storage/storeNames'
 import { testWorkout } from '../history/testWorkout'
 
 vi.stubGlobal('addEventListener', () => {})
@@ -11,7 +12,7 @@ async function openWindow() {
   const { openSnapshots } = await import('#/platform/storage/webSnapshots')
   const { storage } = await import('#/platform/storage')
   const snapshots = openSnapshots('browser')
-  await snapshots.load('history-storage/')
+  await snapshots.load(LATE_SNAPSHOTS)
   Object.assign(storage, { stateStorage: snapshots, alone: snapshots.alone })
   const { useUserStore } = await import('#/auth/userStore')
   const { useQueueStore } = await import('./queueStore')

@@ -1,5 +1,6 @@
 // Runs in the browser: the app's history and queue, on the browser's real database.
 import { storage } from '#/platform/storage'
+import { LATE_SNAPSHOTS } from '#/services/storage/storeNames'
 import { duration } from '../results'
 
 type Saving = typeof import('./saving')
@@ -7,7 +8,7 @@ let app: Saving
 
 export const restore = () =>
   duration(async () => {
-    await storage.ready('history-storage/')
+    await storage.ready(LATE_SNAPSHOTS)
     app = await import('./saving')
     await app.restoreLateHistory()
   })

@@ -42,13 +42,25 @@ interface Options<State> {
  *
  * What can't be read is never lost: the snapshot's text is copied to "<name>.unreadable", the
  * failure is reported, and only then does the store go on with the good rest.
- *
- * A browser may start without the records of `apart`; the function that this gives brings them.
  */
 export function persist<State extends object>(
   store: StoreApi<State>,
   options: NoInfer<Options<State>>,
 ) {
+  keep(store, options)
+}
+
+/** For a store that a browser starts without its records: gives the function that brings them. */
+export function persistLate<State extends object>(
+  store: StoreApi<State>,
+  options: NoInfer<Options<State>>,
+) {
+  const restore = keep(store, options)
+  return async () => storage.stateStorage.loadLate?.().then(restore)
+}
+
+/** Gives the function that reads everything once more. */
+function keep<State extends object>(store: StoreApi<State>, options: Options<State>) {
   const { name, fields, apart, join, snapshots = storage.stateStorage } = options
   const { migrations = [], shapes = {} } = options
   const format = { name, initial: store.getInitialState(), migrations, shapes }
@@ -174,7 +186,7 @@ export function persist<State extends object>(
     isSealed = true
     errorReporter.capture([...faults.values()][0])
   })
-  return async () => snapshots.loadLate?.().then(restore)
+  return restore
 }
 
 /** False when the device has no room for it. */

@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { Api, type WorkoutDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { persist } from '#/services/storage/persisted'
+import { persistLate } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
 import { recordShapes } from '../queue/recordShapes'
@@ -100,7 +100,7 @@ function withWorkout(before: History, workout: WorkoutDto, id: string): History 
 }
 
 /** A browser starts the app without the stored workouts. */
-export const restoreLateHistory = persist(useWorkoutLogStore, {
+export const restoreLateHistory = persistLate(useWorkoutLogStore, {
   name: 'history-storage',
   fields: ['history'],
   shapes: { history: [recordShapes.workout] },

@@ -10,7 +10,7 @@ import { testExercise } from '../exercises/testExercise'
 import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
-import { emptyWorkout } from './initialState'
+import { emptyWorkout, workoutInitState } from './initialState'
 import { openWorkouts, useEditWorkoutStore, useNewRoutineStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
 
@@ -43,11 +43,19 @@ it.each([
 })
 
 it('takes only the good rest of an interrupted workout', () => {
-  const damaged = { ...testState('bench 100x8!'), progresses: null, timer: 7 }
+  const { workout } = testState('squat -', 'row -', 'bench 100x8!')
+  const [squat, row] = workout.exercises
+  Object.assign(squat!.sets[0]!, { goal: { reps: {}, weight: null } })
+  Object.assign(row!.sets[0]!, { prevResult: { reps: '8', weight: '60', bandWeights: [] } })
+  const damaged = { ...workoutInitState, workout, progresses: null, timer: 7 }
   storage.stateStorage.setItem('interrupted-workout.ann', JSON.stringify(damaged))
   openWorkouts.restore?.('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
-  expect(useWorkoutStore.getState()).toMatchObject({ progresses: [], timer: { started: false } })
+  expect(useWorkoutStore.getState()).toMatchObject({
+    workout: { exercises: [{ sequence: 1 }] },
+    progresses: [],
+    timer: { started: false },
+  })
 })
 
 it('forgets the plan day of the last workout when an editor opens another one', () => {

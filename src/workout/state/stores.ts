@@ -1,3 +1,4 @@
+import { produce } from 'immer'
 import { create } from 'zustand'
 import type { UserData } from '#/auth/userData'
 import { storage } from '#/platform/storage'
@@ -11,6 +12,7 @@ import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { renumber, repairSupersets } from '../rows/supersets'
 import { surroundings } from '../surroundings'
 import type { WorkoutContext, WorkoutEffect } from './context'
 import { carryOut } from './effects'
@@ -79,7 +81,12 @@ export const useNewRoutineStore = createWorkoutStore(routineInitState)
 export const useEditRoutineStore = createWorkoutStore(routineInitState)
 
 const typed = (value: unknown) => value === null || typeof value !== 'object'
-const setShape = { bandWeights: Array.isArray, reps: typed, weight: typed }
+const result = { bandWeights: Array.isArray, reps: typed, weight: typed }
+const setShape = {
+  ...result,
+  goal: maybe({ ...result, bandWeights: maybe(Array.isArray) }),
+  prevResult: maybe({ ...result, units: Array.isArray }),
+}
 const shapes = {
   workout: {
     name: maybe(''),
@@ -91,11 +98,20 @@ const shapes = {
   planSession: maybe({ daySequence: 0 }),
 } as const
 
+/** Damaged rows are left out, and the others must know their places. */
+const withoutGaps = ({ workout }: WorkoutState) => ({
+  workout: produce(workout, ({ exercises }) => {
+    repairSupersets(exercises)
+    renumber(exercises)
+  }),
+})
+
 persist(useWorkoutStore, {
   name: 'workout-storage',
   // All but `appState`: another window of the app may lie in the background while this one is used.
   fields: ['workout', 'progresses', 'timer', 'inProgress', 'workoutState', 'config', 'planSession'],
   shapes,
+  complete: withoutGaps,
 })
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
@@ -126,7 +142,8 @@ export const openWorkouts: UserData = {
     if (workout === null) return
     const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
     const running = useWorkoutStore.getState()
-    useWorkoutStore.setState(repair(JSON.parse(workout), running, shapes, report) as WorkoutState)
+    const found = repair(JSON.parse(workout), running, shapes, report) as WorkoutState
+    useWorkoutStore.setState({ ...found, ...withoutGaps(found) })
     storage.stateStorage.removeItem(interrupted(userId))
   },
 }

@@ -19,9 +19,11 @@ interface Props {
  */
 export function Chevron({ edge, scrollAmount, maxScrollX, onPress }: Props) {
   const { colors } = useTheme()
+  // A strip that scrolls only a little would never show it whole.
+  const slideLength = Math.min(CHEVRON_BEGIN_OFFSET, maxScrollX)
   const sliding = useAnimatedStyle(() => {
     const left = edge === 'start' ? scrollAmount.get() : maxScrollX - scrollAmount.get()
-    const inset = CHEVRON_WEIGHT * (clamp(left / CHEVRON_BEGIN_OFFSET, 0, 1) - 1)
+    const inset = CHEVRON_WEIGHT * (clamp(left / slideLength, 0, 1) - 1)
     return { width: CHEVRON_WEIGHT + inset }
   })
   return (

@@ -38,7 +38,11 @@ export function useHeaderSearch(options: Options) {
   const [text, setText] = useState('')
 
   useLayoutEffect(() => {
-    if (!isIOS) return
+    if (!isIOS) {
+      // The field continues the header, which must not end in a line above it.
+      if (!isAbsent) navigation.setOptions({ headerShadowVisible: false })
+      return
+    }
     navigation.setOptions({
       headerSearchBarOptions: isAbsent
         ? undefined

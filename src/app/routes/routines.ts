@@ -49,6 +49,7 @@ export const routineRoutes = {
     groups: ['trenvo', 'modal'],
     address: null,
     title: 'folder.select_folder',
+    hidesTabBar: true,
   },
   FeaturedRoutineList: {
     load: () => import('#/screens/routines/featured/FeaturedRoutineListScreen'),

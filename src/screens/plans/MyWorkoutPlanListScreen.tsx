@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { WorkoutProgramContextMenu } from '#/features/plans/WorkoutProgramContextMenu'
+import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { EmptyListPlaceholder, Header, ScreenFlatList } from '#/ui'
@@ -8,6 +9,7 @@ import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { getProgramDetails } from '#/workout/plans/planTexts'
 
 export default function MyWorkoutPlanListScreen({ navigation }: ScreenProps<'MyWorkoutPlanList'>) {
+  const { t } = useLocalize()
   const plans = useWorkoutPlanApiStore((state) => state.myWorkoutPlans)
 
   useLayoutEffect(() => {
@@ -21,7 +23,16 @@ export default function MyWorkoutPlanListScreen({ navigation }: ScreenProps<'MyW
       data={plans}
       keyExtractor={({ id }) => id}
       refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
-      ListEmptyComponent={<EmptyListPlaceholder />}
+      ListEmptyComponent={
+        <EmptyListPlaceholder
+          title={t('workout_plans.start_planning')}
+          subtitle={t('workout_plans.start_planning_description')}
+          button={{
+            title: t('workout_plans.new_plan'),
+            onPress: () => navigation.navigate('NewWorkoutPlan'),
+          }}
+        />
+      }
       renderItem={({ item }) => (
         <WorkoutProgramContextMenu item={item}>
           <RowItemWithImage

@@ -17,17 +17,7 @@ export type IconSpec = IconProps
 
 const DEFAULT_SIZE = 12
 // A check mark or a logo reads the same in every direction.
-const UNMIRRORED = [
-  'done',
-  'checkmark',
-  'check-circle',
-  'check-decagram',
-  'facebook',
-  'google-play',
-  'instagram',
-  'reddit',
-  'twitter',
-]
+const UNMIRRORED = /check|^(done|facebook|google-play|instagram|reddit|twitter)$/
 const MIRROR = { transform: [{ scaleX: -1 }] }
 
 /** A glyph of one of the icon fonts. It says nothing to a screen reader unless it has a label. */
@@ -35,7 +25,7 @@ export function Icon({ type, name, size = DEFAULT_SIZE, color, style, ...rest }:
   const { colors } = useTheme()
   const family = type && Object.hasOwn(families, type) ? type : 'Ionicons'
   const font = useSyncExternalStore(onFontLoaded, () => fontOf(family, name))
-  const isMirrored = app.isRTL() && !UNMIRRORED.includes(name)
+  const isMirrored = app.isRTL() && !UNMIRRORED.test(name)
   return (
     <Text
       aria-hidden={!rest.onPress && !rest['aria-label'] && !rest.accessibilityLabel}

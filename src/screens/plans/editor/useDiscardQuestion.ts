@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
+import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { isEqualWith } from '#/utils/records'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
@@ -37,7 +38,7 @@ export function useDiscardQuestion() {
 }
 
 function isUnchanged(draft: WorkoutPlanDraft) {
-  const saved = useWorkoutPlanApiStore.getState().myWorkoutPlans.find(({ id }) => id === draft.id)
+  const saved = draft.id && planSelector(draft.id)(useWorkoutPlanApiStore.getState())
   if (saved) return isEqualWith(mapWorkoutProgramDtoToState(saved).workoutPlan, draft, 'key')
   logger.error('Old plan not found')
   return false

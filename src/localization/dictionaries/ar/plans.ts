@@ -24,12 +24,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: 'إضافة أسابيع',
       remove_empty_block: 'حذف المرحلة الفارغة',
-      subtitle: 'لم تضف أي أسبوع إلى `{{blockName}}` بعد.',
+      subtitle: 'لم تضف أي أسبوع إلى «{{blockName}}» بعد.',
       title: 'لا توجد أسابيع',
     },
     missing_workouts_in_week: {
       remove_empty_week: 'حذف الأسبوع الفارغ',
-      subtitle: 'لم تضف أي تدريب إلى `{{weekName}}` بعد.',
+      subtitle: 'لم تضف أي تدريب إلى «{{weekName}}» بعد.',
       title: 'لا توجد وحدات تدريب',
     },
   },

@@ -24,12 +24,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: 'Wochen hinzufügen',
       remove_empty_block: 'Leeren Block löschen',
-      subtitle: '`{{blockName}}` hat noch keine Wochen.',
+      subtitle: '„{{blockName}}“ hat noch keine Wochen.',
       title: 'Keine Wochen',
     },
     missing_workouts_in_week: {
       remove_empty_week: 'Leere Woche löschen',
-      subtitle: '`{{weekName}}` hat noch keine Workouts.',
+      subtitle: '„{{weekName}}“ hat noch keine Workouts.',
       title: 'Keine Einheiten',
     },
   },

@@ -24,12 +24,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: 'Add weeks',
       remove_empty_block: 'Remove empty block',
-      subtitle: "It looks like you haven't added any weeks to the block `{{blockName}}`.",
+      subtitle: "It looks like you haven't added any weeks to the block “{{blockName}}”.",
       title: 'Missing weeks',
     },
     missing_workouts_in_week: {
       remove_empty_week: 'Remove empty week',
-      subtitle: "It looks like you haven't added any workouts to the week `{{weekName}}`.",
+      subtitle: "It looks like you haven't added any workouts to the week “{{weekName}}”.",
       title: 'Missing workout units',
     },
   },

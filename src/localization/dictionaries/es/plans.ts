@@ -24,12 +24,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: 'Añadir semanas',
       remove_empty_block: 'Quitar bloque vacío',
-      subtitle: 'Aún no has añadido ninguna semana al bloque `{{blockName}}`.',
+      subtitle: 'Aún no has añadido ninguna semana al bloque «{{blockName}}».',
       title: 'Faltan semanas',
     },
     missing_workouts_in_week: {
       remove_empty_week: 'Quitar semana vacía',
-      subtitle: 'Aún no has añadido ningún entreno a la semana `{{weekName}}`.',
+      subtitle: 'Aún no has añadido ningún entreno a la semana «{{weekName}}».',
       title: 'Faltan días de entreno',
     },
   },

@@ -24,12 +24,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: '週を追加',
       remove_empty_block: '空のブロックを削除',
-      subtitle: 'ブロック `{{blockName}}` に週がありません。',
+      subtitle: 'ブロック「{{blockName}}」に週がありません。',
       title: '週がありません',
     },
     missing_workouts_in_week: {
       remove_empty_week: '空の週を削除',
-      subtitle: '週 `{{weekName}}` にワークアウトがありません。',
+      subtitle: '週「{{weekName}}」にワークアウトがありません。',
       title: 'トレーニング日がありません',
     },
   },

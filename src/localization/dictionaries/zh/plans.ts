@@ -23,12 +23,12 @@ export const workout_blocks = {
     missing_weeks_in_block: {
       add_weeks: '添加训练周',
       remove_empty_block: '移除空白阶段',
-      subtitle: '阶段 `{{blockName}}` 中还没有训练周。',
+      subtitle: '阶段“{{blockName}}”中还没有训练周。',
       title: '缺少训练周',
     },
     missing_workouts_in_week: {
       remove_empty_week: '移除空白周',
-      subtitle: '`{{weekName}}` 这一周还没有训练。',
+      subtitle: '“{{weekName}}”这一周还没有训练。',
       title: '缺少训练日',
     },
   },

@@ -4,6 +4,7 @@ import { useRole } from '#/auth/authStore'
 import { SupportMails } from '#/features/support/supportMails'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { network } from '#/platform/network'
 import { Consts } from '#/services/constants'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
@@ -63,6 +64,8 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       })
     }
     isSaving.current = true
+    // What it said of the last attempt stays until it is dismissed.
+    Toast.hide()
     try {
       await withSpinner(onSubmit(editor))
       if (isShown()) leaveSaved()
@@ -99,8 +102,12 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
 
 function tellOfFailedSave(error: unknown) {
   errorReporter.capture(error)
+  const text = i18n.t('validation.error.error_while_saving_workout_plan')
+  if (!network.state().connected) {
+    return Toast.error({ text, description: i18n.t('common.no_internet_connection') })
+  }
   Toast.error({
-    text: i18n.t('validation.error.error_while_saving_workout_plan'),
+    text,
     description: i18n.t('validation.error.please_contact_support', { email: Consts.contact }),
     autoHide: false,
     primaryAction: {

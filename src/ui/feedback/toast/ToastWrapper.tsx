@@ -36,6 +36,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   const press = (action?: () => void) => {
     if (!isDragged.current) action?.()
   }
+  // One that stays would otherwise cover the header until somebody thinks of throwing it out.
+  const onPress = options?.onPress ?? (options?.autoHide === false ? onHidePress : undefined)
 
   return (
     <View aria-live="polite" style={styles.region}>
@@ -50,7 +52,7 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
             <Pressable
               testID="toastTouchableContainer"
               role={options.onPress && 'button'}
-              onPress={() => press(options.onPress)}
+              onPress={() => press(onPress)}
               style={styles.card}
             >
               <ToastContent

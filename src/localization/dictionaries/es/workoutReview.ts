@@ -72,7 +72,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: 'Logros',
-  header: 'Detalles del entreno',
+  header: 'Detalles',
   not_found: 'Entreno no encontrado',
   show_summary: 'Ver resumen',
 }

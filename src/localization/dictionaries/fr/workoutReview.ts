@@ -74,7 +74,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: 'Performances',
-  header: 'Détails de la séance',
+  header: 'Détails',
   not_found: 'Séance introuvable',
   show_summary: 'Voir le résumé',
 }

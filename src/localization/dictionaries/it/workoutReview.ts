@@ -72,7 +72,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: 'Traguardi',
-  header: 'Dettagli allenamento',
+  header: 'Dettagli',
   not_found: 'Allenamento non trovato',
   show_summary: 'Mostra riepilogo',
 }

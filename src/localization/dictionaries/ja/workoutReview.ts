@@ -71,7 +71,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: '達成記録',
-  header: 'ワークアウトの詳細',
+  header: '詳細',
   not_found: 'ワークアウトが見つかりません',
   show_summary: 'サマリーを見る',
 }

@@ -72,7 +72,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: 'Osiągnięcia',
-  header: 'Szczegóły treningu',
+  header: 'Szczegóły',
   not_found: 'Nie znaleziono treningu',
   show_summary: 'Pokaż podsumowanie',
 }

@@ -72,7 +72,7 @@ export const submit_workout = {
 
 export const workout_details = {
   achievements: 'Conquistas',
-  header: 'Detalhes do treino',
+  header: 'Detalhes',
   not_found: 'Treino não encontrado',
   show_summary: 'Ver resumo',
 }

@@ -144,6 +144,19 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
 })
 
+test('a new set gets the keyboard that went on to the next exercise', async ({ page, signIn }) => {
+  const find = await loadLibrary(await signIn())
+  await resumeWorkout(page, [
+    { exercise: find(BENCH), sets: [{}] },
+    { exercise: find('Plank'), sets: [{}] },
+  ])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '80⏎5⏎')
+  await expectFocus(cell(page, 'time', 1, 0))
+  await exerciseRow(page, 0).getByTestId('add-set-button').click()
+  await expectFocus(cell(page, 'weight', 0, 1))
+})
+
 test('the cell that is typed in is never under the keyboard', async ({ page, signIn }) => {
   await resumeSampleWorkout(page, await signIn())
   await cell(page, 'weight', 0, 0).click()

@@ -18,7 +18,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { leaving } from '#/ui/layout/leaving'
-import { rowAt } from '#/workout/state/positions'
+import { getSupersetIndexFullInfo } from '#/workout/rows/supersets'
 import type { WorkoutExerciseState } from '#/workout/state/types'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
@@ -60,12 +60,20 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   })
 
   function addSet() {
-    const last = rowAt(getState(), exerciseIndex).sets.at(-1)
+    const rows = getState().workout.exercises
+    const last = rows[exerciseIndex]?.sets.at(-1)
+    const first = getSupersetIndexFullInfo(rows, exerciseIndex)?.startIndex ?? exerciseIndex
+    const { exerciseIndex: typedIn } = getFocusedIndexes()
     HapticFeedback.TriggerIos('keyboardTap')
     dispatch({ type: '@workout/ADD_SET', exerciseIndex })
-    const isTypingHere = getFocusedIndexes().exerciseIndex === exerciseIndex
+    if (typedIn === undefined) return
     // At once: the keyboard keeps what is typed until the new row is drawn.
-    if (isTypingHere && last && isSetReadyToComplete(last, props)) keyboardCommands.focusNext()
+    if (typedIn === exerciseIndex) {
+      if (last && isSetReadyToComplete(last, props)) keyboardCommands.focusNext()
+    } else if (typedIn < first || typedIn > exerciseIndex) {
+      // The keyboard has gone on to an exercise that may be out of sight.
+      keyboardCommands.focusNextTrackedInput(first, rows[first]?.sets.length ?? 0, 0)
+    }
   }
 
   const show = (screen: 'ExerciseDetails' | 'ExerciseChart') =>

@@ -15,6 +15,7 @@ export function TimerButtons({ timer }: { timer: CompactTimerControls }) {
   const { t } = useLocalize()
   const status = useStore(timer.store, (state) => state.status)
   const isCountdown = useStore(timer.store, ({ mode }) => mode === 'timer')
+  const hasNothingToCount = useStore(timer.store, ({ duration }) => duration === 0) && isCountdown
   const isRunning = status === 'running'
   return (
     <>
@@ -23,6 +24,7 @@ export function TimerButtons({ timer }: { timer: CompactTimerControls }) {
           variant="secondary"
           label={t(isRunning ? 'workout.keyboard.pause' : 'workout.keyboard.start')}
           icon={{ name: isRunning ? 'pause' : 'play' }}
+          disabled={hasNothingToCount}
           onPress={isRunning ? felt('impactMedium', timer.pause) : felt('impactLight', timer.start)}
         />
       </KeyRow>

@@ -113,7 +113,7 @@ test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => 
   await resumeSampleWorkout(page, await signIn(me))
 
   await cell(page, 'weight', 0, 0).press('Enter')
-  await typeKeys(page, '62.5⌫5⏎8⏎225⏎3⏎')
+  await typeKeys(page, '62.5⌫5⇥8⏎225⇥3⏎')
   // A digit chooses a band, the heaviest first.
   await typeKeys(page, '50⏎10⏎23⏎15⏎55⏎9⏎1⏎12⏎45⏎100⏎')
 

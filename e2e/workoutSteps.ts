@@ -74,7 +74,7 @@ export async function tapKeys(page: Page, keys: string) {
 
 /** The same on a hardware keyboard. */
 export async function typeKeys(page: Page, keys: string) {
-  const names: Record<string, string> = { '⏎': 'Enter', '⌫': 'Backspace' }
+  const names: Record<string, string> = { '⏎': 'Enter', '⌫': 'Backspace', '⇥': 'Tab' }
   for (const key of keys) await page.keyboard.press(names[key] ?? key)
 }
 

@@ -73,6 +73,13 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     if (cell) moves.next(cell.position)
   }
 
+  /** What is typed goes where Tab has led, unless a started timer holds the focus. */
+  function tabTo(cell: WorkoutInputHandle) {
+    const focused = grid.getFocusedInput()
+    const isTimed = timer.store.getState().status !== 'idle'
+    if (focused && focused !== cell && !isTimed) grid.focus(cell)
+  }
+
   function scrollToRow(row: ExerciseSetPosition) {
     moves.withRow(row, ([first]) => first && host().scrollIntoView(first))
   }
@@ -106,6 +113,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     connect() {
       const subscriptions = [
         grid.events.on('open', open),
+        grid.events.on('tab', inFront(tabTo)),
         grid.store.subscribe(({ focused, params: { duration = 0 } }, before) => {
           if (focused !== before.focused) timer.reset(duration)
           else if (duration !== before.params.duration) timer.follow(duration)

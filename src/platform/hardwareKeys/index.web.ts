@@ -10,13 +10,17 @@ function keeps(target: EventTarget | null, key: HardwareKey) {
   return target.role === 'spinbutton' && (key === 'up' || key === 'down')
 }
 
+const isCurrent = (target: EventTarget | null) =>
+  target instanceof Element && target.ariaCurrent === 'true'
+
 export const hardwareKeys: HardwareKeys = {
   onKey(listener) {
-    // Enter presses a button that Tab has just led to, but not one that a click left the focus on.
+    // Enter presses a button that Tab has just led to, but not one that a click left the focus on,
+    // nor the cell that is being typed in.
     let hasTabbed = false
 
     function onKeyDown(event: KeyboardEvent) {
-      const isForButton = hasTabbed && event.key === 'Enter'
+      const isForButton = hasTabbed && event.key === 'Enter' && !isCurrent(event.target)
       hasTabbed = event.key === 'Tab'
       const key = toHardwareKey(event.key)
       if (!key || isForButton || event.ctrlKey || event.metaKey || event.altKey) return

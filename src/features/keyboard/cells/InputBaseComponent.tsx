@@ -2,6 +2,7 @@ import { type ComponentRef, memo, type Ref } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
+import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { KeyboardType } from '../types'
@@ -44,6 +45,8 @@ interface Props extends CellLook {
   disableCursor?: boolean
   minWidth: number
   onPress: () => void
+  /** A hardware keyboard has brought the system's focus here. */
+  onTab: () => void
 }
 
 /** Up to the edges of the row. */
@@ -51,7 +54,7 @@ const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 
 /** The box of a cell. Its row is drawn again with every key, but most of the boxes in it are not. */
 export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
-  const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress } = props
+  const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
   const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(sheet)
   return (
@@ -64,6 +67,7 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
       hitSlop={HIT_SLOP}
       yieldsToGestures
       onPress={onPress}
+      onFocus={(event) => isByKeyboard(event) && onTab()}
       style={[
         styles.box,
         { minWidth },

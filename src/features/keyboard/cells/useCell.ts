@@ -91,6 +91,7 @@ export function useCell(props: CellProps, kind: CellKind) {
   })
 
   const onPress = useCallback(() => grid.focus(handle), [grid, handle])
+  const onTab = useCallback(() => grid.events.emit('tab', handle), [grid, handle])
   const look = { label, disabled, disableTracking, isSecondary, style, fontStyle, testID }
   const shown: Draft = focused ? draft : { text: value }
   return {
@@ -102,6 +103,7 @@ export function useCell(props: CellProps, kind: CellKind) {
       hasValue: shown.text !== null,
       isError: Boolean(props.showErrorIfEmpty) && shown.text === null,
       onPress,
+      onTab,
     },
   }
 }

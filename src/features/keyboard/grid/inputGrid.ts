@@ -41,7 +41,7 @@ export function createInputGrid() {
     focused: null,
     params: { keyboardType: 'number-pad' },
   }))
-  const events = new Emitter<{ open: WorkoutInputHandle }>()
+  const events = new Emitter<{ open: WorkoutInputHandle; tab: WorkoutInputHandle }>()
 
   /** In the order of their columns; none for a row that is not drawn. */
   const cellsOf = (row: ExerciseSetPosition) => rows.get(rowKey(row)) ?? []

@@ -1,5 +1,5 @@
-import { type FocusEvent, StyleSheet, View } from 'react-native'
-import { isWeb } from '#/platform/flags'
+import { StyleSheet, View } from 'react-native'
+import { isByKeyboard } from '../../buttons/isByKeyboard'
 import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../../icons/Icon'
 import { HEADER_ICON_SIZE } from '../../layout/measures'
@@ -39,10 +39,6 @@ export function SwipePanel({ side, icon, label, color, onPress, onReached, onLef
     </View>
   )
 }
-
-/** The focus also comes back here from a sheet that the mouse has opened. */
-const isByKeyboard = ({ target }: FocusEvent) =>
-  !isWeb || (target as unknown as Element).matches(':focus-visible')
 
 const styles = StyleSheet.create({
   strip: { position: 'absolute', top: 0, bottom: 0, width: '100%', flexDirection: 'row' },

@@ -9,6 +9,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Icon, ScreenDivider, Spacing, Text, useTheme } from '#/ui'
 import { sum } from '#/utils/lists'
 import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
+import { millisToMMSS } from '#/workout/arithmetic/timeMask'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { getWorkoutName } from '#/workout/plans/planTexts'
@@ -60,7 +61,7 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
       <Text variant="footnote" color="inactive">
         {isTimeExercise(exercise ?? row)
           ? t('workout_blocks.number_minutes_in_number_series', {
-              minutesCount: minutes,
+              minutesCount: minutesText(total),
               minutes: t('units.time.minutes', { count: minutes }),
               count,
             })
@@ -73,6 +74,10 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
     </ExerciseStyledContainer>
   )
 }
+
+/** A short hold, such as 0:45, is more than no minutes. */
+const minutesText = (millis: number) =>
+  millis < 60_000 ? millisToMMSS(millis, '0:00') : Math.floor(millis / 60_000)
 
 const styles = StyleSheet.create({
   day: {

@@ -13,7 +13,7 @@ export function usePicker<Item>(items: readonly Item[], onSelect: (item: Item) =
     hideNavigationBar: true,
     isAbsent: items.length === 0,
   })
-  useHeader({ headerLeft: () => <Header.Close />, headerShadowVisible: !search.field })
+  useHeader({ headerLeft: () => <Header.Close /> })
 
   function pick(item: Item) {
     if (!isShown()) return

@@ -86,7 +86,9 @@ it.each([
   {
     name: 'clears what the new exercise can not read',
     to: testExercise({ id: 'curl', ...repsOnly }),
+    log: [logged('curl', [20])],
     after: 'curl -! -',
+    previous: ['20', undefined],
     goals: '- -',
   },
   {
@@ -107,7 +109,10 @@ it.each([
 ])('another exercise $name', ({ to, log = [], isPlanDay, after, ...expected }) => {
   const before = testState('bench 100x8! 90x8')
   if (isPlanDay) before.planSession = { blockSequence: 1, weekSequence: 1, daySequence: 1 }
-  for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '95' }
+  for (const set of before.workout.exercises[0]!.sets) {
+    set.goal = { weight: '95' }
+    set.prevResult = { weight: '90', reps: '8', bandWeights: [], units: [] }
+  }
   const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: to } as const
   const { state } = run(before, action, { history: () => log })
   expect(printState(state)).toEqual([after])

@@ -68,9 +68,7 @@ export const rowActions = {
 
     row.sets.forEach((set, index) => {
       const logged = log?.row.sets[index]
-      if (!hasEqualUnits) {
-        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
-      } else if (log && logged) {
+      if (log && logged) {
         const values = loggedValues(logged)
         const bandWeights = weightType === 'BAND' ? values.bandWeights : []
         set.prevResult = { ...values, bandWeights, units: log.row.units }
@@ -78,6 +76,9 @@ export const rowActions = {
         set.prevResult = undefined
         // A plan day goes on asking for what it has planned.
         if (!state.planSession) set.goal = null
+      }
+      if (!hasEqualUnits) {
+        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
       }
     })
 

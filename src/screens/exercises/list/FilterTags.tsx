@@ -29,7 +29,7 @@ export function FilterTags() {
           <Text variant="subhead" weight="500" style={styles.label}>
             {label}
           </Text>
-          <ThemedIcon inactive {...icons.close} size={16} />
+          <ThemedIcon {...icons.close} size={16} />
         </ThemedTouchable>
       ))}
     </View>
@@ -54,7 +54,7 @@ const sheet = createStyleSheet((colors) => ({
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: Radius.Full,
-    backgroundColor: colors.Gray(5),
+    backgroundColor: colors.Gray(4),
   },
   label: { flexShrink: 1 },
 }))

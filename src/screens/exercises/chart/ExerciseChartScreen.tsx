@@ -92,7 +92,12 @@ function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: strin
         />
       )}
       renderItem={({ item }) => (
-        <SetDetailsComponent exercise={exercise} workoutExercise={item} style={styles.sets} />
+        <SetDetailsComponent
+          hideSupersetPrefix
+          exercise={exercise}
+          workoutExercise={item}
+          style={styles.sets}
+        />
       )}
     />
   )

@@ -3,6 +3,7 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { photos } from '#/platform/photos'
+import type { Photo } from '#/platform/photos/types'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -60,23 +61,26 @@ export const UserUtils = {
     }
   },
 
-  async pickAndUploadProfilePicture() {
-    try {
-      const { assets } = await photos.pick({ mediaTypes: ['images'], allowsEditing: true })
-      const photo = assets?.[0]
-      if (!photo) return
-      if (!photo.mimeType || !photo.uri || photo.mimeType === 'image/gif') {
-        Toast.error({ text: i18n.t('errors.invalid_extension') })
-        return
-      }
-      useUserStore.getState().updateProfilePhoto(photo).catch(explainFailedUpload)
-    } catch (failure) {
-      ImageActions.handleImagePickerError(failure)
-    }
-  },
+  pickAndUploadProfilePicture: () => pickAndUpload(useUserStore.getState().updateProfilePhoto),
 }
 
-/** The store has reported the failure. Only a file that the backend refuses is the user's to change. */
+/** Never rejects. `upload` reports its failure, and here the user is told. */
+export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) {
+  try {
+    const { assets } = await photos.pick({ mediaTypes: ['images'], allowsEditing: true })
+    const photo = assets?.[0]
+    if (!photo) return
+    if (!photo.mimeType || !photo.uri || photo.mimeType === 'image/gif') {
+      Toast.error({ text: i18n.t('errors.invalid_extension') })
+      return
+    }
+    upload(photo).catch(explainFailedUpload)
+  } catch (failure) {
+    ImageActions.handleImagePickerError(failure)
+  }
+}
+
+/** Only a file that the backend refuses is the user's to change. */
 async function explainFailedUpload(failure: unknown) {
   const isRefusedFile = (await refusalOf(failure))?.code === 'invalid_extension'
   Toast.error(isRefusedFile ? { text: i18n.t('errors.invalid_extension') } : undefined)

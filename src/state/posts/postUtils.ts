@@ -25,9 +25,12 @@ export const PostUtils = {
   async createPost(workoutId: string, image?: Photo) {
     const post = await Api.Posts.postsWorkoutIdPost(workoutId)
     posts().insert(post)
-    if (!image) return
-    const imageUri = await Api.Posts.postsPostIdImagePut(post.id, imageToFormParam(image))
-    posts().updatePost(post.id, () => ({ imageUri }))
+    if (image) await PostUtils.changeImage(post.id, image)
+  },
+
+  async changeImage(postId: string, image: Photo) {
+    const imageUri = await Api.Posts.postsPostIdImagePut(postId, imageToFormParam(image))
+    posts().updatePost(postId, () => ({ imageUri }))
   },
 
   async removePost(postId: string) {

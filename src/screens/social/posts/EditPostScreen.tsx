@@ -1,15 +1,24 @@
+import { pickAndUpload } from '#/auth/accountActions'
+import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
+import type { Photo } from '#/platform/photos/types'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { usePostStore } from '#/state/posts/postStore'
-import { Header, ScreenScrollView } from '#/ui'
+import { PostUtils } from '#/state/posts/postUtils'
+import { Header, LinkButton, ScreenScrollView, Spacing } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { PostImage } from './PostImage'
 
+/** A post is its workout, so its picture is all that can be changed here. */
 export default function EditPostScreen({ route }: ScreenProps<'EditPost'>) {
+  const { postId } = route.params
   const { t } = useLocalize()
   const { leave } = useLeave()
-  const post = usePostStore(({ posts }) => posts[route.params.postId])
+  const post = usePostStore(({ posts }) => posts[postId])
+  const isOwn = useCurrentUserId() === post?.userId
 
   useHeader({
     headerLeft: () => <Header.Close onPress={leave} />,
@@ -18,5 +27,29 @@ export default function EditPostScreen({ route }: ScreenProps<'EditPost'>) {
     ),
   })
 
-  return <ScreenScrollView>{post && <PostImage post={post} />}</ScreenScrollView>
+  async function upload(photo: Photo) {
+    try {
+      await withSpinner(PostUtils.changeImage(postId, photo))
+    } catch (failure) {
+      errorReporter.capture(failure)
+      throw failure
+    }
+  }
+
+  return (
+    <ScreenScrollView>
+      {post && <PostImage post={post} />}
+      {isOwn && (
+        <LinkButton
+          title={t(
+            post.imageUri
+              ? 'profile.edit_photo'
+              : 'social.complete_profile.add_profile_photo_button',
+          )}
+          onPress={() => pickAndUpload(upload)}
+          style={{ alignSelf: 'center', marginVertical: Spacing.Large }}
+        />
+      )}
+    </ScreenScrollView>
+  )
 }

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { createStyleSheet, Radius, Spacing, ThemedTouchable, useStyles } from '#/ui'
 
-/** One entry of a history, as a card. */
+/** One entry of a history, as a card. A tap does the same as the long press that few would try. */
 export function RecordRow({
   children,
   onLongPress,
@@ -10,7 +10,12 @@ export function RecordRow({
   const styles = useStyles(sheet)
   return (
     <View style={styles.card}>
-      <ThemedTouchable testID="record-row" onLongPress={onLongPress} style={styles.content}>
+      <ThemedTouchable
+        testID="record-row"
+        onPress={onLongPress}
+        onLongPress={onLongPress}
+        style={styles.content}
+      >
         {children}
       </ThemedTouchable>
     </View>

@@ -8,23 +8,34 @@ import { siteName } from '#/state/body/overviewMessage'
 import { ScreenScrollView, SectionSpacer, tabularDigits } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { max, merge } from '#/utils/lists'
+import { Unreachable } from './Unreachable'
 
 /** The newest circumference of each site of the pupil's body. */
 export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [measurements, setMeasurements] = useState<BodyMeasurementDto[]>([])
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
 
   useEffect(() => {
-    Api.Measurement.v2MeasurementsUserIdGet(pupilId)
-      .then((fetched) => setMeasurements(joinedWith(fetched)))
-      .catch(errorReporter.capture)
-  }, [pupilId])
+    if (state !== 'loading') return
+    Api.Measurement.v2MeasurementsUserIdGet(pupilId).then(
+      (fetched) => {
+        setMeasurements(joinedWith(fetched))
+        setState('loaded')
+      },
+      (failure) => {
+        errorReporter.capture(failure)
+        setState('failed')
+      },
+    )
+  }, [pupilId, state])
 
   function newestOf(site: MeasureMuscleGroup) {
     const ofSite = measurements.filter(({ bodyPart }) => bodyPart === site)
     const newest = max(ofSite, ({ createdAt }) => createdAt)
-    return newest ? `${newest.circumference} cm` : '-'
+    if (newest) return `${newest.circumference} cm`
+    return state === 'loading' ? undefined : '-'
   }
 
   function offerToAdd(bodyPart: MeasureMuscleGroup) {
@@ -41,6 +52,7 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
     })
   }
 
+  if (state === 'failed') return <Unreachable onRetry={() => setState('loading')} />
   return (
     <ScreenScrollView>
       <SectionSpacer />

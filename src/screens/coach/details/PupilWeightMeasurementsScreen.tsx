@@ -27,8 +27,7 @@ export function PupilWeightMeasurementsScreen({ pupilId }: { pupilId: string }) 
           onLongPress={showActions}
         />
       )}
-      onEndReached={() => fetchPupilWeights(pupilId)}
-      {...listEnds(page)}
+      {...listEnds(page, () => void fetchPupilWeights(pupilId))}
     />
   )
 }

@@ -36,8 +36,7 @@ export function PupilWorkoutLogScreen({ pupil }: { pupil: PupilDto }) {
           </PupilWorkoutLogContextMenu>
         )
       }
-      onEndReached={() => fetchPupilWorkouts(pupil.id)}
-      {...listEnds(page)}
+      {...listEnds(page, () => void fetchPupilWorkouts(pupil.id))}
     />
   )
 }

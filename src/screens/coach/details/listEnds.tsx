@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 import type { PupilPage } from '#/state/pupilPages'
 import { EmptyListPlaceholder, Spacing, Spinner } from '#/ui'
+import { Unreachable } from './Unreachable'
 
 /** The two ends of a list of a pupil's records, which arrive page by page. */
-export function listEnds(page: PupilPage<unknown>) {
+export function listEnds(page: PupilPage<unknown>, loadMore: () => void) {
   const { items, currentPage, totalPages, isLoading } = page
   const hasMore = items.length > 0 && currentPage <= totalPages
+  const hasFailed = currentPage === 1 && !isLoading
   return {
     scrollEnabled: items.length > 0,
-    ListEmptyComponent: <EmptyListPlaceholder loading={isLoading} noQueryData />,
+    onEndReached: loadMore,
+    ListEmptyComponent: hasFailed ? (
+      <Unreachable onRetry={loadMore} />
+    ) : (
+      <EmptyListPlaceholder loading={isLoading} noQueryData />
+    ),
     ListFooterComponent: <View style={styles.footer}>{hasMore && <Spinner size="small" />}</View>,
   }
 }

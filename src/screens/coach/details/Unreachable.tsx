@@ -1,0 +1,9 @@
+import { useLocalize } from '#/localization/LocalizationContext'
+import { EmptyListPlaceholder } from '#/ui'
+
+/** In place of records that could not be had: an empty list would say that there are none. */
+export function Unreachable({ onRetry }: { onRetry: () => void }) {
+  const { t } = useLocalize()
+  const button = { title: t('common.button.try_again'), onPress: onRetry }
+  return <EmptyListPlaceholder title={t('errors.network_error')} button={button} />
+}

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { range } from '#/utils/lists'
 import { femaleFront } from '#/visualization/drawings/femaleFront'
@@ -53,6 +53,13 @@ async function typeSet(page: Page, keys: string) {
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, keys)
 }
+
+/** Of what lies over everything else there. */
+const textAtTop = (list: Locator) =>
+  list.evaluate((element) => {
+    const { x, y } = element.getBoundingClientRect()
+    return document.elementFromPoint(x + 30, y + 20)?.textContent
+  })
 
 for (const [device, viewport] of [
   ['phone', { width: 390, height: 844 }],
@@ -177,6 +184,17 @@ test('a long log is paged to its oldest workout', async ({ page, signIn }) => {
   await logUnseen(lifter.api, workouts)
   await openPupil(page, lifter.id)
   await openTab(page, 'Logs')
+  await expect(page.getByText('Day 0')).toBeVisible()
+
+  await openTab(page, 'Overview')
+  const arrival = page.waitForResponse(/\/Workout\/[\w-]+$/)
+  await lifter.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, { name: 'Extra' }))
+  await arrival
+  await openTab(page, 'Logs')
+  await expect(page.getByText('Extra')).toBeVisible()
+  const thisMonth = new Date().toLocaleString('en', { month: 'long' })
+  await expect.poll(() => textAtTop(all(page, 'pupil-workout-list'))).toContain(thisMonth)
+
   await expect(async () => {
     await all(page, 'pupil-workout-list').hover()
     await page.mouse.wheel(0, 2000)

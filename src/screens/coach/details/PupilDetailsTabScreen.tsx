@@ -65,7 +65,10 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
     content: <PupilOverviewScreen relation={relation} />,
   }
   const records: TopTab[] = [
-    { title: t('logs.header'), content: <PupilWorkoutLogScreen pupil={pupil} /> },
+    {
+      title: t('logs.header'),
+      content: (isShown) => <PupilWorkoutLogScreen pupil={pupil} isShown={isShown} />,
+    },
     {
       title: t('analytics.header'),
       content: (isShown) => <PupilAnalyticsScreen pupil={pupil} isShown={isShown} />,

@@ -11,7 +11,7 @@ import { PupilWorkoutLogContextMenu } from '../PupilWorkoutLogContextMenu'
 import { listEnds } from './listEnds'
 
 /** The pupil's workouts, month by month. */
-export function PupilWorkoutLogScreen({ pupil }: { pupil: PupilDto }) {
+export function PupilWorkoutLogScreen({ pupil, isShown }: { pupil: PupilDto; isShown: boolean }) {
   const navigation = useStackNavigation()
   const page = usePupilWorkoutLog(pupilWorkoutLogSelector(pupil.id))
   const { entries, stickyIndices } = useMemo(() => flatListOf(page.items), [page.items])
@@ -25,7 +25,8 @@ export function PupilWorkoutLogScreen({ pupil }: { pupil: PupilDto }) {
       data={entries}
       keyExtractor={keyOf}
       getItemType={typeOf}
-      stickyHeaderIndices={stickyIndices}
+      // Rows that arrive while the list is hidden have no height, and the last month would stick.
+      stickyHeaderIndices={isShown ? stickyIndices : undefined}
       renderItem={({ item }) =>
         isMonth(item) ? (
           <WorkoutLogRowSection {...item} />

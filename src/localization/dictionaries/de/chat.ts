@@ -48,7 +48,7 @@ export const messages = {
     you_to_yourself: 'sich selbst',
   },
   retry_send: 'Erneut senden',
-  send_ellipsis: 'Senden ...',
+  send_ellipsis: 'Senden…',
   title: 'Nachrichten',
   toast: {
     routine_sent: 'Routine gesendet',

@@ -182,7 +182,7 @@ export const enums = {
     STATIONARY: 'Presencial',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: 'General',
+    InvitationAccepted: 'Activos',
     InvitationDeclined: 'Rechazadas',
     InvitationSent: 'Pendientes',
     PupilRequestReceived: 'Recibidas',

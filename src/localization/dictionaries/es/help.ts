@@ -22,7 +22,7 @@ export const help = {
   show_your_support: 'Apóyanos',
   stack_trace: 'Traza del error',
   still_need_help: '¿Necesitas más ayuda?',
-  support: 'Soporte',
+  support: 'Apoyo',
   translation_issue: 'Error de traducción',
   troubleshooting: 'Solución de problemas',
   tutorial: {

@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Nombre de la carpeta',
   folder: 'Carpeta',
   move_to_folder: 'Mover a carpeta',
-  new_folder_name: 'Nuevo nombre de la carpeta',
+  new_folder_name: 'Nombre de la carpeta nueva',
   no_folder: 'Sin carpeta',
   rename_folder: 'Renombrar carpeta',
   select_folder: 'Elegir carpeta',

@@ -182,7 +182,7 @@ export const enums = {
     STATIONARY: 'En salle',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: 'Général',
+    InvitationAccepted: 'Actifs',
     InvitationDeclined: 'Refusées',
     InvitationSent: 'En attente',
     PupilRequestReceived: 'Reçues',

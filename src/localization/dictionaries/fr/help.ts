@@ -22,7 +22,7 @@ export const help = {
   show_your_support: 'Soutiens-nous',
   stack_trace: 'Trace de la pile',
   still_need_help: 'Encore besoin d’aide ?',
-  support: 'Assistance',
+  support: 'Soutien',
   translation_issue: 'Problème de traduction',
   troubleshooting: 'Dépannage',
   tutorial: {

@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Saisis le nom du dossier',
   folder: 'Dossier',
   move_to_folder: 'Déplacer vers un dossier',
-  new_folder_name: 'Nouveau nom du dossier',
+  new_folder_name: 'Nom du nouveau dossier',
   no_folder: 'Sans dossier',
   rename_folder: 'Renommer le dossier',
   select_folder: 'Choisir un dossier',

@@ -182,7 +182,7 @@ export const enums = {
     STATIONARY: 'In presenza',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: 'Generale',
+    InvitationAccepted: 'Attivi',
     InvitationDeclined: 'Rifiutati',
     InvitationSent: 'In attesa',
     PupilRequestReceived: 'Ricevuti',

@@ -22,7 +22,7 @@ export const help = {
   show_your_support: 'Sostienici',
   stack_trace: 'Traccia dello stack',
   still_need_help: 'Ti serve ancora aiuto?',
-  support: 'Assistenza',
+  support: 'Sostegno',
   translation_issue: 'Problema di traduzione',
   troubleshooting: 'Risoluzione dei problemi',
   tutorial: {

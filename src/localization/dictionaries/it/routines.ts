@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Inserisci il nome della cartella',
   folder: 'Cartella',
   move_to_folder: 'Sposta in una cartella',
-  new_folder_name: 'Nuovo nome della cartella',
+  new_folder_name: 'Nome della nuova cartella',
   no_folder: 'Nessuna cartella',
   rename_folder: 'Rinomina cartella',
   select_folder: 'Scegli cartella',

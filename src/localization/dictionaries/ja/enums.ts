@@ -178,7 +178,7 @@ export const enums = {
     STATIONARY: '対面',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: '一般',
+    InvitationAccepted: '受講中',
     InvitationDeclined: '辞退',
     InvitationSent: '承認待ち',
     PupilRequestReceived: '受信',

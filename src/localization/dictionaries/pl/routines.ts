@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Wpisz nazwę folderu',
   folder: 'Folder',
   move_to_folder: 'Przenieś do folderu',
-  new_folder_name: 'Nowa nazwa folderu',
+  new_folder_name: 'Nazwa nowego folderu',
   no_folder: 'Bez folderu',
   rename_folder: 'Zmień nazwę folderu',
   select_folder: 'Wybierz folder',

@@ -180,7 +180,7 @@ export const enums = {
     STATIONARY: 'Presencial',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: 'Geral',
+    InvitationAccepted: 'Ativos',
     InvitationDeclined: 'Recusados',
     InvitationSent: 'Pendentes',
     PupilRequestReceived: 'Recebidos',

@@ -22,7 +22,7 @@ export const help = {
   show_your_support: 'Apoie a gente',
   stack_trace: 'Rastreamento de pilha',
   still_need_help: 'Ainda precisa de ajuda?',
-  support: 'Suporte',
+  support: 'Apoio',
   translation_issue: 'Problema de tradução',
   troubleshooting: 'Solução de problemas',
   tutorial: {

@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Digite o nome da pasta',
   folder: 'Pasta',
   move_to_folder: 'Mover para pasta',
-  new_folder_name: 'Novo nome da pasta',
+  new_folder_name: 'Nome da nova pasta',
   no_folder: 'Sem pasta',
   rename_folder: 'Renomear pasta',
   select_folder: 'Escolher pasta',

@@ -7,7 +7,7 @@ export const folder = {
   enter_folder_name: 'Введите название папки',
   folder: 'Папка',
   move_to_folder: 'Переместить в папку',
-  new_folder_name: 'Новое название папки',
+  new_folder_name: 'Название новой папки',
   no_folder: 'Без папки',
   rename_folder: 'Переименовать папку',
   select_folder: 'Выберите папку',

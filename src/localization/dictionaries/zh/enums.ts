@@ -177,7 +177,7 @@ export const enums = {
     STATIONARY: '线下',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: '常规',
+    InvitationAccepted: '进行中',
     InvitationDeclined: '已拒绝',
     InvitationSent: '待接受',
     PupilRequestReceived: '已收到',

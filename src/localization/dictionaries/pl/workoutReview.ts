@@ -43,17 +43,17 @@ export const submit_workout = {
   new_routine_will_be_created: 'Zostanie utworzona nowa rutyna',
   number_of_exercises: 'Liczba ćwiczeń',
   routine_diff: {
-    added: 'Dodano',
+    added: 'Dodano:',
     exercise: {
       few: '{{count}} ćwiczenia',
       one: '{{count}} ćwiczenie',
       other: '{{count}} ćwiczeń',
     },
-    removed: 'Usunięto',
+    removed: 'Usunięto:',
     reordered_exercises: 'Zmieniono kolejność ćwiczeń',
     set: {
       few: '{{count}} serie',
-      one: '{{count}} serię',
+      one: '{{count}} seria',
       other: '{{count}} serii',
     },
   },

@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
+import { isIOS } from '#/platform/flags'
 import { LinkButton } from '../../buttons/LinkButton'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
@@ -70,6 +71,7 @@ function MeasuredText(props: PropsWithChildren<Props>) {
           <View style={{ backgroundColor }}>
             <LinkButton
               title={title.toLocaleLowerCase(locale)}
+              containerStyle={isIOS && styles.flat}
               style={{ fontSize }}
               onPress={() => setExpanded(!isExpanded)}
             />
@@ -84,4 +86,6 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignSelf: 'flex-end' },
   overLastLine: { position: 'absolute', bottom: 0, end: 0 },
   fade: { width: 40 },
+  // Otherwise the link would stand above its line. Elsewhere links take no room for their padding.
+  flat: { paddingVertical: 0 },
 })

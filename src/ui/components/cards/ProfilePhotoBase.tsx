@@ -1,4 +1,4 @@
-import type { ComponentProps, PropsWithChildren } from 'react'
+import { type ComponentProps, type PropsWithChildren, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
@@ -41,18 +41,25 @@ export function ProfilePhotoBase(props: ProfilePhotoBaseProps) {
   const { image, size = 'm', role, onPress, disabled, testID, imageStyle, children } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
+  const uri = image && typeof image === 'object' ? image.uri : image
+  const [missingUri, setMissingUri] = useState<typeof uri>()
   const side = AVATAR_SIDES[size]
   const picture = [styles.picture, { width: side, height: side }, imageStyle]
   const root = [styles.root, !isIOS && size === 'header' && styles.inHeader, props.rootStyle]
   const ring = (
     <View style={[styles.ring, { borderColor: ringColor(role, colors) }]}>
-      {image ? (
-        <ImageWithPreview image={image} style={picture} />
-      ) : (
-        <View style={[{ backgroundColor: colors.Gray(4) }, picture]}>
+      <View style={[{ backgroundColor: colors.Gray(4) }, picture]}>
+        {(!uri || uri === missingUri) && (
           <Icon {...icons.person} size={side * 0.6} color={colors.Inactive} />
-        </View>
-      )}
+        )}
+        {image ? (
+          <ImageWithPreview
+            image={image}
+            style={[StyleSheet.absoluteFill, styles.picture]}
+            onError={() => setMissingUri(uri)}
+          />
+        ) : null}
+      </View>
       {children}
     </View>
   )

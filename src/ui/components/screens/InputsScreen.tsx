@@ -24,6 +24,8 @@ export default function InputsScreen({ route }: WithParams<InputsParams>) {
           <InputRow
             key={key}
             {...{ value, placeholder, multiline, maxLength }}
+            // Among several fields a filled one needs its name, too.
+            title={value && entries.length > 1 ? placeholder : undefined}
             aria-label={placeholder || key}
             autoFocus={entries.length === 1}
             scrollEnabled={false}

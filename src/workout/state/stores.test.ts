@@ -7,6 +7,7 @@ import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
+import { useWorkoutLogStore } from '../history/historyStore'
 import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
@@ -92,6 +93,19 @@ it('announces a new record, unless the user wants no toast', () => {
   stop()
   expect(toasts).toEqual(['New record: 1RM 116 kg\nBench press'])
   expect(vibrate).toHaveBeenCalledTimes(2)
+})
+
+it('announces no record that was beaten before the exercise was merged', () => {
+  useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+  useExerciseStore.setState({ oldMapping: { press: 'bench' } })
+  useWorkoutLogStore.getState().sync(testWorkout({ id: 'log', records: ['press'] }), 'log')
+  const recordsOf = (row: string) => {
+    useWorkoutStore.setState(testState(row))
+    useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
+    return useWorkoutStore.getState().progresses.length
+  }
+  expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])
+  useWorkoutLogStore.getState().reset()
 })
 
 it.each([

@@ -54,7 +54,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     newId: randomId,
     exercise: (id) => useExerciseStore.getState().exercises[id],
     storedRecord: (exerciseId) =>
-      recordsByExercise(useWorkoutLogStore.getState().progresses)[exerciseId],
+      recordsByExercise(useWorkoutLogStore.getState().progresses)[successorOf(exerciseId)],
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
@@ -68,9 +68,13 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
   }
 }
 
+/** Workouts keep the ids they were logged with, but merged exercises have their records in common. */
+const successorOf = (exerciseId: string) =>
+  useExerciseStore.getState().oldMapping[exerciseId] ?? exerciseId
+
 const recordsByExercise = oncePerObject((progresses: readonly ExerciseProgress[]) =>
   // The first of an exercise is its current one.
-  toMap(progresses.toReversed(), ({ exerciseId }) => exerciseId),
+  toMap(progresses.toReversed(), ({ exerciseId }) => successorOf(exerciseId)),
 )
 
 /** The running workout. It survives a restart of the app. */

@@ -1,5 +1,4 @@
 import { memo, useEffect } from 'react'
-import { usePupilId } from '#/features/workoutLog/routePupil'
 import { logger } from '#/services/logging/logger'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
@@ -37,7 +36,6 @@ export const WorkoutExerciseRow = memo(function WorkoutExerciseRow({ rowKey }: {
 /** Stands in for an exercise that has left the library, until its successor is known. */
 function MergedExercise({ exerciseIndex, id }: { exerciseIndex: number; id: string }) {
   const { replaceMerged } = usePanelActions()
-  const pupilId = usePupilId()
   const newId = useExerciseStore(({ oldMapping }) => oldMapping[id])
   const successor = useExerciseStore(({ exercises }) => (newId ? exercises[newId] : undefined))
 
@@ -45,8 +43,8 @@ function MergedExercise({ exerciseIndex, id }: { exerciseIndex: number; id: stri
     if (!newId) return
     if (!successor) return logger.warn(`Missing some exercise with id ${newId}`)
     logger.log(`Found new exercise with id: ${newId}, replacing...`)
-    replaceMerged(exerciseIndex, successor, pupilId)
-  }, [newId, successor, exerciseIndex, pupilId, replaceMerged])
+    replaceMerged(exerciseIndex, successor)
+  }, [newId, successor, exerciseIndex, replaceMerged])
 
   return null
 }

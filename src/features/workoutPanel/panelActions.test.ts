@@ -62,13 +62,14 @@ it('hands the record on when its set is removed', () => {
   expect(store.getState().progresses).toMatchObject([{ set: { weight: 60 } }])
 })
 
-it('keeps the notes of an exercise that was merged into another', () => {
-  store.setState(testState('old 60x8'))
-  store.dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex: 0, notes: 'Seat on 4' })
+it('keeps all that a row holds when its exercise was merged into another', () => {
+  const state = testState('old 60x8! -')
+  const [row] = state.workout.exercises
+  Object.assign(row!, { notes: 'Seat on 4' })
+  Object.assign(row!.sets[1]!, { goal: { reps: '8', weight: '60' } })
+  store.setState(state)
   actions.replaceMerged(0, library[0]!)
-  expect(store.getState().workout.exercises).toMatchObject([
-    { exerciseId: 'bench', notes: 'Seat on 4' },
-  ])
+  expect(store.getState().workout.exercises).toEqual([{ ...row, exerciseId: 'bench' }])
 })
 
 it('copies the rest from the exercise above, if there is one', () => {

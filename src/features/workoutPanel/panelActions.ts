@@ -40,13 +40,11 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     return !state.config.isRoutineMode && isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
   }
 
-  function changeExercise(exerciseIndex: number, newExercise: ExerciseDto, pupilId?: string) {
-    dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
-    checkProgress(exerciseIndex)
-  }
-
   return {
-    changeExercise,
+    changeExercise(exerciseIndex: number, newExercise: ExerciseDto, pupilId?: string) {
+      dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
+      checkProgress(exerciseIndex)
+    },
 
     leaveCell(at: ExerciseSetPosition, unit: SetUnit) {
       try {
@@ -114,11 +112,9 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       dispatch({ type: '@workout/REMOVE_EXERCISE', exerciseIndex })
     },
 
-    /** It is the same exercise under another name, so what was noted about it stays. */
-    replaceMerged(exerciseIndex: number, successor: ExerciseDto, pupilId?: string) {
-      const { notes } = rowAt(getState(), exerciseIndex)
-      changeExercise(exerciseIndex, successor, pupilId)
-      dispatch({ type: '@workout/SET_EXERCISE_NOTES', exerciseIndex, notes })
+    replaceMerged(exerciseIndex: number, successor: ExerciseDto) {
+      dispatch({ type: '@workout/FOLLOW_MERGE', exerciseIndex, successor })
+      checkProgress(exerciseIndex)
     },
   }
 }

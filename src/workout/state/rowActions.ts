@@ -15,7 +15,7 @@ import {
 } from './newRows'
 import { rowAt } from './positions'
 import { dropRecordOf } from './recordActions'
-import type { WorkoutState } from './types'
+import type { WorkoutSetState, WorkoutState } from './types'
 
 interface Move {
   fromIndexes: Indexes
@@ -77,15 +77,25 @@ export const rowActions = {
         // A plan day goes on asking for what it has planned.
         if (!state.planSession) set.goal = null
       }
-      if (!hasEqualUnits) {
-        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
-      }
+      if (!hasEqualUnits) clearSet(set)
     })
 
     row.exerciseId = id
     row.units = units
     row.notes = log?.row.notes ?? undefined
     row.goalDateTime = log?.workout.createdAt
+    dropRecordOf(state, row)
+  },
+
+  /** A merged exercise goes on under its successor's name, with all that can be read in its units. */
+  '@workout/FOLLOW_MERGE'(
+    state: WorkoutState,
+    { exerciseIndex, successor }: { exerciseIndex: number; successor: ExerciseDto },
+  ) {
+    const row = rowAt(state, exerciseIndex)
+    if (!isEqualUnits(row.units, successor.units)) row.sets.forEach(clearSet)
+    row.exerciseId = successor.id
+    row.units = successor.units
     dropRecordOf(state, row)
   },
 
@@ -131,4 +141,8 @@ export const rowActions = {
   ) {
     for (const set of rowAt(state, exerciseIndex).sets) set.tempo = tempo
   },
+}
+
+function clearSet(set: WorkoutSetState) {
+  Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
 }

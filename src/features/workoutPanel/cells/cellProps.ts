@@ -12,5 +12,6 @@ export const inputStyles = StyleSheet.create({
   /** What was lifted must never be taken for what is only suggested. */
   entered: { ...UNCLIPPED, fontWeight: '700' },
   suggested: { ...UNCLIPPED, fontWeight: '400' },
-  range: { fontSize: 13, fontWeight: '400' },
+  /** "12-15" is as wide as its box, which then has to grow. */
+  range: { fontSize: 12, fontWeight: '400', marginHorizontal: 2 },
 })

@@ -207,5 +207,5 @@ test("a plan sent to a friend is shown to them, but isn't theirs", async ({
   await button(other, 'More options').first().click()
   await expect(other.getByRole('menuitem')).toHaveText([/Clone/, /Send/])
   await other.goto('/classic/training/my-workout-plan-list')
-  await expect(other.getByText('No data.').filter({ visible: true })).toBeVisible()
+  await expect(other.getByText('Start Planning').filter({ visible: true })).toBeVisible()
 })

@@ -34,7 +34,14 @@ export const cellStyles = StyleSheet.create({
   titleText: { fontSize: 13, fontWeight: '500' },
   cellText: { fontSize: 16 },
   cellInTooltip: { ...centred, flex: 1 },
-  iconContainer: { ...centred, width: 44, height: 44, borderRadius: Radius.Full },
+  iconContainer: {
+    ...centred,
+    width: 44,
+    height: 44,
+    borderRadius: Radius.Full,
+    // The row clips what is outside.
+    outlineOffset: -4,
+  },
 })
 
 export const weRowStyles = StyleSheet.create({

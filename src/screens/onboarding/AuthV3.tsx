@@ -15,6 +15,7 @@ import { app } from '#/platform/app'
 import { back } from '#/platform/back'
 import { HapticFeedback } from '#/services/haptics'
 import { Button, readableWidth, Text, useTheme } from '#/ui'
+import { leaving } from '#/ui/layout/leaving'
 import { AuthFooter } from './AuthFooter'
 import { useAnimatedTitle } from './useAnimatedTitle'
 
@@ -70,7 +71,7 @@ export function AuthV3() {
         <Animated.View
           key="footer"
           entering={FadeInDown.duration(500)}
-          exiting={FadeOutDown.duration(500)}
+          exiting={leaving(FadeOutDown.duration(500))}
         >
           <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
         </Animated.View>

@@ -17,6 +17,7 @@ import {
 } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { orderByDescending } from '#/utils/lists'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { unitSummary, unitTitle } from './unitTexts'
 
 const tagColors = { microcycle: 'secondary', mesocycle: 'primary' } as const
@@ -30,6 +31,10 @@ export default function PlanCycleTemplatesScreen(props: ScreenProps<'PlanCycleTe
   function choose(template: CycleTemplate) {
     if (!navigation.isFocused()) return
     if (template.schemaType !== 'microcycle') return navigation.goBack()
+    // It may name exercises that were merged since, or that only its author's library holds.
+    const rows = template.schema.flatMap(({ exercises }) => exercises)
+    const ids = rows.map(({ exerciseId }) => exerciseId)
+    void useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
     useMicrocycleStore.getState().load(template, route.params.loadIndicator)
     navigation.replace('MicrocycleDetails', route.params)
   }

@@ -106,7 +106,10 @@ function Exercise(props: UnitEditing & Dragged & Entry) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const record = useExerciseStore(({ exercises }) => exercises[exerciseId])
-  if (!record) return <Row.Item hideArrow title={t('exercise.not_found')} />
+  if (!record) {
+    const remove = () => actions.removeExercise(index)
+    return <Row.Item hideArrow title={t('exercise.not_found')} onRightSwipe={remove} />
+  }
 
   const isSelectMode = selection?.isSelectMode ?? false
   const showDetails = () =>

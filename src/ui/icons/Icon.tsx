@@ -16,8 +16,9 @@ export type IconProps = Glyph &
 export type IconSpec = IconProps
 
 const DEFAULT_SIZE = 12
-// A check mark or a logo reads the same in every direction, and time runs to the right in all charts.
-const UNMIRRORED = /check|chart|^(done|facebook|google-play|instagram|reddit|twitter)$/
+// A check mark, a clock or a logo reads the same everywhere, and all charts run to the right.
+const UNMIRRORED =
+  /check|chart|clock|^(done|translate|language|facebook|google-play|instagram|reddit|twitter)/
 const MIRROR = { transform: [{ scaleX: -1 }] }
 
 /** A glyph of one of the icon fonts. It says nothing to a screen reader unless it has a label. */

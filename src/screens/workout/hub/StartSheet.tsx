@@ -22,8 +22,8 @@ export function StartSheet({ ref }: { ref: Ref<SheetHandle> }) {
     },
     isAdmin && {
       icon: icons.autoGraph,
-      title: 'Matched routine',
-      label: 'Get a routine from us',
+      title: 'Dopasowana Rutyna',
+      label: 'Otrzymaj rutyne od nas',
       onPress: () => Navigation.navigate('TROverallGoal'),
     },
     {

@@ -6,7 +6,7 @@ const TYPING_PAUSE = 500
 
 type Search = (query: string) => Promise<PublicProfileBaseDto[]>
 
-export const findPeople: Search = (query) => Api.Profiles.profileSearchMatchGet(query)
+const findPeople: Search = (query) => Api.Profiles.profileSearchMatchGet(query)
 
 /** The people who match a query; nobody for an empty one. */
 export const useProfileSearch = (query: string) => usePausedSearch(query || undefined, findPeople)
@@ -14,25 +14,32 @@ export const useProfileSearch = (query: string) => usePausedSearch(query || unde
 /** Searches when the typing pauses. What was found last stays during a search and after a failed one. */
 export function usePausedSearch(query: string | undefined, search: Search) {
   const [results, setResults] = useState<PublicProfileBaseDto[]>([])
-  const [answered, setAnswered] = useState<string>()
+  const [answered, setAnswered] = useState<{ query: string; hasFailed: boolean }>()
+  const isAnswered = query === answered?.query
 
   useEffect(() => {
     if (query === undefined) {
       setResults([])
       return setAnswered(undefined)
     }
+    if (isAnswered) return
     let isCurrent = true
     const pause = setTimeout(async () => {
       const found = await search(query).catch(errorReporter.capture)
       if (!isCurrent) return
       if (found) setResults(found)
-      setAnswered(query)
+      setAnswered({ query, hasFailed: !found })
     }, TYPING_PAUSE)
     return () => {
       isCurrent = false
       clearTimeout(pause)
     }
-  }, [query, search])
+  }, [query, search, isAnswered])
 
-  return { results, loading: query !== undefined && query !== answered }
+  return {
+    results,
+    loading: query !== undefined && !isAnswered,
+    /** Only after a failed search. */
+    retry: isAnswered && answered?.hasFailed ? () => setAnswered(undefined) : undefined,
+  }
 }

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { SocialProfileRow } from '#/features/people/SocialProfileRow'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { Unreachable } from './Unreachable'
 
 type Row = ComponentProps<typeof SocialProfileRow>
 type Profile = Row['user'] & { id: string }
@@ -9,10 +10,12 @@ interface Props extends Omit<ComponentProps<typeof ScreenFlatList<Profile>>, 're
   onPress(profile: Profile): void
   hideRole?: boolean
   loading?: boolean
+  /** When the search for them has failed. */
+  retry?: () => void
 }
 
 /** Coaches or possible pupils to choose from. */
-export function ProfileList({ onPress, hideRole, loading, ...list }: Props) {
+export function ProfileList({ onPress, hideRole, loading, retry, ...list }: Props) {
   return (
     <ScreenFlatList
       keyExtractor={({ id }) => id}
@@ -20,7 +23,9 @@ export function ProfileList({ onPress, hideRole, loading, ...list }: Props) {
         <SocialProfileRow user={item} hideRole={hideRole} onPress={() => onPress(item)} />
       )}
       ItemSeparatorComponent={DividerSeparator}
-      ListEmptyComponent={<EmptyListPlaceholder loading={loading} />}
+      ListEmptyComponent={
+        retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
+      }
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       {...list}

@@ -1,10 +1,9 @@
 import { Role } from '#/auth/roles'
-import { findPeople, usePausedSearch } from '#/features/people/useProfileSearch'
+import { useProfileSearch } from '#/features/people/useProfileSearch'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { useParticipantsProfiles } from '#/state/chat/chatLists'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { Alert } from '#/ui'
@@ -20,12 +19,13 @@ export default function SearchPupilScreen() {
     autoFocus: true,
   })
   const query = search.text.trim()
-  const { results, loading } = usePausedSearch(query || undefined, findPeopleOrNobody)
+  const { results, loading, retry } = useProfileSearch(query)
   const pupilIds = new Set(usePupilStore((store) => store.coops).map(({ pupilId }) => pupilId))
   const candidates = useParticipantsProfiles().filter(
     ({ id, role }) => !pupilIds.has(id) && role !== Role.Admin,
   )
-  const found = loading ? [] : results
+  // People found for another query must not stand there to be invited.
+  const found = loading || retry ? [] : results
 
   function askToInvite({ id }: { id: string }) {
     if (pupilIds.has(id)) return Alert.alert(t('coach.invitation.user_already_invited'))
@@ -44,12 +44,12 @@ export default function SearchPupilScreen() {
   return (
     <>
       {search.field}
-      <ProfileList data={query ? found : candidates} loading={loading} onPress={askToInvite} />
+      <ProfileList
+        data={query ? found : candidates}
+        loading={loading}
+        retry={retry}
+        onPress={askToInvite}
+      />
     </>
   )
-}
-
-/** People found for another query must not stand there to be invited. */
-async function findPeopleOrNobody(query: string) {
-  return (await findPeople(query).catch(errorReporter.capture)) ?? []
 }

@@ -9,14 +9,14 @@ import { ProfileList } from '../ProfileList'
 export default function FindCoachScreen() {
   const { t } = useLocalize()
   const search = useHeaderSearch({ placeholder: t('common.button.search') })
-  const { results, loading } = usePausedSearch(search.text, findCoaches)
+  const { results, ...state } = usePausedSearch(search.text, findCoaches)
   return (
     <>
       {search.field}
       <ProfileList
         hideRole
         data={results}
-        loading={loading}
+        {...state}
         onPress={({ userName }) => Navigation.push('PublicProfile', { userName })}
       />
     </>

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { type ComponentRef, use, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import { useWindowDimensions, type View } from 'react-native'
 import { app } from '#/platform/app'
@@ -25,10 +26,13 @@ export function useTooltip({ dismissMode, onOpen, onClose }: Options) {
   const [anchor, setAnchor] = useState<Area>()
   const [lingers, setLingers] = useState(false)
   const window = useWindowDimensions()
+  const navigation = use(NavigationContext)
 
   function open() {
     HapticFeedback.TriggerIos('effectTick')
     anchorRef.current?.measureInWindow((x, top, width, height) => {
+      // Its screen may have given way to another meanwhile.
+      if (navigation?.isFocused() === false) return
       setAnchor({ start: app.isRTL() ? window.width - x - width : x, top, width, height })
       setCurrent({ id, dismissMode })
     })

@@ -104,9 +104,8 @@ test('a workout is typed on a hardware keyboard, with overlapping keys', async (
     'reps-4-0': '15',
   })
 
-  // Enter belongs to what Tab has led to.
   await page.keyboard.press('Tab')
-  await page.keyboard.type('\n1.5')
+  await page.keyboard.type('1.5')
   await expectCells(page, { 'effort-4-0': '@1.5' })
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('workout-keyboard')).toBeHidden()

@@ -53,6 +53,7 @@ function ios(base: ExpoConfig['ios'], texts: Record<string, string>): ExpoConfig
     ...base,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     infoPlist: {
+      // The App Store also wants one for what a package could ask and never does, such as the camera.
       ...texts,
       NSAppTransportSecurity: {
         NSAllowsLocalNetworking: true,
@@ -75,6 +76,8 @@ function android(base: ExpoConfig['android']): ExpoConfig['android'] {
     // Without exact alarms the end of a rest is told minutes late. Android 12 knows only the first.
     permissions: named('SCHEDULE_EXACT_ALARM', 'USE_EXACT_ALARM'),
     blockedPermissions: named(
+      'CAMERA',
+      'RECORD_AUDIO',
       'READ_EXTERNAL_STORAGE',
       'WRITE_EXTERNAL_STORAGE',
       'SYSTEM_ALERT_WINDOW',
@@ -96,13 +99,8 @@ function plugins(languages: string[], texts: Record<string, string>, appId?: str
   const options: Record<string, object> = {
     '@kingstinct/react-native-healthkit': { ...texts, background: false },
     // Its playback service is for the lock screen's controls, which a signal has no use for.
-    'expo-audio': {
-      microphonePermission: false,
-      recordAudioAndroid: false,
-      enableBackgroundPlayback: false,
-    },
+    'expo-audio': { recordAudioAndroid: false, enableBackgroundPlayback: false },
     'expo-build-properties': { android: { usesCleartextTraffic: isPlainBackend } },
-    'expo-image-picker': { cameraPermission: false, microphonePermission: false },
     'expo-localization': { supportedLocales: languages },
     'expo-notifications': {
       icon: './assets/images/notification-icon.png',

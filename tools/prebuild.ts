@@ -7,9 +7,11 @@ import { prebuild } from './prebuild/project'
 
 const languages = availableLanguageList.map((code) => (code === 'zh' ? 'zh-Hans' : code)).sort()
 const questions = [
+  'NSCameraUsageDescription',
   'NSHealthShareUsageDescription',
   'NSHealthUpdateUsageDescription',
   'NSLocalNetworkUsageDescription',
+  'NSMicrophoneUsageDescription',
   'NSPhotoLibraryUsageDescription',
   'NSUserTrackingUsageDescription',
 ]

@@ -1,6 +1,8 @@
 import { expect, test } from '@jest/globals'
 import { screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, StyleSheet } from 'react-native'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { isAndroid, ScreenHeight } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, screensInFront, signIn, tap } from './app'
 
@@ -29,4 +31,15 @@ test('a lifter signs in, logs a set and finds it at the backend', async () => {
   expect(await me.api.workouts.workoutGet()).toMatchObject([
     { workoutExercises: [{ sets: [{ weight: 62.5, reps: 8 }] }] },
   ])
+})
+
+test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {
+  const keyboard = 300
+  await launch()
+  const room = () => StyleSheet.flatten(screen.root?.props.style).paddingBottom ?? 0
+  const endCoordinates = { screenY: ScreenHeight - keyboard, height: keyboard }
+  await perform(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }))
+  expect(room()).toBe(isAndroid ? keyboard : 0)
+  await perform(() => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates }))
+  expect(room()).toBe(0)
 })

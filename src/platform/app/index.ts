@@ -5,6 +5,7 @@ import { AppState, BackHandler, I18nManager, LogBox } from 'react-native'
 import { LaunchArguments } from 'react-native-launch-arguments'
 import { crash } from '#/platform/crash'
 import { isAndroid } from '#/platform/flags'
+import { aboveKeyboard } from './aboveKeyboard'
 import { appearance } from './appearance'
 import type { App, AppState as State } from './types'
 
@@ -51,5 +52,5 @@ export const app: App = {
     I18nManager.allowRTL(isOn)
     I18nManager.forceRTL(isOn)
   },
-  wrapRoot: (view) => view,
+  wrapRoot: isAndroid ? aboveKeyboard : (view) => view,
 }

@@ -23,7 +23,7 @@ export interface App {
   isRTL(): boolean
   /** At once in a browser, after `restart` on a phone. */
   setRTL(isOn: boolean): void
-  /** Draws the root view in the direction that `setRTL` chose. */
+  /** Fits the root view to the page's direction, and to Android's keyboard. */
   wrapRoot<Props extends object>(view: ComponentType<Props>): ComponentType<Props>
   colorScheme(): ColorScheme
   onColorScheme(listener: (scheme: ColorScheme) => void): Off

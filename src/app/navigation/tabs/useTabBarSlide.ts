@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
-import { isWeb } from '#/platform/flags'
+import { isAndroid, isWeb } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
 import { routeOf } from '../../routes/all'
 
 /** Whether the focused tab shows a screen that needs the whole height. */
 function isBarHidden() {
+  // The page ends above Android's keyboard, which leaves no room for the bar.
+  if (isAndroid && systemKeyboard.isVisible()) return true
   const tabs = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.state : undefined
   const screen = tabs?.routes[tabs.index ?? 0]?.state?.routes.at(-1)
   return Boolean(screen && routeOf(screen.name)?.hidesTabBar)
@@ -32,10 +35,14 @@ export function useTabBarSlide() {
     }
     // A link or a reload may have started the app on such a screen.
     const atStart = setTimeout(() => follow(0))
-    const off = navigationRef.addListener('state', () => follow(150))
+    const offs = [
+      navigationRef.addListener('state', () => follow(150)),
+      systemKeyboard.onDidShow(() => follow(0)),
+      systemKeyboard.onHide(() => follow(0)),
+    ]
     return () => {
       clearTimeout(atStart)
-      off()
+      for (const off of offs) off()
     }
   }, [slide])
 

@@ -2,7 +2,6 @@ import { useCallback, useRef } from 'react'
 import type { ChatDto, MessageDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { type ComposerHandle, MessageComposerBase } from '#/features/share/MessageComposerBase'
-import { isIOS } from '#/platform/flags'
 import { EmptyChatContent } from './EmptyChatContent'
 import { MessageList } from './MessageList'
 import { useSendText } from './useChat'
@@ -16,7 +15,7 @@ export function Conversation({ chat, userId }: { chat?: ChatDto; userId: string 
   const reply = useCallback((message: MessageDto) => composer.current?.replyToMessage(message), [])
 
   return (
-    <ChatKeyboardAvoidingView isUnderHeader={isIOS}>
+    <ChatKeyboardAvoidingView>
       {chat?.messages.length ? (
         <MessageList messages={chat.messages} isInView={isInView} onReply={reply} />
       ) : (

@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isIOS } from '#/platform/flags'
+import { isAndroid, isIOS } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Button, Radius, Spacing } from '#/ui'
 import { shadow } from '#/ui/theme/shadow'
@@ -29,6 +29,8 @@ export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
   const lift = useSharedValue(0)
 
   useEffect(() => {
+    // There the whole page ends above the keyboard.
+    if (isAndroid) return
     const follow = ({ height } = { height: 0 }) =>
       lift.set(withTiming(Math.max(0, height - barHeight), MOVE))
     const subscriptions = [

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { KeyboardAvoidingView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isWeb } from '#/platform/flags'
+import { isIOS } from '#/platform/flags'
 import { useTheme } from '#/ui'
 
 /** A whole page that ends at the keyboard, which covers the safe area that the page has left free. */
@@ -10,7 +10,7 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
   const { top, bottom } = useSafeAreaInsets()
   return (
     <KeyboardAvoidingView
-      behavior={isWeb ? undefined : 'padding'}
+      behavior={isIOS ? 'padding' : undefined}
       keyboardVerticalOffset={-bottom}
       style={{ flex: 1, backgroundColor: colors.Background, paddingTop: top }}
     >

@@ -4,7 +4,7 @@ import type { CommentDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
 import type { ScreenProps } from '#/navigation/params/all'
-import { isIOS, isWeb } from '#/platform/flags'
+import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { restoreDraft } from '#/state/chat/drafts'
@@ -33,7 +33,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   }
 
   return (
-    <ChatKeyboardAvoidingView isUnderHeader={isIOS}>
+    <ChatKeyboardAvoidingView>
       <SingleSwipeableProvider>
         <ScreenFlatList
           ref={list}

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isIOS } from '#/platform/flags'
 import { ModalCloseButtonBase } from '../../buttons/ModalCloseButton'
 import { leaving } from '../../layout/leaving'
 import { readableWidth } from '../../layout/readableWidth'
@@ -32,7 +33,7 @@ function Footer({ style, children }: PartProps) {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   return (
-    <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={100 - bottom}>
+    <KeyboardAvoidingView enabled={isIOS} behavior="position" keyboardVerticalOffset={100 - bottom}>
       <View style={[readableWidth, { marginBottom: bottom, backgroundColor: colors.Background }]}>
         <View style={[styles.footer, style]}>{children}</View>
       </View>

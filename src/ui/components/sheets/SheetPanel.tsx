@@ -10,6 +10,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { back } from '#/platform/back'
+import { isIOS } from '#/platform/flags'
 import { useCoveredHeight } from '../../feedback/alerts/useCoveredHeight'
 import { Spacing } from '../../layout/spacing'
 import { CLIPPED } from '../clipped'
@@ -55,7 +56,10 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: `${sunk.get() * 100}%` }] }))
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.window]}>
+    <KeyboardAvoidingView
+      behavior={isIOS ? 'padding' : undefined}
+      style={[StyleSheet.absoluteFill, styles.window]}
+    >
       {/* It stays while the sheet slides away, and catches the second half of a double tap. */}
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]}>
         <Pressable

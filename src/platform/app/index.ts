@@ -24,6 +24,8 @@ export const app: App = {
     return () => subscription.remove()
   },
   startArgument(name) {
+    // Android would hold up an app without a screen, which a push has started, until there is one.
+    if (AppState.currentState === 'background') return null
     try {
       const value = LaunchArguments.value()[name]
       return value === undefined ? null : String(value)

@@ -4,6 +4,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency'
+import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import type { Tracking, TrackingStatus } from './types'
 
@@ -17,11 +18,26 @@ async function answer(ask: () => Promise<PermissionResponse>): Promise<TrackingS
   }
 }
 
+/** iOS shows its question over an app in front alone, and gives no answer otherwise. */
+function broughtToFront() {
+  return new Promise<void>((resolve) => {
+    if (app.state() === 'active') return resolve()
+    const stop = app.onState((state) => {
+      if (state !== 'active') return
+      stop()
+      resolve()
+    })
+  })
+}
+
 const status = () => answer(getTrackingPermissionsAsync)
 
 export const tracking: Tracking = {
   status,
-  request: () => answer(requestTrackingPermissionsAsync),
+  async request() {
+    await broughtToFront()
+    return answer(requestTrackingPermissionsAsync)
+  },
   async advertisingId() {
     if ((await status()) !== 'authorized') return null
     return getAdvertisingIdAsync().catch((failure) => {

@@ -10,13 +10,14 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { restoreDraft } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
-import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
+import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner, useTheme } from '#/ui'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { CommentItem } from './CommentItem'
 import { useCommentPages } from './useCommentPages'
 
 export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const { postId } = route.params
+  const { colors } = useTheme()
   const comments = useCommentStore((state) => state.comments[postId]?.items)
   const { isLoading, reload, loadMore } = useCommentPages(postId)
   const list = useRef<FlashListRef<CommentDto>>(null)
@@ -33,7 +34,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   }
 
   return (
-    <ChatKeyboardAvoidingView>
+    <ChatKeyboardAvoidingView isBelowHeader={!colors.TransparentHeader}>
       <SingleSwipeableProvider>
         <ScreenFlatList
           ref={list}

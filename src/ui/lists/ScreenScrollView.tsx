@@ -5,16 +5,17 @@ import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 type ScrollViewProps = ComponentProps<typeof ScrollView>
 
-/** The scroll area of a screen. */
+/** The scroll area of a screen. It keeps the focused text field above the keyboard. */
 export function ScreenScrollView(props: ScrollViewProps & ScreenListOptions) {
-  return <ScrollView {...useScreenInsets(props)} />
+  return <ScrollView automaticallyAdjustKeyboardInsets {...useScreenInsets(props)} />
 }
 
-/** Keeps the focused text field above the on-screen keyboard, as browsers do by themselves. */
+/** The same without the room for header and tab bar. */
 export function KeyboardAwareScrollView(props: ScrollViewProps) {
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
       {...props}
       contentContainerStyle={[readableWidth, props.contentContainerStyle]}
     />

@@ -17,6 +17,8 @@ export function useScreenInsets<Props extends ListProps>(props: Props) {
   const { contentInsets: contentInset, ...styles } = useSafeAreaScrollStyles(props)
   return {
     contentInsetAdjustmentBehavior: 'automatic' as const,
+    // Otherwise a phone takes the first tap after a search for closing its keyboard.
+    keyboardShouldPersistTaps: 'handled' as const,
     ...rest,
     ...styles,
     contentContainerStyle: [

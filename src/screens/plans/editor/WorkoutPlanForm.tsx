@@ -87,6 +87,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
   return (
     <>
       <NestableScrollContainer
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentInsetAdjustmentBehavior="automatic"
         contentContainerStyle={styles.content}

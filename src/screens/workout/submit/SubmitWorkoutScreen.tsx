@@ -54,7 +54,7 @@ export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'Workout
 
   if (!inProgress) return null
   return (
-    <ScreenScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <ScreenScrollView keyboardShouldPersistTaps="handled">
       <WorkoutFields />
       <RoutineBox choice={choice} onChange={setChoice} />
     </ScreenScrollView>

@@ -18,7 +18,7 @@ export default function InputsScreen({ route }: WithParams<InputsParams>) {
   }
 
   return (
-    <ScreenScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <ScreenScrollView keyboardShouldPersistTaps="handled">
       <Group>
         {entries.map(([key, { value = '', placeholder = key }]) => (
           <InputRow

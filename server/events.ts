@@ -1,13 +1,14 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import type { Wire } from '#/api/runtime/json'
+import type { Account } from './areas/account/accounts'
 import type { Context } from './context'
 
 /** What one area tells the others. */
 export interface Events {
   /** A new workout, not the repeat of one that is stored already. The caller may be its owner's coach. */
   workoutLogged: { workout: Wire<WorkoutDto>; ownerId: string }
-  /** The caller came to register through a coach's invitation link. */
-  invitationBrought: { token: string }
+  /** The caller came to register through a coach's invitation link, and now has a name. */
+  invitationBrought: { token: string; newcomer: Account }
 }
 
 export type Listener<Name extends keyof Events> = (event: Events[Name], context: Context) => void

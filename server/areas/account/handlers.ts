@@ -109,7 +109,10 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
   const account = { ...withAnswers(user, info), passedOnboarding: true }
   if (accountType === 'TRAINER') account.role = raisedRole(user.role, 'coach_free')
   if (accountType === 'DEMO') account.role = raisedRole(user.role, 'demo')
-  saveAccount(context, { ...account, ...(fullName && chooseName(context, fullName)) })
+  const newcomer = saveAccount(context, {
+    ...account,
+    ...(fullName && chooseName(context, fullName)),
+  })
 
   const newest = newestWeight(database, user.id)
   // The answers come again when the first time got no reply.
@@ -117,7 +120,7 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
     addWeight(context, user.id, { createdAt: now, weight, goal })
   }
   if (info.trainerInvitationToken) {
-    context.announce('invitationBrought', { token: info.trainerInvitationToken })
+    context.announce('invitationBrought', { token: info.trainerInvitationToken, newcomer })
   }
 }
 

@@ -46,6 +46,7 @@ describe('a pupil without a login', () => {
     )
     const { weightMeasurement } = await pupil.account.accountOnboardingPut({
       trainerInvitationToken,
+      fullName: 'Ingrid.Strong',
     })
 
     expect(weightMeasurement).toMatchObject([{ weight: 80 }])
@@ -62,6 +63,9 @@ describe('a pupil without a login', () => {
     ])
     expect(await coach.coaching.trainerPupilGet()).toMatchObject([
       { id: relation.id, pupilId: pupil.id, invitationStatus: 'InvitationAccepted', notes: 'Shy' },
+    ])
+    expect((await coach.notifications.notificationGet()).trainerPupilNotifications).toMatchObject([
+      { content: 'Ingrid.Strong accepted the cooperation.' },
     ])
     expect(await refusal(coach.profiles.profileTargetIdGet(pupilId))).toBe('404 not_found')
 

@@ -16,14 +16,14 @@ export function invitationLink(context: Context, { id }: Relation): string {
   return `${settings.webOrigins[0] ?? publicUrl}/?invitation=${token}`
 }
 
-export function joinCoach({ token }: Events['invitationBrought'], context: Context) {
+export function joinCoach({ token, newcomer }: Events['invitationBrought'], context: Context) {
   const { database, user } = context
   const relation = readToken(context, token)
   if (!relation || relation.trainerId === user.id) return
   const earlier = relationBetween(database, { trainerId: relation.trainerId, pupilId: user.id })
   if (earlier) mergeRelations(context, { from: earlier, to: relation })
   moveRecords(context, { from: relation.pupilId, to: user.id })
-  accept(context, { ...relation, pupilId: user.id })
+  accept({ ...context, user: newcomer }, { ...relation, pupilId: user.id })
   database.run`DELETE FROM users WHERE id = ${relation.pupilId}`
   reviewUser(context, user.id)
 }

@@ -125,6 +125,8 @@ test('a pupil without an account registers through the link and finds their hist
   await expectToast(page, 'Copied')
   const message = await page.evaluate(() => navigator.clipboard.readText())
   expect(message).toContain('Hi Ingrid')
+  await rows(page).click()
+  await shown(page, 'tab', 'Logs').click()
 
   const newcomer = await signUp({ onboarded: false })
   const other = await openBrowser()
@@ -145,6 +147,9 @@ test('a pupil without an account registers through the link and finds their hist
   await expectScreen(other, 'TrenvoScreen')
   await other.goto('/classic/logs')
   await expect(other.getByText('First steps')).toBeVisible()
+  // The coach's open screen goes on with the new account.
+  await expect(page).toHaveURL(new RegExp(newcomer.id))
+  await expect(page.getByText('First steps').filter({ visible: true }).last()).toBeVisible()
 })
 
 test('a typed address invites its account once, also when the details fail to follow', async ({

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { registerNotifications } from '#/features/notifications/pushRouting'
 import { endOfflineSimulationWithRole } from '#/state/admin/offlineSimulation'
+import { followPupils } from '../navigation/followPupils'
 import { RootStackNavigation } from '../navigation/RootStackNavigation'
 import { followAppState } from './appState'
 import { observeBackend } from './backendToasts'
@@ -17,6 +18,7 @@ export function AppContainer() {
   useEffect(signalEndOfRest, [])
   useEffect(followRoutineShortcut, [])
   useEffect(followAppState, [])
+  useEffect(followPupils, [])
   useEffect(endOfflineSimulationWithRole, [])
   useEffect(keepDataInSync, [])
 

@@ -37,7 +37,7 @@ export default function PupilDetailsTabScreen({ route }: ScreenProps<'PupilDetai
       ),
   })
 
-  if (relation) return <PupilTabs key={pupilId} relation={relation} />
+  if (relation) return <PupilTabs key={relation.id} relation={relation} />
   return isLoading ? <ScreenSpinner /> : <EmptyListPlaceholder title={t('social.user_not_found')} />
 }
 

@@ -39,7 +39,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const hasSets = useEditWorkoutStore(({ workout }) => isAnySetReadyToComplete(workout.exercises))
   const config = useMemo(() => configOf(isEditMode), [isEditMode])
-  const [saveNew] = useState(() => pupilWorkoutSaver(pupilId))
+  const [saveNew] = useState(pupilWorkoutSaver)
   const phase = useRef<'editing' | 'saving' | 'saved'>('editing')
 
   usePreventRemove(hasSets, ({ data }) => {
@@ -63,7 +63,9 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     // Read anew: the check may have discarded sets.
     const edited = useEditWorkoutStore.getState()
     try {
-      await withSpinner(isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(edited))
+      await withSpinner(
+        isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(pupilId, edited),
+      )
       phase.current = 'saved'
       leave()
     } catch (failure) {

@@ -64,13 +64,13 @@ it('goes on at the session when that has failed, and ticks the day off once', as
   const started = planSession({ workoutPlanId, userId: pupilId })
   await coach.planSessions.v2WorkoutProgramSessionPost(started, pupilId)
   await usePupilPlanSessionsStore.getState().fetchSessionsAsync(pupilId)
-  const [save, state] = [pupilWorkoutSaver(pupilId), edited()]
+  const [save, state] = [pupilWorkoutSaver(), edited()]
 
   cut(/PUT .*session/)
-  await expect(save(state)).rejects.toThrow()
+  await expect(save(pupilId, state)).rejects.toThrow()
   expect(getUserOrPupilLog(pupilId)).toEqual([])
   requests.length = 0
-  await save(state)
+  await save(pupilId, state)
 
   expect(requests).toEqual([expect.stringMatching(/PUT .*session/)])
   const [workout] = await storedWorkouts()
@@ -84,10 +84,10 @@ it.each([
   ['the workout', /POST \/v2\/workout\?/],
   ['the new session', /POST .*session/],
 ])('doubles nothing and keeps a correction when the answer to %s is lost', async (_, request) => {
-  const save = pupilWorkoutSaver(pupilId)
+  const save = pupilWorkoutSaver()
   loseAnswer(request)
-  await expect(save(edited())).rejects.toThrow()
-  await save(edited({ name: 'Back' }))
+  await expect(save(pupilId, edited())).rejects.toThrow()
+  await save(pupilId, edited({ name: 'Back' }))
   expect(names(await storedWorkouts())).toEqual(['Back'])
   expect(names(getUserOrPupilLog(pupilId))).toEqual(['Back'])
   expect(await storedSessions()).toHaveLength(1)
@@ -100,7 +100,7 @@ it.each([
   const { bodyWeight: weight, best } = expected
   if (weight) await coach.weights.weightMeasurementPost({ weight }, pupilId)
   await fetchFirstPupilPages(pupilId)
-  await pupilWorkoutSaver(pupilId)(edited())
+  await pupilWorkoutSaver()(pupilId, edited())
   expect(await storedSessions()).toMatchObject([{ progresses: [{ exerciseId, ...best }] }])
 })
 
@@ -109,6 +109,6 @@ it.each([
   { hoursAgo: 48, minutes: 0 },
 ])('a workout begun $hoursAgo hours ago lasted $minutes minutes', async ({ hoursAgo, minutes }) => {
   const startedAt = Date.now() - hoursAgo * 60 * DATE_IN_MILIS.ONE_MIN
-  await pupilWorkoutSaver(pupilId)(edited({ startedAt }))
+  await pupilWorkoutSaver()(pupilId, edited({ startedAt }))
   expect(await storedWorkouts()).toMatchObject([{ durationInMinutes: minutes }])
 })

@@ -22,14 +22,14 @@ export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
  * Gives the save of one new workout. Called again after a failure, it goes on at the failed step.
  * The identifiers stay the same, since a request may have arrived although its answer has not.
  */
-export function pupilWorkoutSaver(pupilId: string) {
+export function pupilWorkoutSaver() {
   const [workoutId, sessionId] = [randomId(), randomId()]
   const openedAt = Date.now()
   let stored: WorkoutDto | undefined
   /** What the backend holds, if it holds anything. */
   let sent: CurrentWorkout | undefined
 
-  async function storeWorkout(edited: Edited) {
+  async function storeWorkout(pupilId: string, edited: Edited) {
     const record = mapWorkoutStateToCreateWorkout(edited)
     // Written down for an earlier day, it has not lasted until now.
     if (isTooLong(edited.workout)) {
@@ -45,7 +45,12 @@ export function pupilWorkoutSaver(pupilId: string) {
     return stored
   }
 
-  async function movePlanOn(workout: WorkoutDto, planId: string, sessionMeta: PlanSessionMeta) {
+  async function movePlanOn(
+    pupilId: string,
+    workout: WorkoutDto,
+    planId: string,
+    sessionMeta: PlanSessionMeta,
+  ) {
     const { sessions, sync } = usePupilPlanSessionsStore.getState()
     const ofPlan = sessions[pupilId]?.[planId] ?? []
     const days = ofPlan.flatMap((session) => session.workoutProgramDaySessions)
@@ -64,11 +69,11 @@ export function pupilWorkoutSaver(pupilId: string) {
     }
   }
 
-  return async function save(edited: Edited) {
-    const workout = await storeWorkout(edited)
+  return async function save(pupilId: string, edited: Edited) {
+    const workout = await storeWorkout(pupilId, edited)
     // A workout that was not started from a day of its plan has no day to tick off.
     if (workout.workoutPlanId && edited.planSession) {
-      await movePlanOn(workout, workout.workoutPlanId, edited.planSession)
+      await movePlanOn(pupilId, workout, workout.workoutPlanId, edited.planSession)
     }
     usePupilWorkoutLog.getState().add(pupilId, workout)
   }

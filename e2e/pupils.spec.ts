@@ -152,6 +152,9 @@ for (const [device, viewport] of [
       await page.keyboard.press('Escape')
       await press(page, 'Save')
       await expect.poll(async () => setsOf(await storedWorkout(lifter))).toEqual(['65x5'])
+      const corrected = await storedWorkout(lifter)
+      await lifter.api.workouts.v2WorkoutPut({ ...corrected, notes: 'Easy', updatedAt: Date.now() })
+      await expect(page.getByText('Easy').last()).toBeVisible()
 
       await fromMenu(page, 'Repeat workout')
       await typeSet(page, '70⏎3⏎')

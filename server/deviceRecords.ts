@@ -39,13 +39,16 @@ export function updateRecord<T extends DeviceRecord>(
   context: Context,
   kind: RecordKind<T>,
   sent: T,
+  onStored?: (record: T, ownerId: string) => void,
 ): T {
   const { id, holder } = placeToChange(context, kind, sent.id)
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
   const { createdAt } = stored ?? sent
-  return kind.save(context, ownerId, synced({ ...sent, id, createdAt }, context.now))
+  const record = kind.save(context, ownerId, synced({ ...sent, id, createdAt }, context.now))
+  onStored?.(record, ownerId)
+  return record
 }
 
 /** Deletions all look alike, so only its `key` tells a repeated one from a new one. */

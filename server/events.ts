@@ -7,6 +7,8 @@ import type { Context } from './context'
 export interface Events {
   /** A new workout, not the repeat of one that is stored already. The caller may be its owner's coach. */
   workoutLogged: { workout: Wire<WorkoutDto>; ownerId: string }
+  /** An edit, not the repeat of one. Again it may be the coach's. */
+  workoutChanged: { workout: Wire<WorkoutDto>; ownerId: string }
   /** The caller came to register through a coach's invitation link, and now has a name. */
   invitationBrought: { token: string; newcomer: Account }
 }

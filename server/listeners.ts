@@ -1,10 +1,11 @@
 import { joinCoach } from './areas/coaching/invitations'
-import { tellOtherSide } from './areas/coaching/workoutNews'
+import { tellOfChange, tellOtherSide } from './areas/coaching/workoutNews'
 import { shareWorkout } from './areas/social/posts'
 import type { Events, Listener } from './events'
 
 /** Who acts on an event, in this order and in the transaction of what caused it. */
 export const listeners: { [Name in keyof Events]: Listener<Name>[] } = {
   workoutLogged: [tellOtherSide, shareWorkout],
+  workoutChanged: [tellOfChange],
   invitationBrought: [joinCoach],
 }

@@ -1,6 +1,6 @@
 import type { Context } from '../../context'
 import type { Events } from '../../events'
-import { notify } from '../notifications/notify'
+import { notify, repeatSilently } from '../notifications/notify'
 import { trainerRelations } from './relations'
 
 /** Coaches learn of their pupils' workouts, and pupils of what their coach has logged for them. */
@@ -25,6 +25,25 @@ export function tellOtherSide({ workout, ownerId }: Events['workoutLogged'], con
       action: `logged a workout: ${workout.name}`,
       workoutId,
       link: `coach/pupils/workout/${ownerId}/${workoutId}`,
+    })
+  }
+}
+
+/** A pupil is told once that the coach has been at a workout; after that, only their apps are. */
+export function tellOfChange({ workout, ownerId }: Events['workoutChanged'], context: Context) {
+  const { database, user } = context
+  const workoutId = workout.id
+  if (ownerId === user.id) {
+    for (const { trainerId } of trainerRelations(database, ownerId)) {
+      repeatSilently(context, { type: 'PupilWorkout', to: trainerId, workoutId })
+    }
+  } else if (!repeatSilently(context, { type: 'TrainerWorkout', to: ownerId, workoutId })) {
+    notify(context, {
+      type: 'TrainerWorkout',
+      to: ownerId,
+      action: `corrected a workout of yours: ${workout.name}`,
+      workoutId,
+      link: `classic/logs/workout/${workoutId}`,
     })
   }
 }

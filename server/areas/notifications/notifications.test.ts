@@ -13,6 +13,10 @@ beforeAll(async () => {
 })
 afterAll(() => backend.stop())
 
+interface Pushed {
+  notification: { android: { channelId: string } }
+}
+
 /** The texts of a user's list, without the names in front. */
 async function newsOf({ notifications }: Person) {
   const { orderedNotificationIds, ...lists } = await notifications.notificationGet()
@@ -49,6 +53,28 @@ it('tells both sides of a coaching, and of followed and commented workouts', asy
     ['PupilWorkout', 'logged a workout: Back'],
     ['TrainerPupil', 'accepted the cooperation.'],
   ])
+})
+
+it('tells the other side of a changed workout, in words only once', async () => {
+  const logged = await pupil.workouts.v2WorkoutPost(workout({}, { name: 'Arms' }))
+  const atCoach = await listen(backend.url, coach, `private-user-${coach.id}`)
+  const atPupil = await listen(backend.url, pupil, `private-user-${pupil.id}`)
+  const channels = ({ received }: typeof atCoach) =>
+    received.map(({ data }) => (data as Pushed).notification.android.channelId)
+  const before = await newsOf(pupil)
+
+  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: 1 })
+  await expect.poll(() => channels(atCoach)).toEqual(['silent_channel'])
+  for (const updatedAt of [2, 2, 3]) await coach.workouts.v2WorkoutPut({ ...logged, updatedAt })
+  await expect.poll(() => channels(atPupil)).toEqual(['default-notifications', 'silent_channel'])
+  expect(await newsOf(pupil)).toEqual([
+    ['TrainerWorkout', 'corrected a workout of yours: Arms'],
+    ...before,
+  ])
+  const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
+  await pupil.notifications.notificationNotificationIdDelete(entry!)
+  atCoach.stop()
+  atPupil.stop()
 })
 
 it('takes a deleted relation away from the other side, list and running app', async () => {

@@ -39,6 +39,17 @@ export function notifyOfEnd(context: Context, relationId: string, userId: string
   pushEntry(context, entry, { link, 'entity-behavior': 'delete' })
 }
 
+/** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
+export function repeatSilently(
+  context: Context,
+  { type, to, workoutId }: Pick<News, 'type' | 'to' | 'workoutId'>,
+): boolean {
+  const entry = context.database.get<Entry>`SELECT * FROM notifications
+    WHERE type = ${type} AND userId = ${to} AND workoutId = ${workoutId}`
+  if (entry) pushEntry(context, entry, {}, true)
+  return Boolean(entry)
+}
+
 function addEntry(
   context: Context,
   { type, from = context.user, to, action, ...subject }: Omit<News, 'link'>,
@@ -54,18 +65,22 @@ function addEntry(
   return database.get<Entry>`SELECT * FROM notifications WHERE id = ${id}`!
 }
 
-function pushEntry(context: Context, entry: Entry, data: Record<string, string>) {
-  const isEnd = 'entity-behavior' in data
+function pushEntry(
+  context: Context,
+  entry: Entry,
+  data: Record<string, string>,
+  isSilent = 'entity-behavior' in data,
+) {
   const notification = {
     ...toCommonMembers(context, entry),
     ...details[entry.type](context, entry),
-    ...(isEnd && { isRead: true, isDeleted: true }),
+    ...('entity-behavior' in data && { isRead: true, isDeleted: true }),
   }
   context.database.afterCommit(() =>
     push(context, entry.userId, {
       title: 'Trenvo',
       body: entry.content,
-      isSilent: isEnd,
+      isSilent,
       data: { notification: JSON.stringify(notification), ...data },
     }),
   )

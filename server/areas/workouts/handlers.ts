@@ -45,7 +45,10 @@ export const workoutHandlers = {
     })
   },
 
-  v2WorkoutPut: ({ workoutDto }, context) => updateRecord(context, workouts, workoutDto),
+  v2WorkoutPut: ({ workoutDto }, context) =>
+    updateRecord(context, workouts, workoutDto, (workout, ownerId) =>
+      context.announce('workoutChanged', { workout, ownerId }),
+    ),
 
   workoutDelete({ id, key }, context) {
     if (!id) throw new Refusal('invalid_request', 'Which workout?')

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
 import { loadSample } from './tour/sample'
+import { startUpEnded } from './waiting'
 import { RUNNING_WORKOUT, resumeWorkout } from './workoutSteps'
 
 const expectScreen = (page: Page, name: string) =>
@@ -151,4 +152,16 @@ test('Back closes an open sheet first, and hints come one at a time', async ({ p
   await expectScreen(page, 'TrenvoScreen')
   await chats.click()
   await expect(hint).toBeVisible()
+})
+
+test('a double tap presses nothing that has only just appeared', async ({ page, signIn }) => {
+  await signIn()
+  await page.goto('/')
+  await startUpEnded(page)
+  await page.getByTestId('start-workout-button').dblclick({ delay: 50 })
+  await page.getByTestId('start-new-workout-button').dblclick({ delay: 50 })
+  await page.getByTestId('add-exercise-button').dblclick({ delay: 50 })
+  await expectScreen(page, 'ExerciseList')
+  await expect(page.getByRole('checkbox').first()).toBeVisible()
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)
 })

@@ -157,11 +157,18 @@ test('a new set gets the keyboard that went on to the next exercise', async ({ p
   await expectFocus(cell(page, 'weight', 0, 1))
 })
 
-test('the cell that is typed in is never under the keyboard', async ({ page, signIn }) => {
+test('the keyboard never covers its cell, and Back closes it first', async ({ page, signIn }) => {
   await resumeSampleWorkout(page, await signIn())
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, '⏎'.repeat(13))
-  await expectFocusInSight(page, cell(page, 'time', 3, 1))
+  const last = cell(page, 'time', 3, 1)
+  await expectFocusInSight(page, last)
+
+  await page.goBack()
+  await expect(last).toHaveAttribute('aria-current', 'false')
+  await expect(page).toHaveURL(RUNNING_WORKOUT)
+  await page.goBack()
+  await expect(page).not.toHaveURL(RUNNING_WORKOUT)
 })
 
 test('on a low screen the rest timer covers neither the cell nor "Add Set"', async ({

@@ -5,6 +5,7 @@ import { flushSync } from 'react-dom'
 import { navigationRef } from '#/navigation/navigationService'
 import type { TabName } from '#/navigation/params/all'
 import { offerBack } from '#/platform/back/listeners'
+import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { pathTo } from './addresses'
 import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
@@ -72,9 +73,9 @@ addEventListener('popstate', () => {
   if (!navigationRef.isReady()) return
   if (ownMove) return endOwnMove()
   const steps = entry().depth - shownDepth
-  // An open sheet, menu or alert takes the step. Its entry is returned to and not written anew: Back
-  // skips a page that has added entries without being touched.
-  if (steps < 0 && isDialogOpen() && offerBack()) return moveBy(-steps)
+  // An open sheet, menu, alert or keyboard takes the step. Its entry is returned to and not written
+  // anew: Back skips a page that has added entries without being touched.
+  if (steps < 0 && isCovered() && offerBack()) return moveBy(-steps)
   if (steps > 0) openLink(location.href)
   for (let step = 0; step > steps; step--) goBack()
   setTimeout(() => {
@@ -96,7 +97,9 @@ if (useHasPanes.getState()) {
   })
 }
 
-const isDialogOpen = () => document.querySelector('[aria-modal=true]') !== null
+const isCovered = () =>
+  useWorkoutKeyboardShown.getState() ||
+  document.querySelector('[aria-modal=true], [role=dialog]') !== null
 
 function goBack() {
   const within = currentTrail().at(-1)?.within

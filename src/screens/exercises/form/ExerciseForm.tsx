@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { network } from '#/platform/network'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -47,7 +48,10 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
     if (typeof checked === 'string') return explain(checked)
     withSpinner(onSave(checked)).catch((failure) => {
       errorReporter.capture(failure)
-      Toast.error({ text: t('exercise_form.validation.save_unexpected_error') })
+      Toast.error({
+        text: t('exercise_form.validation.save_unexpected_error'),
+        description: network.state().connected ? undefined : t('common.no_internet_connection'),
+      })
     })
   }
 

@@ -47,6 +47,7 @@ describe('a pupil without a login', () => {
     const { weightMeasurement } = await pupil.account.accountOnboardingPut({
       trainerInvitationToken,
       fullName: 'Ingrid.Strong',
+      height: 165,
     })
 
     expect(weightMeasurement).toMatchObject([{ weight: 80 }])
@@ -62,7 +63,13 @@ describe('a pupil without a login', () => {
       { id: planId, assignments: [{ userId: pupil.id, notes: 'Go slowly' }] },
     ])
     expect(await coach.coaching.trainerPupilGet()).toMatchObject([
-      { id: relation.id, pupilId: pupil.id, invitationStatus: 'InvitationAccepted', notes: 'Shy' },
+      {
+        id: relation.id,
+        pupilId: pupil.id,
+        invitationStatus: 'InvitationAccepted',
+        notes: 'Shy',
+        pupil: { phoneNumber: '123', height: 165 },
+      },
     ])
     expect((await coach.notifications.notificationGet()).trainerPupilNotifications).toMatchObject([
       { content: 'Ingrid.Strong accepted the cooperation.' },

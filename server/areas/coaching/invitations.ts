@@ -1,6 +1,7 @@
 import type { Context } from '../../context'
 import type { Events } from '../../events'
 import { isSame, sign } from '../../signatures'
+import { type Account, findAccount, saveAccount } from '../account/accounts'
 import { isRegistered } from '../profiles/profiles'
 import { reviewUser } from '../workouts/records'
 import { accept } from './cooperation'
@@ -23,7 +24,8 @@ export function joinCoach({ token, newcomer }: Events['invitationBrought'], cont
   const earlier = relationBetween(database, { trainerId: relation.trainerId, pupilId: user.id })
   if (earlier) mergeRelations(context, { from: earlier, to: relation })
   moveRecords(context, { from: relation.pupilId, to: user.id })
-  accept({ ...context, user: newcomer }, { ...relation, pupilId: user.id })
+  const pupil = takeOverDetails(context, { from: relation.pupilId, newcomer })
+  accept({ ...context, user: pupil }, { ...relation, pupilId: user.id })
   database.run`DELETE FROM users WHERE id = ${relation.pupilId}`
   reviewUser(context, user.id)
 }
@@ -48,7 +50,23 @@ function mergeRelations({ database }: Context, { from, to }: { from: Relation; t
   database.run`DELETE FROM relations WHERE id = ${from.id}`
 }
 
-/** All that a coach can enter for a pupil. */
+/** The coach's details of the pupil, as far as the pupil has not answered otherwise. */
+function takeOverDetails(
+  context: Context,
+  { from, newcomer }: { from: string; newcomer: Account },
+): Account {
+  const kept = findAccount(context.database, from)!
+  return saveAccount(context, {
+    ...newcomer,
+    phoneNumber: newcomer.phoneNumber ?? kept.phoneNumber,
+    height: newcomer.height ?? kept.height,
+    dateBirth: newcomer.dateBirth ?? kept.dateBirth,
+    advancementLevel: newcomer.advancementLevel ?? kept.advancementLevel,
+    preferredWorkout: newcomer.preferredWorkout ?? kept.preferredWorkout,
+  })
+}
+
+/** All that a coach can log for a pupil. */
 function moveRecords({ database }: Context, { from, to }: { from: string; to: string }) {
   database.run`UPDATE workouts SET userId = ${to} WHERE userId = ${from}`
   database.run`UPDATE exerciseLogs SET userId = ${to} WHERE userId = ${from}`

@@ -2,11 +2,13 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { useAuthStore } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
 import { setUserData } from '#/auth/userData'
+import { app } from '#/platform/app'
 import { setNetState } from '#/platform/network/standIn'
 import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { startTestSession } from '#/state/testSession'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { useQueueStore } from '#/workout/queue/queueStore'
@@ -90,6 +92,26 @@ it('stops trying for a user who has left', async () => {
   setOnline(true)
   await aMoment()
   expect(count(/./)).toBe(1)
+})
+
+it('fetches everything again when the app returns after a while', async () => {
+  const onState = vi.spyOn(app, 'onState')
+  setOnline(true)
+  await start()
+  await asked(HISTORY)
+  const [tell] = onState.mock.lastCall!
+  vi.useFakeTimers({ toFake: ['Date'] })
+  function beAway(minutes: number) {
+    tell('background')
+    vi.setSystemTime(Date.now() + minutes * DATE_IN_MILIS.ONE_MIN)
+    tell('active')
+  }
+  beAway(1)
+  await aMoment()
+  expect(count(HISTORY)).toBe(1)
+  beAway(10)
+  await expect.poll(() => count(HISTORY)).toBe(2)
+  vi.useRealTimers()
 })
 
 it('links the device to each user who signs in', async () => {

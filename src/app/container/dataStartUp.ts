@@ -1,5 +1,6 @@
 import { refreshToken, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
+import { app } from '#/platform/app'
 import { network } from '#/platform/network'
 import { push } from '#/platform/push'
 import { timers } from '#/platform/timers'
@@ -9,6 +10,7 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { mayPass } from '#/workout/queue/refusals'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -17,6 +19,9 @@ import { fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
 
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000
+
+/** After a longer absence the app brings everything up to date, as at a start. */
+const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 
 /** Fetches and sends the data of whoever is signed in, from now on. */
 export function keepDataInSync() {
@@ -56,19 +61,33 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   await historyRestored()
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
-  const library = fetchLibrary()
-  const fetches = startUpFetches.map((fetch) => attempt(() => fetch(library)))
+  ended.addEventListener('abort', refreshOnReturn())
+  const fetches = fetchEverything()
   push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
 
   const permission = LocalNotifications.requestPermission()
-  await Promise.all(fetches)
+  await fetches
   if (ended.aborted) return
   FirstDownload.end(userId)
   // The token is compared with the one in the user's record, which is among the fetches.
   const mayNotify = await permission
   if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
+}
+
+function fetchEverything() {
+  const library = fetchLibrary()
+  return Promise.all(startUpFetches.map((fetch) => attempt(() => fetch(library))))
+}
+
+/** A browser's tab stays open for days while its user trains with the phone. */
+function refreshOnReturn() {
+  let leftAt = Date.now()
+  return app.onState((state) => {
+    if (state !== 'active') leftAt = Date.now()
+    else if (Date.now() - leftAt > SHORT_ABSENCE && isOnline()) void fetchEverything()
+  })
 }
 
 function introduceDevice(userId: string) {

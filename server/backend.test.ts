@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { BodyMeasurementApi, Configuration, withWriteKeys } from '#/api'
 import { startBackend } from './backend'
 import { dataFiles } from './dataFolder'
 import { readSettings } from './settings'
@@ -169,4 +170,26 @@ it('keeps accounts, logins and settings over a restart, and secrets to itself', 
   expect(lines).toContainEqual(expect.stringMatching(/^POST \/Account\/auth\/apple 200 \d+ ms$/))
   expect(lines.join()).not.toMatch(RegExp(`${idToken}|${password}|example.com`))
   rmSync(dataDir, { recursive: true })
+})
+
+it('does not store a record twice that was sent again because its answer got lost', async () => {
+  const losses = [true, true, false]
+  const measurements = new BodyMeasurementApi(
+    new Configuration({
+      basePath: backend.url,
+      accessToken: anna.auth.token.token,
+      fetchApi: withWriteKeys(async (url, init) => {
+        const answer = await fetch(url, init)
+        if (losses.shift()) throw new TypeError('The connection broke')
+        return answer
+      }),
+    }),
+  )
+  const add = () => measurements.bodyMeasurementPost({ bodyPart: 'WAIST', circumference: 90 })
+  await expect(add()).rejects.toThrow('broke')
+  await expect(add()).rejects.toThrow('broke')
+  const added = await add()
+  expect(await measurements.bodyMeasurementGet()).toEqual([added])
+  // The same values once more are a new record.
+  expect((await add()).id).not.toBe(added.id)
 })

@@ -1,10 +1,11 @@
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
-import type { Route } from '#/api/runtime/route'
+import { type Route, WRITE_KEY } from '#/api/runtime/route'
 import { findAccount } from './areas/account/accounts'
 import { readAccessToken } from './areas/account/tokens'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
+import { LatestAnswers } from './latestAnswers'
 import { publicUrlFor } from './publicUrl'
 import { Refusal } from './refusal'
 import { StoredList } from './storedList'
@@ -23,6 +24,7 @@ const AsyncFunction = (async () => {}).constructor
 /** Serves every operation of the contract, each in one transaction. */
 export function serveOperations(app: FastifyInstance, services: Services) {
   const { database } = services
+  const latest = new LatestAnswers()
   for (const schema of schemas) app.addSchema(schema)
   app.decorateRequest('userId', undefined)
 
@@ -43,14 +45,24 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const args = await readArguments(route, request)
         const account = request.userId ? findAccount(database, request.userId) : undefined
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
+        const key = account && isUnnamedRecord(request) && request.headers[WRITE_KEY]
+        const write = key && `${account.id} ${name} ${key}`
+        const known = write ? latest.find(write) : undefined
+        if (known !== undefined) return send(reply, route, known)
         const publicUrl = publicUrlFor(request, services.settings)
         const work = () => handle(args, createContext({ ...services, publicUrl }, account))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
-        return send(reply, route, answer)
+        const text = print(route, answer)
+        if (write) latest.keep(write, text)
+        return send(reply, route, text)
       },
     })
   }
 }
+
+/** Whatever the device has given an id is known by that, and answered with its present state. */
+const isUnnamedRecord = ({ method, body }: FastifyRequest) =>
+  method === 'POST' && !(body as { id?: string } | undefined)?.id
 
 async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
   const args: Record<string, unknown> = {
@@ -85,10 +97,14 @@ async function readFile(request: FastifyRequest, part: string): Promise<Uint8Arr
   }
 }
 
-function send(reply: FastifyReply, { result }: Route, answer: unknown) {
+function print({ result }: Route, answer: unknown): string {
+  if (result === 'nothing') return ''
+  if (result === 'text') return String(answer)
+  return answer instanceof StoredList ? answer.json : JSON.stringify(answer)
+}
+
+function send(reply: FastifyReply, { result }: Route, text: string) {
   if (result === 'nothing') return reply.code(204).send()
-  if (result === 'text') return reply.type('text/plain; charset=utf-8').send(answer)
-  // Fastify would send nothing for null.
-  const json = answer instanceof StoredList ? answer.json : JSON.stringify(answer)
-  return reply.type('application/json; charset=utf-8').send(json)
+  const type = result === 'text' ? 'text/plain' : 'application/json'
+  return reply.type(`${type}; charset=utf-8`).send(text)
 }

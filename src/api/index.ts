@@ -1,6 +1,7 @@
 export * from './api'
 export * from './describeRequest'
 export * from './generated'
+export { withWriteKeys } from './lostAnswers'
 export * from './runtime/baseApi'
 export * from './runtime/configuration'
 /** @public */

@@ -5,6 +5,7 @@ import {
   type OnboardingResponse,
   SessionEndedError,
   type SocialAuthDto,
+  withWriteKeys,
 } from '#/api'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
@@ -132,5 +133,5 @@ configureApi({
   session: sessionSignal,
   appVersion: () => device.build.appVersion,
   formFile: files.formFile,
-  fetchApi: exchange,
+  fetchApi: withWriteKeys(exchange),
 })

@@ -1,5 +1,8 @@
 import type { HTTPMethod } from './baseApi'
 
+/** The header by which the backend knows a write that comes again. */
+export const WRITE_KEY = 'idempotency-key'
+
 /** How the backend finds and checks an operation's arguments in a request. */
 export interface Route {
   method: HTTPMethod

@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { getTabBarHeight, useIsSplitView } from '#/ui'
+import { useIsSplitView, useTabBarCover } from '#/ui'
 
 /** Around every key, and once more around them all. */
 export const KEY_MARGIN = 3
@@ -17,7 +17,8 @@ export const REST_TIMER_GAP = 10
 
 export function useKeyboardMeasures() {
   const { bottom } = useSafeAreaInsets()
-  const inset = useIsSplitView() ? Math.max(getTabBarHeight(), bottom) : bottom
+  const tabBar = useTabBarCover()
+  const inset = useIsSplitView() ? Math.max(tabBar, bottom) : bottom
   return { inset, height: KEYS_HEIGHT + inset }
 }
 

@@ -11,12 +11,12 @@ import {
   BlurViewIos,
   Colors,
   createStyleSheet,
-  getTabBarHeight,
   Radius,
   readableWidth,
   Spacing,
   useIsSplitView,
   useStyles,
+  useTabBarCover,
   useTheme,
 } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
@@ -52,7 +52,8 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const styles = useStyles(sheet)
   const { bottom } = useSafeAreaInsets()
   // Beside a list the tab bar stays, and lies over the screen.
-  const paddingBottom = useIsSplitView() ? getTabBarHeight() : bottom
+  const tabBar = useTabBarCover()
+  const paddingBottom = useIsSplitView() ? tabBar : bottom
   const [draft, setDraft] = useDraftMessage(draftKey)
   const field = useRef<TextField>(null)
   const replyBox = useRef<ReplyBoxHandle>(null)

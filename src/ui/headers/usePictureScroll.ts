@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { getTabBarHeight } from '../layout/tabBarHeight'
+import { useTabBarCover } from '../layout/tabBarHeight'
 import { useAnimatedStretchyHeader } from './useAnimatedStretchyHeader'
 import { useInvisibleHeader } from './useInvisibleHeader'
 
@@ -7,7 +7,7 @@ import { useInvisibleHeader } from './useInvisibleHeader'
 export function usePictureScroll(header: { headerTitle?: string; disableHeader?: boolean }) {
   const { scrollHandler, ...animated } = useAnimatedStretchyHeader()
   const { bottom } = useSafeAreaInsets()
-  const tabBarHeight = getTabBarHeight()
+  const tabBarHeight = useTabBarCover()
   useInvisibleHeader({ ...header, animatedHeaderOpacity: animated.animatedHeaderOpacity })
   return {
     imageContainerAnimatedStyle: animated.imageContainerAnimatedStyle,

@@ -35,8 +35,8 @@ it.each<Case>([
     surroundings: browser,
     options: { contentContainerStyle: [{ paddingBottom: 20 }, { margin: 1 }] },
     expected: {
-      contentContainerStyle: { paddingBottom: 59, margin: 1 },
-      scrollIndicatorInsets: { bottom: 39 },
+      contentContainerStyle: { paddingBottom: 69, margin: 1 },
+      scrollIndicatorInsets: { bottom: 49 },
     },
   },
   {
@@ -44,7 +44,7 @@ it.each<Case>([
     surroundings: browser,
     options: { disableBottomTabHeight: true },
     expected: {
-      contentContainerStyle: { paddingBottom: 39 },
+      contentContainerStyle: { paddingBottom: 49 },
       scrollIndicatorInsets: { bottom: 0 },
     },
   },
@@ -63,7 +63,7 @@ it.each<Case>([
     options: { contentContainerStyle: { paddingBottom: '10%' } },
     expected: {
       contentContainerStyle: { paddingBottom: '10%' },
-      scrollIndicatorInsets: { bottom: 39 },
+      scrollIndicatorInsets: { bottom: 49 },
     },
   },
 ])('$name', ({ surroundings, options, expected }) => {

@@ -15,7 +15,7 @@ export interface ScrollOptions extends ScrollStyles {
 interface Surroundings {
   isIOS: boolean
   tabBarHeight: number
-  /** The safe area's. */
+  /** The safe area's, which only iOS adds to a list by itself. */
   bottomInset: number
 }
 
@@ -23,7 +23,7 @@ interface Surroundings {
 export function clearTabBar(options: ScrollOptions, surroundings: Surroundings): ScrollStyles {
   const { contentContainerStyle, scrollIndicatorInsets, contentInsets, inverted } = options
   const { isIOS, tabBarHeight, bottomInset } = surroundings
-  const allowance = inverted ? tabBarHeight : tabBarHeight - bottomInset
+  const allowance = inverted || !isIOS ? tabBarHeight : tabBarHeight - bottomInset
   const inset = { [inverted ? 'top' : 'bottom']: options.disableBottomTabHeight ? 0 : allowance }
 
   if (isIOS) {

@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '#/platform/flags'
 
 // What the platform's tab bar takes until it has reported itself.
@@ -7,4 +8,10 @@ export const getTabBarHeight = () => height
 
 export function setTabBarHeight(measured: number) {
   height = measured
+}
+
+/** What the bar covers. Elsewhere it stands on the safe area, which its height on iOS includes. */
+export function useTabBarCover() {
+  const { bottom } = useSafeAreaInsets()
+  return isIOS ? height : height + bottom
 }

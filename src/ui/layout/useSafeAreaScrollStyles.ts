@@ -1,10 +1,10 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '#/platform/flags'
 import { clearTabBar, type ScrollOptions } from './tabBarClearance'
-import { getTabBarHeight } from './tabBarHeight'
+import { useTabBarCover } from './tabBarHeight'
 
 /** What a screen's list passes on so that its last row is never hidden behind the tab bar. */
 export function useSafeAreaScrollStyles(options: ScrollOptions) {
   const { bottom: bottomInset } = useSafeAreaInsets()
-  return clearTabBar(options, { isIOS, tabBarHeight: getTabBarHeight(), bottomInset })
+  return clearTabBar(options, { isIOS, tabBarHeight: useTabBarCover(), bottomInset })
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { type MeasureBodyPartSetting, useMeasurementStore } from '#/state/body/measurementStore'
-import { getTabBarHeight, Header, Spacing } from '#/ui'
+import { Header, Spacing, useTabBarCover } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import {
   NestableDraggableFlatList,
@@ -28,6 +28,7 @@ export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyM
     ),
   })
 
+  const tabBar = useTabBarCover()
   const newestOf = ({ name }: MeasureBodyPartSetting) =>
     history.find(({ bodyPart }) => bodyPart === name)?.circumference
 
@@ -40,7 +41,7 @@ export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyM
   return (
     <NestableScrollContainer
       contentInsetAdjustmentBehavior="automatic"
-      contentContainerStyle={{ paddingBottom: getTabBarHeight() + Spacing.Large }}
+      contentContainerStyle={{ paddingBottom: tabBar + Spacing.Large }}
     >
       <NestableDraggableFlatList
         data={sites}

@@ -9,6 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { readableWidth } from '../layout/readableWidth'
+import { useEndOfPage } from '../layout/useEndOfPage'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
 import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
 import { NestedList } from './NestedList'
@@ -48,12 +49,13 @@ interface ScrollProps extends Omit<ContainerProps, 'ref'> {
 
 /** Scrolls lists of draggable rows together with what stands around them. */
 export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
+  const endOfPage = useEndOfPage()
   return (
     <ScrollViewContainer
       {...props}
       // The list's types take the component for its instance.
       ref={ref as ContainerProps['ref']}
-      contentContainerStyle={[readableWidth, props.contentContainerStyle]}
+      contentContainerStyle={[readableWidth, endOfPage, props.contentContainerStyle]}
     />
   )
 }

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { ScrollView } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
+import { useEndOfPage } from '../layout/useEndOfPage'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 type ScrollViewProps = ComponentProps<typeof ScrollView>
@@ -12,12 +13,13 @@ export function ScreenScrollView(props: ScrollViewProps & ScreenListOptions) {
 
 /** The same without the room for header and tab bar. */
 export function KeyboardAwareScrollView(props: ScrollViewProps) {
+  const endOfPage = useEndOfPage()
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       {...props}
-      contentContainerStyle={[readableWidth, props.contentContainerStyle]}
+      contentContainerStyle={[readableWidth, endOfPage, props.contentContainerStyle]}
     />
   )
 }

@@ -90,7 +90,7 @@ async function deleteAccount(userName: string) {
   GlobalSpinner.show()
   try {
     await Api.User.userUsernameDelete(userName)
-    await logout({ revoke: false })
+    await logout({ revoke: false, isDeleted: true })
   } catch (failure) {
     // The explanation must not come up under the spinner.
     GlobalSpinner.hide()

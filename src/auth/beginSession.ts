@@ -12,7 +12,7 @@ import { getCurrentUserId, type User, useUserStore } from './userStore'
 export function beginSession(user: Partial<User> & { id: string }, storeToken: AuthAction) {
   endSession()
   useAuthStore.dispatch({ type: '@auth/RESET' })
-  resetUserData({ userId: getCurrentUserId(), isForced: true })
+  resetUserData({ userId: getCurrentUserId() })
   setOwner(user.id)
   useUserStore.getState().setUser(user)
   useAuthStore.dispatch(storeToken)

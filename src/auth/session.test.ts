@@ -53,7 +53,7 @@ it('signs out once when the refresh token is refused too, and saves the running 
   for (const answer of answers) {
     expect(answer).toMatchObject({ reason: expect.any(SessionEndedError) })
   }
-  expect(ends).toEqual([{ userId: 'ann', isForced: true }])
+  expect(ends).toEqual([{ userId: 'ann' }])
   expect(server.calls.filter((call) => !call.includes('GET'))).toHaveLength(1)
   expect(token()).toBeNull()
 })
@@ -131,7 +131,7 @@ it('switches the account only when the backend takes the token', async () => {
     'GET /User': () => ({ body: { id: 'bob' } }),
   })
   await switchAccount(bob.refreshToken)
-  expect([token(), userId(), ends]).toEqual([bob, 'bob', [{ userId: 'ann', isForced: true }]])
+  expect([token(), userId(), ends]).toEqual([bob, 'bob', [{ userId: 'ann' }]])
   expect(restart).not.toHaveBeenCalled()
 })
 
@@ -141,7 +141,7 @@ it('signs out without a connection, having tried both revocations', async () => 
   await Promise.all([logout(), logout()])
   expect(server.calls.sort()).toEqual(['DELETE /Notification/token', 'POST /Account/token/revoke'])
   expect(capture).toHaveBeenCalledTimes(2)
-  expect(ends).toEqual([{ userId: 'ann', isForced: false }])
+  expect(ends).toEqual([{ userId: 'ann' }])
   expect([token(), userId()]).toEqual([null, ''])
   expect(globalMMKV.getString(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN)).toBeUndefined()
 })

@@ -23,7 +23,7 @@ interface SignOut {
   /** False when the backend no longer knows the account or its tokens. */
   revoke?: boolean
   /** See `SessionEnd`. */
-  isForced?: boolean
+  isDeleted?: boolean
 }
 
 /** Nobody waits longer than this to be signed out, however slow the network is. */
@@ -31,7 +31,7 @@ const REVOCATION_TIME = 5000
 
 let running: Promise<void> | undefined
 
-sessionEvents.on('refused', () => logout({ revoke: false, isForced: true }))
+sessionEvents.on('refused', () => logout({ revoke: false }))
 
 /** Signs out, whatever fails on the way. Whoever calls while it runs gets the same run. */
 export function logout(options: SignOut = {}): Promise<void> {
@@ -41,7 +41,7 @@ export function logout(options: SignOut = {}): Promise<void> {
   return running
 }
 
-async function leave({ revoke = true, isForced = false }: SignOut) {
+async function leave({ revoke = true, isDeleted }: SignOut) {
   GlobalSpinner.show()
   try {
     const { token } = useAuthStore.getState()
@@ -50,7 +50,7 @@ async function leave({ revoke = true, isForced = false }: SignOut) {
     endSession()
     setOwner('')
     useAuthStore.dispatch({ type: '@auth/RESET' })
-    resetUserData({ userId, isForced })
+    resetUserData({ userId, isDeleted })
     await forgetUserOnDevice()
     if (provider === SocialProvider.GOOGLE) {
       await attempt(signIn.google.revokeAccess)

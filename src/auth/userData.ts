@@ -4,8 +4,8 @@ import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
 export interface SessionEnd {
   /** Empty when the data is nobody's. */
   userId: string
-  /** The user did not ask for it: unfinished work must come back with its owner. */
-  isForced: boolean
+  /** The account is gone, so nobody will come back for unfinished work. */
+  isDeleted?: boolean
 }
 
 export interface UserData {
@@ -42,7 +42,7 @@ export function resetUserData(end: SessionEnd) {
 export function openUserData(userId: string) {
   forEachStore((data, name) => {
     const stranger = ownersOf(name).find((owner) => owner !== userId)
-    if (stranger) data.reset({ userId: stranger, isForced: true })
+    if (stranger) data.reset({ userId: stranger })
   })
   forEachStore((data) => data.restore?.(userId))
 }

@@ -20,7 +20,7 @@ export const app = {
   user: () => signedInUser(),
   signIn: (payload: SocialAuthDto) =>
     beginSession(payload.user, { type: '@auth/USER_AUTHORIZE_SUC', payload }),
-  signOut: (isForced: boolean) => logout({ revoke: false, isForced }),
+  signOut: () => logout({ revoke: false }),
   write: writeRecord,
   unsent: () => unsentItems().length,
   send: () => useQueueStore.getState().processQueue(),

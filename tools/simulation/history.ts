@@ -72,7 +72,7 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
 
   async function signOut(device: Device) {
     written.get(device)?.clear()
-    await device.app.signOut(random.chance(0.5))
+    await device.app.signOut()
   }
 
   async function advance(exchange: Exchange) {

@@ -22,16 +22,16 @@ afterEach(() => {
 
 it.each([
   {
-    name: 'comes back after the backend has ended the session',
-    isForced: true,
+    name: 'comes back with its owner',
+    isDeleted: false,
     back: ['bench 100x8!'],
   },
-  { name: 'goes when the user signs out', isForced: false, back: [] },
-])('a running workout $name', ({ isForced, back }) => {
+  { name: 'goes with its account', isDeleted: true, back: [] },
+])('a running workout $name', ({ isDeleted, back }) => {
   useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
   useNewRoutineStore.setState(testState('squat -'))
   const clearLockScreen = vi.spyOn(surroundings, 'stopActivity')
-  openWorkouts.reset({ userId: 'ann', isForced })
+  openWorkouts.reset({ userId: 'ann', isDeleted })
   expect(clearLockScreen).toHaveBeenCalledOnce()
   const left = [useWorkoutStore, useNewRoutineStore].map((store) => printState(store.getState()))
   expect(left).toEqual([[], []])
@@ -40,7 +40,7 @@ it.each([
   expect(useWorkoutStore.getState().inProgress).toBe(false)
   openWorkouts.restore?.('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
-  expect(useWorkoutStore.getState()).toMatchObject({ inProgress: isForced, appState: 'active' })
+  expect(useWorkoutStore.getState()).toMatchObject({ inProgress: !isDeleted, appState: 'active' })
 })
 
 it('takes only the good rest of an interrupted workout', () => {

@@ -122,9 +122,9 @@ const interrupted = (userId: string) => `interrupted-workout.${userId}`
 
 /** The running workout and those in editors. */
 export const openWorkouts: UserData = {
-  reset({ userId, isForced }) {
+  reset({ userId, isDeleted }) {
     const running = useWorkoutStore.getState()
-    if (isForced && userId && running.inProgress) {
+    if (userId && running.inProgress && !isDeleted) {
       // By then the app will be in another state.
       const workout = JSON.stringify({ ...running, appState: undefined })
       storage.stateStorage.setItem(interrupted(userId), workout)

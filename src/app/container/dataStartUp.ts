@@ -11,6 +11,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { mayPass } from '#/workout/queue/refusals'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -62,7 +63,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
   ended.addEventListener('abort', refreshOnReturn())
-  const fetches = fetchEverything()
+  const fetches = fetchEverything(fetchLibrary())
   push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
@@ -76,8 +77,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
 }
 
-function fetchEverything() {
-  const library = fetchLibrary()
+function fetchEverything(library: Promise<unknown>) {
   return Promise.all(startUpFetches.map((fetch) => attempt(() => fetch(library))))
 }
 
@@ -86,7 +86,9 @@ function refreshOnReturn() {
   let leftAt = Date.now()
   return app.onState((state) => {
     if (state !== 'active') leftAt = Date.now()
-    else if (Date.now() - leftAt > SHORT_ABSENCE && isOnline()) void fetchEverything()
+    else if (Date.now() - leftAt > SHORT_ABSENCE && isOnline()) {
+      void fetchEverything(useExerciseStore.getState().refreshAsync())
+    }
   })
 }
 

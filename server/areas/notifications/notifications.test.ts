@@ -55,18 +55,23 @@ it('tells both sides of a coaching, and of followed and commented workouts', asy
   ])
 })
 
+/** Of the pushes that have reached the user's running app; it tells whether they were shown. */
+async function listenForChannels(person: Person) {
+  const { received, stop } = await listen(backend.url, person, `private-user-${person.id}`)
+  const channels = () => received.map(({ data }) => (data as Pushed).notification.android.channelId)
+  return { channels, stop }
+}
+
 it('tells the other side of a changed workout, in words only once', async () => {
   const logged = await pupil.workouts.v2WorkoutPost(workout({}, { name: 'Arms' }))
-  const atCoach = await listen(backend.url, coach, `private-user-${coach.id}`)
-  const atPupil = await listen(backend.url, pupil, `private-user-${pupil.id}`)
-  const channels = ({ received }: typeof atCoach) =>
-    received.map(({ data }) => (data as Pushed).notification.android.channelId)
+  const atCoach = await listenForChannels(coach)
+  const atPupil = await listenForChannels(pupil)
   const before = await newsOf(pupil)
 
   await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: 1 })
-  await expect.poll(() => channels(atCoach)).toEqual(['silent_channel'])
+  await expect.poll(atCoach.channels).toEqual(['silent_channel'])
   for (const updatedAt of [2, 2, 3]) await coach.workouts.v2WorkoutPut({ ...logged, updatedAt })
-  await expect.poll(() => channels(atPupil)).toEqual(['default-notifications', 'silent_channel'])
+  await expect.poll(atPupil.channels).toEqual(['default-notifications', 'silent_channel'])
   expect(await newsOf(pupil)).toEqual([
     ['TrainerWorkout', 'corrected a workout of yours: Arms'],
     ...before,
@@ -75,6 +80,17 @@ it('tells the other side of a changed workout, in words only once', async () => 
   await pupil.notifications.notificationNotificationIdDelete(entry!)
   atCoach.stop()
   atPupil.stop()
+})
+
+it('brings each change of an assigned plan to the running app of the pupil', async () => {
+  const { channels, stop } = await listenForChannels(pupil)
+  const [own] = await coach.plans.workoutProgramGet()
+  const assignment = { pupilId: pupil.id, workoutPlanId: own!.id }
+  await coach.plans.workoutProgramPut({ ...plan(), id: own!.id })
+  await coach.coaching.trainerPupilWorkoutPlanNotesPut({ ...assignment, notes: 'Slowly' })
+  await coach.coaching.trainerPupilWorkoutPlanAssignDelete(assignment)
+  await expect.poll(channels).toEqual(Array(3).fill('silent_channel'))
+  stop()
 })
 
 it('takes a deleted relation away from the other side, list and running app', async () => {

@@ -42,10 +42,11 @@ export function notifyOfEnd(context: Context, relationId: string, userId: string
 /** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
 export function repeatSilently(
   context: Context,
-  { type, to, workoutId }: Pick<News, 'type' | 'to' | 'workoutId'>,
+  { type, to, workoutId, assignmentId }: Omit<News, 'action' | 'link'>,
 ): boolean {
   const entry = context.database.get<Entry>`SELECT * FROM notifications
-    WHERE type = ${type} AND userId = ${to} AND workoutId = ${workoutId}`
+    WHERE type = ${type} AND userId = ${to}
+      AND (workoutId = ${workoutId} OR assignmentId = ${assignmentId})`
   if (entry) pushEntry(context, entry, {}, true)
   return Boolean(entry)
 }

@@ -5,7 +5,7 @@ import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { relationBetween } from '../coaching/relations'
 import { type Assignment, assignmentsOf, findAssignment } from './assignments'
-import { notifyOfPlan } from './planNews'
+import { notifyOfPlan, refreshPlan } from './planNews'
 import { findPlan } from './plans'
 
 interface Target {
@@ -32,12 +32,14 @@ export const assignmentHandlers = {
 
   trainerPupilWorkoutPlanAssignDelete({ unassignWorkoutPlanCommand }, context) {
     const assignment = findOwn(context, unassignWorkoutPlanCommand)
+    if (assignment) refreshPlan(context, assignment.workoutProgramId)
     context.database.run`DELETE FROM assignments WHERE id = ${assignment?.id}`
   },
 
   trainerPupilWorkoutPlanNotesPut({ updateAssignedPlanNotes }, context) {
-    const { id } = found(findOwn(context, updateAssignedPlanNotes))
+    const { id, workoutProgramId } = found(findOwn(context, updateAssignedPlanNotes))
     const { notes } = updateAssignedPlanNotes
+    refreshPlan(context, workoutProgramId)
     context.database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${id}`
     return findAssignment(context.database, id)!
   },

@@ -7,6 +7,7 @@ import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from
 import { Refusal } from '../../refusal'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
 import { assignmentHandlers } from './assignmentHandlers'
+import { refreshPlan } from './planNews'
 import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
 import { sessionHandlers } from './sessionHandlers'
 
@@ -29,6 +30,7 @@ export const planHandlers = {
     const content = contentOf(context, command)
     const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
     const plan = { ...content, id, createdAt, userId, image, workoutProgramFolderId: folder }
+    refreshPlan(context, id)
     return toPlanDto(context, savePlan(context, plan))
   },
 
@@ -36,6 +38,7 @@ export const planHandlers = {
     if (!id) throw new Refusal('invalid_request', 'Which plan?')
     if (!findPlan(context.database, id)) return
     const { image } = ownPlan(context, id)
+    refreshPlan(context, id)
     context.database.run`DELETE FROM plans WHERE id = ${id}`
     deleteImage(context, image)
   },

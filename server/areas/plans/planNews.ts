@@ -1,8 +1,8 @@
 import type { Context } from '../../context'
 import { findAccount } from '../account/accounts'
 import type { Relation } from '../coaching/relations'
-import { notify } from '../notifications/notify'
-import type { Assignment } from './assignments'
+import { notify, repeatSilently } from '../notifications/notify'
+import { type Assignment, assignmentsOf } from './assignments'
 
 /** Tells a pupil who has accepted their coach which plans are waiting. */
 export function notifyOfPlans(context: Context, { pupilId, trainerId }: Relation) {
@@ -21,4 +21,11 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
     assignmentId: id,
     link: `classic/training/plan/${workoutProgramId}`,
   })
+}
+
+/** Pupils see what becomes of their plan at once. Call it while the assignments still exist. */
+export function refreshPlan(context: Context, planId: string) {
+  for (const { id: assignmentId, userId: to } of assignmentsOf(context.database, planId)) {
+    repeatSilently(context, { type: 'PlanAssignment', to, assignmentId })
+  }
 }

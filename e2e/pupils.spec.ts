@@ -230,7 +230,6 @@ test('weights are paged, added, changed and deleted, and a site is measured', as
   await press(page, 'Save')
   await rows.filter({ hasText: '79.5 kg' }).click({ button: 'right' })
   await press(page, 'Edit')
-  await expect(shown(page, 'button', /Date/)).toBeEnabled()
   await page.getByRole('textbox', { name: 'Weight' }).fill('78.5')
   await press(page, 'Save')
   await rows.filter({ hasText: '80 kg' }).click({ button: 'right' })

@@ -267,6 +267,12 @@ test('the tabs follow the relation, and its end is "not found"', async ({
   await lifter.api.coaching.trainerInvitationRelationIdAcceptPost(id)
   await expect(shown(page, 'tab', 'Weight')).toBeVisible()
 
+  const command = { trainerPupilInfo: { notes: 'Noted on the phone' }, userInfo: {} }
+  await coach.api.coaching.trainerPupilPupilIdPut(lifter.id, command)
+  await all(page, 'header-back').last().click()
+  await all(page, 'pupil-row').click()
+  await expect(page.getByText('Noted on the phone').last()).toBeVisible()
+
   // Ended on another device: this one starts with the relation that it has kept.
   consoleErrors.allow(/403/)
   await coach.api.coaching.trainerPupilPupilIdDelete(lifter.id)

@@ -2,15 +2,17 @@ import { useEffect, useState } from 'react'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 
-/** A link may name a pupil whom this device has not heard of yet, so the backend is asked once. */
+/**
+ * The backend is asked each time: a link may name a pupil whom this device has not heard of yet, and
+ * the coach may have changed or ended the relation on another one.
+ */
 export function useRelation(pupilId: string) {
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const [lookedFor, setLookedFor] = useState<string>()
 
   useEffect(() => {
-    const store = usePupilStore.getState()
-    if (pupilRelationSelector(pupilId)(store)) return setLookedFor(pupilId)
-    void store
+    void usePupilStore
+      .getState()
       .fetchPupilsAsync()
       .catch(errorReporter.capture)
       .then(() => setLookedFor(pupilId))

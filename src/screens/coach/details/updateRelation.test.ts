@@ -12,6 +12,10 @@ it('keeps each of several changes made at once, past one that fails', async () =
   const { createPupilAsync } = usePupilStore.getState()
   const { pupilId } = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
 
+  // On another device of the coach.
+  const command = { trainerPupilInfo: { ...trainerPupilInfo, price: 50 }, userInfo: {} }
+  await coach.coaching.trainerPupilPupilIdPut(pupilId, command)
+
   cut(/PUT/)
   const updates = await Promise.allSettled([
     updateRelation(pupilId, { pupilName: 'Lost' }),
@@ -21,6 +25,6 @@ it('keeps each of several changes made at once, past one that fails', async () =
 
   expect(updates.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled'])
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
-    { pupilName: 'Ida', notes: 'New', injuries: '' },
+    { pupilName: 'Ida', notes: 'New', injuries: '', price: 50 },
   ])
 })

@@ -7,13 +7,14 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { findFormProblem, toPupilCommand } from '#/state/coach/pupilForm'
+import { findFormProblem } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
+import { updateRelation } from '../details/updateRelation'
 import { CoachFields } from './CoachFields'
 import { PupilFields } from './PupilFields'
 import { pupilAdder } from './pupilAdder'
@@ -30,13 +31,15 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
 function PupilForm({ edited }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
   const { leave } = useLeave()
-  const [form, setForm] = useState(() => (edited ? formOf(edited) : {}))
+  const [initial] = useState(() => (edited ? formOf(edited) : {}))
+  const [typed, setTyped] = useState<PupilFormData>({})
+  const form = { ...initial, ...typed }
   const [addPupil] = useState(pupilAdder)
   const [isSaving, run] = useBusy()
-  const change = (fields: PupilFormData) => setForm((typed) => ({ ...typed, ...fields }))
+  const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
-  async function update({ pupil }: CooperationDto) {
-    await usePupilStore.getState().updatePupilAsync(pupil.id, toPupilCommand(form, pupil))
+  async function update({ pupilId }: CooperationDto) {
+    await updateRelation(pupilId, typed)
     leave()
   }
 

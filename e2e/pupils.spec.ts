@@ -148,6 +148,8 @@ for (const [device, viewport] of [
       await fromMenu(page, 'Edit workout')
       await typeSet(page, '⌫5⏎')
       await page.goBack()
+      await expect(page.getByTestId('workout-keyboard')).toBeHidden()
+      await page.goBack()
       await expect(page.getByText("You've completed sets that haven't been saved")).toBeVisible()
       await page.keyboard.press('Escape')
       await press(page, 'Save')

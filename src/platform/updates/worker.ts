@@ -23,14 +23,7 @@ files.addToCacheList(BUILD.files)
 const page = files.createHandlerBoundToURL('/index.html')
 const hashedName = new RegExp(BUILD.hashedName)
 
-/** As many requests at once as a browser sends to one host. */
-const LANES = 6
-
-addEventListener('install', (event) => {
-  const install = event as Event & { waitUntil(end: Promise<unknown>): void }
-  install.waitUntil(fetchFiles(install).then(() => files.install(install)))
-  void skipWaiting()
-})
+addEventListener('install', (event) => Promise.all([files.install(event), skipWaiting()]))
 // The page of the very first visit works offline too, without a reload.
 addEventListener('activate', () => clients.claim())
 
@@ -48,19 +41,6 @@ registerRoute(
   ({ sameOrigin, url }) => sameOrigin && hashedName.test(url.pathname),
   async ({ request }) => (await caches.match(request, { ignoreVary: true })) ?? fetch(request),
 )
-
-/** `install` would ask for one file after the other, and be a minute behind on a phone's network. */
-async function fetchFiles(event: Event) {
-  const waiting = BUILD.files.values()
-  const fetchNext = async () => {
-    for (const { url, revision } of waiting) {
-      const params = { cacheKey: files.getCacheKeyForURL(url) }
-      const request = new Request(url, { cache: revision ? 'reload' : 'default' })
-      await files.strategy.handle({ event, request, params })
-    }
-  }
-  await Promise.all(Array.from({ length: LANES }, fetchNext))
-}
 
 /** Only when the page that this version is just serving turns out to be the only one. */
 async function removeEarlierVersions(navigation: Event & { resultingClientId: string }) {

@@ -8,14 +8,7 @@ export function tellOtherSide({ workout, ownerId }: Events['workoutLogged'], con
   const { database, user } = context
   const workoutId = workout.id
   if (ownerId !== user.id) {
-    notify(context, {
-      type: 'TrainerWorkout',
-      to: ownerId,
-      action: `logged a workout for you: ${workout.name}`,
-      workoutId,
-      link: `classic/logs/workout/${workoutId}`,
-    })
-    return
+    return tellPupil(context, ownerId, workoutId, `logged a workout for you: ${workout.name}`)
   }
   for (const { trainerId, invitationStatus } of trainerRelations(database, ownerId)) {
     if (invitationStatus !== 'InvitationAccepted') continue
@@ -38,12 +31,16 @@ export function tellOfChange({ workout, ownerId }: Events['workoutChanged'], con
       repeatSilently(context, { type: 'PupilWorkout', to: trainerId, workoutId })
     }
   } else if (!repeatSilently(context, { type: 'TrainerWorkout', to: ownerId, workoutId })) {
-    notify(context, {
-      type: 'TrainerWorkout',
-      to: ownerId,
-      action: `corrected a workout of yours: ${workout.name}`,
-      workoutId,
-      link: `classic/logs/workout/${workoutId}`,
-    })
+    tellPupil(context, ownerId, workoutId, `corrected a workout of yours: ${workout.name}`)
   }
+}
+
+function tellPupil(context: Context, pupilId: string, workoutId: string, action: string) {
+  notify(context, {
+    type: 'TrainerWorkout',
+    to: pupilId,
+    action,
+    workoutId,
+    link: `classic/logs/workout/${workoutId}`,
+  })
 }

@@ -97,13 +97,14 @@ it('announces a new record, unless the user wants no toast', () => {
 
 it('announces no record that was beaten before the exercise was merged', () => {
   useExerciseStore.getState().update(testExercise({ id: 'bench' }))
-  useExerciseStore.setState({ oldMapping: { press: 'bench' } })
   useWorkoutLogStore.getState().sync(testWorkout({ id: 'log', records: ['press'] }), 'log')
   const recordsOf = (row: string) => {
     useWorkoutStore.setState(testState(row))
     useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
     return useWorkoutStore.getState().progresses.length
   }
+  expect(recordsOf('bench 90x5')).toBe(1)
+  useExerciseStore.setState({ oldMapping: { press: 'bench' } })
   expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])
   useWorkoutLogStore.getState().reset()
 })

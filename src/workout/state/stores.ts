@@ -53,8 +53,11 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     now: Date.now(),
     newId: randomId,
     exercise: (id) => useExerciseStore.getState().exercises[id],
-    storedRecord: (exerciseId) =>
-      recordsByExercise(useWorkoutLogStore.getState().progresses)[successorOf(exerciseId)],
+    storedRecord(exerciseId) {
+      const { oldMapping } = useExerciseStore.getState()
+      const records = recordsByExercise(oldMapping)(useWorkoutLogStore.getState().progresses)
+      return records[oldMapping[exerciseId] ?? exerciseId]
+    },
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
@@ -69,12 +72,11 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
 }
 
 /** Workouts keep the ids they were logged with, but merged exercises have their records in common. */
-const successorOf = (exerciseId: string) =>
-  useExerciseStore.getState().oldMapping[exerciseId] ?? exerciseId
-
-const recordsByExercise = oncePerObject((progresses: readonly ExerciseProgress[]) =>
-  // The first of an exercise is its current one.
-  toMap(progresses.toReversed(), ({ exerciseId }) => successorOf(exerciseId)),
+const recordsByExercise = oncePerObject((oldMapping: Record<string, string>) =>
+  oncePerObject((progresses: readonly ExerciseProgress[]) =>
+    // The first of an exercise is its current one.
+    toMap(progresses.toReversed(), ({ exerciseId }) => oldMapping[exerciseId] ?? exerciseId),
+  ),
 )
 
 /** The running workout. It survives a restart of the app. */

@@ -7,16 +7,20 @@ import type { useMenuKeys as UseMenuKeys } from './useMenuKeys'
 export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
   const ref = useRef<ComponentRef<typeof View>>(null)
 
+  const isSubmenu = onBack !== undefined
   useEffect(() => {
     const menu = ref.current as unknown as HTMLElement
-    // By then the window has noted where the focus is to return to.
-    const timer = setTimeout(() => {
+    function enter() {
       menu.focus()
       // So the browser tells that a key has opened the menu.
       if (menu.matches(':focus-visible')) entriesOf(menu)[0]?.focus()
-    })
+    }
+    // At once, or Escape would be taken for the way out of the whole menu.
+    if (isSubmenu) return enter()
+    // By then the window has noted where the focus is to return to.
+    const timer = setTimeout(enter)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isSubmenu])
 
   function onKeyDownCapture(event: KeyDownEvent) {
     const all = entriesOf(ref.current as unknown as HTMLElement)

@@ -1,8 +1,9 @@
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
 import { type Route, WRITE_KEY } from '#/api/runtime/route'
-import { findAccount } from './areas/account/accounts'
+import { findAccount, saveAccount } from './areas/account/accounts'
 import { readAccessToken } from './areas/account/tokens'
+import { isWritten } from './areas/notifications/texts'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
 import { LatestAnswers } from './latestAnswers'
@@ -43,7 +44,7 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       },
       async handler(request, reply) {
         const args = await readArguments(route, request)
-        const account = request.userId ? findAccount(database, request.userId) : undefined
+        const account = request.userId ? findCaller(services, request) : undefined
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = account && isUnnamedRecord(request) && request.headers[WRITE_KEY]
         const write = key && `${account.id} ${name} ${key}`
@@ -58,6 +59,14 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       },
     })
   }
+}
+
+/** News reach people in the language in which their app has last asked for something. */
+function findCaller({ database }: Services, { userId, headers }: FastifyRequest) {
+  const account = findAccount(database, userId!)
+  const language = headers['accept-language']
+  if (!account || language === account.language || !isWritten(language)) return account
+  return database.transaction(() => saveAccount({ database }, { ...account, language }))
 }
 
 /** Whatever the device has given an id is known by that, and answered with its present state. */

@@ -21,6 +21,7 @@ beforeAll(async () => {
     basePath: `http://127.0.0.1:${port}`,
     accessToken: () => token,
     appVersion: () => '5.4.1',
+    language: () => 'pl',
   })
 })
 afterAll(() => server.close())
@@ -63,7 +64,11 @@ it.each([
   const [{ request, body: receivedBody }] = received as [(typeof received)[0]]
   expect(`${request.method} ${request.url}`).toBe(sent)
   expect(receivedBody).toBe(body)
-  expect(request.headers).toMatchObject({ authorization: 'Bearer secret', 'app-version': '5.4.1' })
+  expect(request.headers).toMatchObject({
+    authorization: 'Bearer secret',
+    'app-version': '5.4.1',
+    'accept-language': 'pl',
+  })
   expect(request.headers['content-type']).toBe(body ? 'application/json' : undefined)
 })
 

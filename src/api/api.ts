@@ -42,6 +42,7 @@ export interface ApiSettings {
   /** Aborted when the token's user leaves. */
   session: () => AbortSignal
   appVersion: () => string
+  language: () => string
   fetchApi: FetchAPI
   formFile: FormFile
 }
@@ -70,7 +71,10 @@ const configuration = new Configuration({
     return settings.basePath
   },
   get headers() {
-    return settings.appVersion && { 'app-version': settings.appVersion() }
+    return {
+      ...(settings.appVersion && { 'app-version': settings.appVersion() }),
+      ...(settings.language && { 'accept-language': settings.language() }),
+    }
   },
   get fetchApi() {
     return settings.fetchApi

@@ -7,6 +7,7 @@ import {
   type SocialAuthDto,
   withWriteKeys,
 } from '#/api'
+import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
 import { device } from '#/platform/device'
@@ -132,6 +133,7 @@ configureApi({
   accessToken: () => useAuthStore.getState().token?.token,
   session: sessionSignal,
   appVersion: () => device.build.appVersion,
+  language: () => i18n.locale,
   formFile: files.formFile,
   fetchApi: withWriteKeys(exchange),
 })

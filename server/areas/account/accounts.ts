@@ -16,6 +16,8 @@ export interface Account
   photo?: string
   country?: string
   appVersion?: string
+  /** In which their app last asked, and in which they are told news. */
+  language?: string
   height?: number | null
   phoneNumber?: string | null
   /** 0 after the first change, which doesn't count. */
@@ -29,7 +31,7 @@ export function findAccount(database: Database, id: string): Account | undefined
 }
 
 /** Stores a new or a changed account, and gives it back. */
-export function saveAccount({ database }: Context, account: Account): Account {
+export function saveAccount({ database }: Pick<Context, 'database'>, account: Account): Account {
   const body = JSON.stringify(account)
   database.run`INSERT INTO users (id, body) VALUES (${account.id}, ${body})
     ON CONFLICT (id) DO UPDATE SET body = excluded.body`
@@ -115,6 +117,7 @@ export function toUserDto(context: Context, account: Account): Wire<UserDto> {
     photo,
     country,
     appVersion,
+    language,
     height,
     phoneNumber,
     userNameChangedAt,

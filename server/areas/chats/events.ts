@@ -2,14 +2,16 @@ import type { MessageContentType, MessageDto } from '#/api/generated/chat'
 import type { Context } from '../../context'
 import { push } from '../../realtime/pushes'
 import { chatChannel } from '../../realtime/realtime'
+import { findAccount } from '../account/accounts'
+import { type NewsText, tell } from '../notifications/texts'
 import { nameOf } from '../profiles/profiles'
 import { participantsOf } from './chats'
 
-const descriptions: Partial<Record<MessageContentType, string>> = {
-  Workout: 'Sent you a workout.',
-  Routine: 'Sent you a routine.',
-  WorkoutProgram: 'Sent you a plan.',
-  Image: 'Sent you a picture.',
+const descriptions: Partial<Record<MessageContentType, NewsText>> = {
+  Workout: 'sentWorkout',
+  Routine: 'sentRoutine',
+  WorkoutProgram: 'sentPlan',
+  Image: 'sentPicture',
 }
 
 /** Tells the open chats what the caller has done, and the other side's apps if they show another. */
@@ -20,6 +22,7 @@ export function emit(
 ) {
   const { database, realtime, user } = context
   const { chatId, id, status, statusTimestamp, content, contentType } = message
+  const description = descriptions[contentType]
   const isNew = eventName === 'new-message'
   const channelName = chatChannel(chatId)
   const others = participantsOf(context, chatId).filter((userId) => userId !== user.id)
@@ -33,7 +36,7 @@ export function emit(
       if (realtime.isActive(channelName, userId)) continue
       push(context, userId, {
         title: name,
-        body: descriptions[contentType] ?? content,
+        body: description ? tell(findAccount(database, userId), description) : content,
         isSilent: !isNew,
         data: {
           message: JSON.stringify(message),

@@ -4,6 +4,7 @@ import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
 import { Refusal } from '../../refusal'
 import { notify, notifyOfEnd } from '../notifications/notify'
+import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'
 import { type Relation, relationBetween, saveRelation } from './relations'
 
@@ -24,20 +25,15 @@ export function newRelation({ database, now }: Context, pair: Pair): Relation {
 export function invite(context: Context, relation: Relation): Relation {
   const invitedAt = new Date(context.now).toISOString()
   const invited = { ...relation, invitedAt, declinedAt: undefined }
-  return changeStatus(context, invited, 'InvitationSent', 'wants to be your coach.')
+  return changeStatus(context, invited, 'InvitationSent', 'wantsToCoach')
 }
 
 export function request(context: Context, relation: Relation): Relation {
-  return changeStatus(context, relation, 'PupilRequestReceived', 'wants to be your pupil.')
+  return changeStatus(context, relation, 'PupilRequestReceived', 'wantsToBeCoached')
 }
 
 export function accept(context: Context, relation: Relation): Relation {
-  const accepted = changeStatus(
-    context,
-    relation,
-    'InvitationAccepted',
-    'accepted the cooperation.',
-  )
+  const accepted = changeStatus(context, relation, 'InvitationAccepted', 'accepted')
   notifyOfPlans(context, accepted)
   return accepted
 }
@@ -46,7 +42,7 @@ export function decline(context: Context, relation: Relation): Relation {
   const { database, now, user } = context
   database.run`DELETE FROM notifications WHERE relationId = ${relation.id} AND userId = ${user.id}`
   const declined = { ...relation, declinedAt: new Date(now).toISOString() }
-  return changeStatus(context, declined, 'InvitationDeclined', 'declined your invitation.')
+  return changeStatus(context, declined, 'InvitationDeclined', 'declined')
 }
 
 /** The plans that the coach has assigned go with it. */
@@ -59,13 +55,13 @@ function changeStatus(
   context: Context,
   relation: Relation,
   invitationStatus: TrainerInvitationStatus,
-  action: string,
+  text: NewsText,
 ): Relation {
   const changed = saveRelation(context, { ...relation, invitationStatus })
   notify(context, {
     type: 'TrainerPupil',
     to: otherSide(context, relation),
-    action,
+    text,
     relationId: relation.id,
     link: `p/${context.user.userName}`,
   })

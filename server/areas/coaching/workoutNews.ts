@@ -1,23 +1,22 @@
 import type { Context } from '../../context'
 import type { Events } from '../../events'
 import { notify, repeatSilently } from '../notifications/notify'
+import type { NewsText } from '../notifications/texts'
 import { trainerRelations } from './relations'
 
 /** Coaches learn of their pupils' workouts, and pupils of what their coach has logged for them. */
 export function tellOtherSide({ workout, ownerId }: Events['workoutLogged'], context: Context) {
   const { database, user } = context
-  const workoutId = workout.id
-  if (ownerId !== user.id) {
-    return tellPupil(context, ownerId, workoutId, `logged a workout for you: ${workout.name}`)
-  }
+  if (ownerId !== user.id) return tellPupil(context, ownerId, workout, 'loggedForYou')
   for (const { trainerId, invitationStatus } of trainerRelations(database, ownerId)) {
     if (invitationStatus !== 'InvitationAccepted') continue
     notify(context, {
       type: 'PupilWorkout',
       to: trainerId,
-      action: `logged a workout: ${workout.name}`,
-      workoutId,
-      link: `coach/pupils/workout/${ownerId}/${workoutId}`,
+      text: 'logged',
+      quote: workout.name,
+      workoutId: workout.id,
+      link: `coach/pupils/workout/${ownerId}/${workout.id}`,
     })
   }
 }
@@ -31,15 +30,21 @@ export function tellOfChange({ workout, ownerId }: Events['workoutChanged'], con
       repeatSilently(context, { type: 'PupilWorkout', to: trainerId, workoutId })
     }
   } else if (!repeatSilently(context, { type: 'TrainerWorkout', to: ownerId, workoutId })) {
-    tellPupil(context, ownerId, workoutId, `corrected a workout of yours: ${workout.name}`)
+    tellPupil(context, ownerId, workout, 'corrected')
   }
 }
 
-function tellPupil(context: Context, pupilId: string, workoutId: string, action: string) {
+function tellPupil(
+  context: Context,
+  pupilId: string,
+  { id: workoutId, name: quote }: Events['workoutLogged']['workout'],
+  text: NewsText,
+) {
   notify(context, {
     type: 'TrainerWorkout',
     to: pupilId,
-    action,
+    text,
+    quote,
     workoutId,
     link: `classic/logs/workout/${workoutId}`,
   })

@@ -55,6 +55,17 @@ it('tells both sides of a coaching, and of followed and commented workouts', asy
   ])
 })
 
+it('writes in the language in which the reader last used the app', async () => {
+  const reader = await backend.signUp('reader')
+  const authorization = `Bearer ${reader.auth.token.token}`
+  for (const language of ['pl', 'xx']) {
+    const headers = { authorization, 'accept-language': language }
+    expect((await fetch(`${backend.url}/User`, { headers })).status).toBe(200)
+  }
+  await coach.follows.followTargetIdFollowingRequestPost(reader.id)
+  expect(await newsOf(reader)).toEqual([['Follow', 'obserwuje Cię.']])
+})
+
 /** Of the pushes that have reached the user's running app; it tells whether they were shown. */
 async function listenForChannels(person: Person) {
   const { received, stop } = await listen(backend.url, person, `private-user-${person.id}`)

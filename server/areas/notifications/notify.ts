@@ -1,17 +1,19 @@
 import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
 import { push } from '../../realtime/pushes'
-import type { Account } from '../account/accounts'
+import { type Account, findAccount } from '../account/accounts'
 import { nameOf } from '../profiles/profiles'
 import { details, type Entry, type Subject, toCommonMembers } from './entries'
+import { type NewsText, tell } from './texts'
 
 interface News extends Subject {
   type: Entry['type']
   /** Who caused it; the caller when left out. */
   from?: Account
   to: string
-  /** What the sender has done: the entry's text begins with their name. */
-  action: string
+  text: NewsText
+  /** The comment's words or the workout's name, in the texts that end with one. */
+  quote?: string
   /** What a tap opens, behind "trenvo://". */
   link: string
 }
@@ -32,7 +34,7 @@ export function notifyOfEnd(context: Context, relationId: string, userId: string
     addEntry(context, {
       type: 'TrainerPupil',
       to: userId,
-      action: 'ended the cooperation.',
+      text: 'ended',
       relationId,
     })
   const link = `trenvo://p/${user.userName}`
@@ -42,7 +44,7 @@ export function notifyOfEnd(context: Context, relationId: string, userId: string
 /** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
 export function repeatSilently(
   context: Context,
-  { type, to, workoutId, assignmentId }: Omit<News, 'action' | 'link'>,
+  { type, to, workoutId, assignmentId }: Omit<News, 'text' | 'link'>,
 ): boolean {
   const entry = context.database.get<Entry>`SELECT * FROM notifications
     WHERE type = ${type} AND userId = ${to}
@@ -53,12 +55,12 @@ export function repeatSilently(
 
 function addEntry(
   context: Context,
-  { type, from = context.user, to, action, ...subject }: Omit<News, 'link'>,
+  { type, from = context.user, to, text, quote, ...subject }: Omit<News, 'link'>,
 ): Entry {
   const { database, now } = context
   const { commentId, postId, relationId, assignmentId, workoutId } = subject
   const id = randomId()
-  const content = `${nameOf(from)} ${action}`
+  const content = tell(findAccount(database, to), text, { name: nameOf(from), quote })
   database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
       commentId, postId, relationId, assignmentId, workoutId)
     VALUES (${id}, ${to}, ${from.id}, ${type}, ${content}, ${now},

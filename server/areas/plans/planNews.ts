@@ -17,7 +17,7 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
     type: 'PlanAssignment',
     from: findAccount(context.database, trainerId),
     to: userId,
-    action: 'assigned you a plan.',
+    text: 'assignedPlan',
     assignmentId: id,
     link: `classic/training/plan/${workoutProgramId}`,
   })

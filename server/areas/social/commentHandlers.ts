@@ -37,7 +37,8 @@ export const commentHandlers = {
       notify(context, {
         type: 'Comment',
         to: post.userId,
-        action: `commented: ${body}`,
+        text: 'commented',
+        quote: textOf(body),
         commentId: id,
         link: `feed/comments/${postId}`,
       })

@@ -21,7 +21,7 @@ export const followHandlers = {
       notify(context, {
         type: 'Follow',
         to: target.id,
-        action: status === 'ACCEPTED' ? 'follows you.' : 'wants to follow you.',
+        text: status === 'ACCEPTED' ? 'follows' : 'wantsToFollow',
         link: `p/${user.userName}`,
       })
     }

@@ -74,7 +74,8 @@ export function sharePost(context: Context, workoutId: string): StoredPost {
       type: 'Post',
       from: findAccount(database, userId),
       to: followerId,
-      action: `shared a workout: ${workout.name}`,
+      text: 'shared',
+      quote: workout.name,
       postId: id,
       link: `feed/posts/${id}/${workoutId}`,
     })

@@ -41,6 +41,7 @@ export async function startPlanDay(start: PlanStart) {
     findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions ?? [])
   if (!day) return
   if (!pupil && !(await shouldCreateNewWorkoutAlert())) return
+  const givenUp = runningWorkout()
 
   const baselines = activeSession?.progresses ?? []
   const untested = pupil ? [] : await findUntested(day, baselines)
@@ -48,7 +49,9 @@ export async function startPlanDay(start: PlanStart) {
     return Navigation.navigate('OneRepMaxTest', {
       exerciseIds: untested,
       isWorkoutProgram: true,
-      onSubmit(results: RepMaxTestResult[]) {
+      async onSubmit(results: RepMaxTestResult[]) {
+        // While the test was open, a workout may have been started or logged on elsewhere.
+        if (runningWorkout() !== givenUp && !(await shouldCreateNewWorkoutAlert())) return
         const tested = Mapper.mapWorkoutPlanInitialProgresses(results)
         createWorkoutPlan(start, day, [...baselines, ...tested]).catch(reportFailure)
       },
@@ -57,6 +60,8 @@ export async function startPlanDay(start: PlanStart) {
   const workout = await createWorkoutPlan(start, day, baselines)
   if (workout) maybeUseTempoOrIntensityAlert(workout)
 }
+
+const runningWorkout = () => useWorkoutStore.getState().workout
 
 /** What can't be fetched is left out of the test, as it will be of the workout. */
 async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {

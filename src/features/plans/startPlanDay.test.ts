@@ -1,0 +1,46 @@
+import { expect, it, vi } from 'vitest'
+import type { WorkoutProgramDto } from '#/api'
+import { en } from '#/localization/dictionaries/en'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
+import type { RepMaxTestResult } from '#/workout/creation/repMaxTest'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { testExercise } from '#/workout/exercises/testExercise'
+import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { printState, testState } from '#/workout/state/testState'
+import { startPlanDay } from './startPlanDay'
+
+type Submit = (results: RepMaxTestResult[]) => void
+
+const repMaxTest = vi.hoisted(() => ({}) as { onSubmit: Submit })
+
+vi.mock('#/navigation/navigationService', () => ({
+  Navigation: {
+    navigate: (_route: string, params?: object) => void Object.assign(repMaxTest, params),
+    goBack() {},
+  },
+}))
+
+it.each([
+  { name: 'takes the place of a workout that was given up for it', left: 'squat -', questions: 1 },
+  { name: 'asks again after more was logged', more: 'bench 100x8! 90x8!', questions: 2 },
+])('a plan day that begins with the test $name', async ({ more = '', left = more, questions }) => {
+  i18n.dictionary = en
+  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
+  const blocks = testBlocks([[1]], () => [testPlanRow('squat', 1, { maxReps: 5, goalPercent: 70 })])
+  const workoutPlan = { id: 'plan', name: {}, loadIndicator: 'ONE_RM', blocks } as WorkoutProgramDto
+
+  const answers = ['Start new Workout', 'Cancel']
+  dialogs.setHost(({ buttons }) => {
+    const answer = answers.shift()
+    buttons?.find(({ text }) => text === answer)?.onPress?.()
+  })
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  await startPlanDay({ workoutPlan })
+  if (more) useWorkoutStore.setState(testState(more))
+  repMaxTest.onSubmit([{ exerciseId: 'squat', reps: 1, weight: 100, oneRepMax: 100 }])
+
+  await expect.poll(() => answers.length).toBe(2 - questions)
+  await expect.poll(() => printState(useWorkoutStore.getState())).toEqual([left])
+})

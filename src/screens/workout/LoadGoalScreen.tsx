@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { SetDetailsComponent } from '#/features/workoutLog/details/SetDetailsComponent'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
@@ -16,14 +17,13 @@ export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
   const { isShown, leave } = useLeave()
   const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
   const log = useUserOrPupilLog(pupilId)
+  const isOfExercise = useIsLogOf(exerciseId)
   const occurrences = useMemo(
     () =>
       log.flatMap((workout) =>
-        workout.workoutExercises
-          .filter((row) => row.exerciseId === exerciseId)
-          .map((row) => ({ workout, row })),
+        workout.workoutExercises.filter(isOfExercise).map((row) => ({ workout, row })),
       ),
-    [log, exerciseId],
+    [log, isOfExercise],
   )
 
   useHeader({ title: getExerciseName(exercise) })

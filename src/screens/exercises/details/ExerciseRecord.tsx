@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto } from '#/api'
+import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Spacing, Text, useTheme } from '#/ui'
 import { max } from '#/utils/lists'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { useIsLogOf } from '../useIsLogOf'
 import { formatDay } from './formatDay'
 
 /** The user's newest record, which is the one that stands. */

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ExercisePicture } from '#/features/exercises/ExercisePicture'
+import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
@@ -20,9 +21,10 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
   const calculator = useCalculator()
   const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
   const history = useWorkoutLogStore((state) => state.history)
+  const isOfExercise = useIsLogOf(exerciseId)
   const suggestion = useMemo(
-    () => findSuggestion(history, exerciseId, calculator),
-    [history, exerciseId, calculator],
+    () => findSuggestion(history, isOfExercise, calculator),
+    [history, isOfExercise, calculator],
   )
 
   const isNews = ({ set }: SuggestedSet) =>

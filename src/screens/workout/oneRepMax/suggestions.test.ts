@@ -26,5 +26,7 @@ it.each([
   },
   { name: 'nothing from over half a year ago', history: [logged('bench 70x5', 186)] },
 ])('suggests $name', ({ history, weight }) => {
-  expect(findSuggestion(history, 'bench', calculator)?.set.weight).toBe(weight)
+  expect(
+    findSuggestion(history, ({ exerciseId }) => exerciseId === 'bench', calculator)?.set.weight,
+  ).toBe(weight)
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { WorkoutDto, WorkoutSetDto } from '#/api'
+import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { bestSet } from '#/workout/arithmetic/bestSet'
 import type { Calculator } from '#/workout/arithmetic/calculator'
 
@@ -11,14 +11,14 @@ export interface SuggestedSet {
 /** The best set of the last time that the exercise was done with a weight, in the last half year. */
 export function findSuggestion(
   history: readonly WorkoutDto[],
-  exerciseId: string,
+  isOfExercise: (row: WorkoutExerciseDto) => boolean,
   calculator: Calculator,
 ): SuggestedSet | undefined {
   const since = dayjs().subtract(6, 'month').valueOf()
   for (const { startedAt, createdAt, workoutExercises } of history) {
     if (startedAt <= since) continue
     for (const row of workoutExercises) {
-      const set = row.exerciseId === exerciseId ? bestSet(row, calculator) : undefined
+      const set = isOfExercise(row) ? bestSet(row, calculator) : undefined
       if (set?.reps && set.weight) return { set, createdAt }
     }
   }

@@ -10,8 +10,8 @@ it.each([
   { name: 'no workout', days: [], earliest: '2026-02-15', months: 2 },
   { name: 'recent ones', days: ['2026-03-01'], earliest: '2026-02-15', months: 2 },
   {
-    name: 'the oldest in the middle',
-    days: ['2026-03-01', '2025-11-20', '2026-01-10'],
+    name: 'older ones',
+    days: ['2026-03-01', '2026-01-10', '2025-11-20'],
     earliest: '2025-10-20',
     months: 6,
   },

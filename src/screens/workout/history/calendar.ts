@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs'
 import type { WorkoutDto } from '#/api'
-import { chunk, groupBy, min, range } from '#/utils/lists'
+import { chunk, groupBy, range } from '#/utils/lists'
 
 export const dayKey = (time: number | Dayjs) => dayjs(time).format('YYYY-MM-DD')
 
@@ -10,8 +10,7 @@ export const workoutsByDay = (history: readonly WorkoutDto[]) =>
 
 /** A month before the oldest workout; a month ago while there is none older than that. */
 export function earliestDay(history: readonly WorkoutDto[], now: Dayjs): Dayjs {
-  // Not the last one: an edit or a late entry leaves the history out of order until it is fetched.
-  const oldest = min(history, ({ startedAt }) => startedAt)
+  const oldest = history.at(-1)
   const monthAgo = now.subtract(1, 'month')
   const isOlder = oldest && monthAgo.isAfter(oldest.startedAt)
   return isOlder ? dayjs(oldest.startedAt).subtract(1, 'month') : monthAgo

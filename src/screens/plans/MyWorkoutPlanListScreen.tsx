@@ -1,10 +1,10 @@
-import { useLayoutEffect } from 'react'
 import { WorkoutProgramContextMenu } from '#/features/plans/WorkoutProgramContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { EmptyListPlaceholder, Header, ScreenFlatList } from '#/ui'
 import { RowItemWithImage } from '#/ui/components/cards/RowItemWithImage'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { getProgramDetails } from '#/workout/plans/planTexts'
 
@@ -12,11 +12,9 @@ export default function MyWorkoutPlanListScreen({ navigation }: ScreenProps<'MyW
   const { t } = useLocalize()
   const plans = useWorkoutPlanApiStore((state) => state.myWorkoutPlans)
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <Header.AddIcon onPress={() => navigation.navigate('NewWorkoutPlan')} />,
-    })
-  }, [navigation])
+  useHeader({
+    headerRight: () => <Header.AddIcon onPress={() => navigation.navigate('NewWorkoutPlan')} />,
+  })
 
   return (
     <ScreenFlatList

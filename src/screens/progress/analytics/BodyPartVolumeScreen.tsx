@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BodyPart, type WorkoutExerciseDto } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
@@ -14,6 +14,7 @@ import {
   ThemedTouchable,
   useTheme,
 } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -36,8 +37,9 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
   )
 
   // An address may name anything.
-  const title = t(bodypart in BodyPart ? `enums.body_part.${bodypart}` : 'overview.bodypart')
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useHeader({
+    title: t(bodypart in BodyPart ? `enums.body_part.${bodypart}` : 'overview.bodypart'),
+  })
 
   function showWorkout(workoutId: string) {
     const params = { workoutId, workoutIds: history.map(({ id }) => id) }

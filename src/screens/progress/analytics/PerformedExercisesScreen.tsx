@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo } from 'react'
+import { useMemo } from 'react'
 import { useUserStore } from '#/auth/userStore'
 import { worksGroup } from '#/features/charts/muscles/performed'
 import { useVisualizationData } from '#/features/charts/muscles/useVisualizationData'
@@ -6,14 +6,15 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { DividerSeparator, EmptyListPlaceholder, ScreenDivider, ScreenFlatList } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { calculateMuscleInvolvementForMuscleGroup } from '#/workout/muscles/involvement'
 import { BodySchema } from '#/workout/muscles/muscleGroups'
 import { PerformedExerciseRow } from './PerformedExerciseRow'
 
-type Props = ScreenProps<'AnalyticsPerformedExercises'>
-
 /** What has worked a muscle group in the last seven days. */
-export default function PerformedExercisesScreen({ route, navigation }: Props) {
+export default function PerformedExercisesScreen({
+  route,
+}: ScreenProps<'AnalyticsPerformedExercises'>) {
   const { muscleGroup, pupilId } = route.params
   const { t } = useLocalize()
   const user = useUserStore((store) => store.user)
@@ -26,10 +27,9 @@ export default function PerformedExercisesScreen({ route, navigation }: Props) {
   )
 
   // An address may name anything.
-  const title = t(
-    muscleGroup in BodySchema ? `enums.muscle_group.${muscleGroup}` : 'analytics.header',
-  )
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+  useHeader({
+    title: t(muscleGroup in BodySchema ? `enums.muscle_group.${muscleGroup}` : 'analytics.header'),
+  })
 
   return (
     <ScreenFlatList

@@ -40,7 +40,7 @@ export function useStatistics() {
       { title: t('common.summary'), data: summary },
       { title: t('bodyweight.weight'), data: bodyWeight },
     ],
-    /** Any one row of the summary, for a card's footer. */
+    /** Any one row of the summary, for a card's footer. @public */
     getStatisticsOverview() {
       const { name: left, value: right } = random(summary)!
       return { footer: { left, right } }

@@ -21,7 +21,10 @@ export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'Workout
 
   // Another window may have finished it.
   useEffect(() => {
-    if (!inProgress && navigation.isFocused()) navigation.popToTop()
+    const leave = () => navigation.isFocused() && navigation.popToTop()
+    if (inProgress) return
+    leave()
+    return navigation.addListener('focus', leave)
   }, [navigation, inProgress])
 
   function submit() {

@@ -11,6 +11,7 @@ import {
   ReorderSeparatorComponent,
 } from '#/ui/components/screens/reorderPieces'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import {
   NestableDraggableFlatList,
   NestableScrollContainer,
@@ -21,13 +22,13 @@ import { rangeSwapArray } from '#/workout/rows/moveRows'
 import { getDraggableListForExercises } from './draggableExercises'
 
 /** Every drag counts at once: the caller moves the rows in its own store. */
-export default function ReorderWorkoutExercisesScreen(
-  props: ScreenProps<'ReorderWorkoutExercises'>,
-) {
-  const { route, navigation } = props
+export default function ReorderWorkoutExercisesScreen({
+  route,
+}: ScreenProps<'ReorderWorkoutExercises'>) {
   const { isSuperset, onDrag } = route.params
   const { t } = useLocalize()
   const { baseModal } = useNavigationOptions()
+  const { leave } = useLeave()
   const exercises = useExerciseStore((library) => library.exercises)
   const [rows, setRows] = useState(route.params.items)
   const items = getDraggableListForExercises(rows, isSuperset, (id) =>
@@ -38,7 +39,7 @@ export default function ReorderWorkoutExercisesScreen(
     ...baseModal,
     ...(isIOS && {
       headerRight: () => (
-        <Header.Button isPreferred title={t('common.button.done')} onPress={navigation.goBack} />
+        <Header.Button isPreferred title={t('common.button.done')} onPress={leave} />
       ),
     }),
   })

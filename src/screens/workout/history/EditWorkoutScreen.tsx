@@ -5,10 +5,10 @@ import { EditWorkoutFields } from '#/features/workoutPanel/EditWorkoutFields'
 import { WorkoutPanelContainer } from '#/features/workoutPanel/WorkoutPanelContainer'
 import { WorkoutPanelFooter } from '#/features/workoutPanel/WorkoutPanelFooter'
 import { useLocalize } from '#/localization/LocalizationContext'
-import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { useEditWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
@@ -26,8 +26,9 @@ const editorConfig = (): WorkoutPanelConfig => ({
 })
 
 /** Corrects the logged workout that `WorkoutActions.editWorkout` has loaded. */
-export default function EditWorkoutScreen({ navigation }: ScreenProps<'EditWorkout'>) {
+export default function EditWorkoutScreen() {
   const { t } = useLocalize()
+  const { leave } = useLeave()
   const [config] = useState(editorConfig)
 
   function write() {
@@ -35,7 +36,7 @@ export default function EditWorkoutScreen({ navigation }: ScreenProps<'EditWorko
     try {
       // Read anew: the check may have discarded sets.
       WorkoutUtils.update(useEditWorkoutStore.getState())
-      navigation.goBack()
+      leave()
     } catch (failure) {
       reportFailure(failure)
     }

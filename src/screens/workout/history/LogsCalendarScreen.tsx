@@ -1,14 +1,15 @@
 import { useMemo } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import type { ScreenProps } from '#/navigation/params/all'
 import { Header, ScreenFlatList } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { CalendarMonth } from './CalendarMonth'
 import { dayKey, earliestDay, monthsBetween, workoutsByDay } from './calendar'
 
-export default function LogsCalendarScreen({ navigation }: ScreenProps<'CalendarLogs'>) {
+export default function LogsCalendarScreen() {
   const { t, moment } = useLocalize()
+  const { leave } = useLeave()
   const history = useWorkoutLogStore((store) => store.history)
   const byDay = useMemo(() => workoutsByDay(history), [history])
   const today = moment()
@@ -20,7 +21,7 @@ export default function LogsCalendarScreen({ navigation }: ScreenProps<'Calendar
         type="Ionicons"
         name="list-outline"
         aria-label={t('logs.workouts')}
-        onPress={navigation.goBack}
+        onPress={leave}
       />
     ),
   })

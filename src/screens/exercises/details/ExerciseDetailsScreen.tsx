@@ -29,7 +29,6 @@ import { getExerciseDescription, getExerciseName } from '#/workout/exercises/nam
 import { ExerciseActions } from './ExerciseActions'
 import { ExerciseFacts } from './ExerciseFacts'
 import { ExerciseRecord } from './ExerciseRecord'
-import { formatDay } from './formatDay'
 
 export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetails'>) {
   const { route, navigation } = props
@@ -151,14 +150,14 @@ function Alternatives({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: 
 
 function Footer({ exercise }: { exercise: ExerciseDto }) {
   const { isVerified, createdAt, usedCount } = exercise
-  const { t } = useLocalize()
+  const { t, moment } = useLocalize()
   const { isAdmin } = useRole()
   const { border } = useTheme().Mixins
   const { bottom } = useSafeAreaInsets()
   const lines = [
     getExerciseName(exercise),
     isVerified && t('exercise.this_exercise_is_created_by', { name: Consts.appName }),
-    !isVerified && createdAt && `${t('common.created_at')}: ${formatDay(createdAt)}`,
+    !isVerified && createdAt && `${t('common.created_at')}: ${moment(createdAt).format('LL')}`,
     isAdmin && usedCount && toSentence(t('exercise_details.used_times', { count: usedCount })),
   ]
   return (

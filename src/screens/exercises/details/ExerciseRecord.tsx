@@ -7,11 +7,10 @@ import { max } from '#/utils/lists'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { formatDay } from './formatDay'
 
 /** The user's newest record, which is the one that stands. */
 export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
-  const { t } = useLocalize()
+  const { t, moment } = useLocalize()
   const { border } = useTheme().Mixins
   const { printUnits } = useUnits()
   const { calculateRepMax } = useCalculator()
@@ -32,7 +31,7 @@ export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
           {set.reps} x {printUnits(set.weight)} ~ 1RM {printUnits(calculateRepMax(set, exercise))}
         </Text>
         <Text variant="footnote" color="inactive">
-          {formatDay(createdAt)}
+          {moment(createdAt).format('LL')}
         </Text>
       </View>
     </View>

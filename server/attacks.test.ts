@@ -46,6 +46,11 @@ it.each<[string, string, unknown?]>([
   ['a time beyond all dates', 'POST /v2/workout', workout({}, { startedAt: 1e16 })],
   ['the largest number', 'POST /v2/routine', routine({ createdAt: 1e308 })],
   ['half a character in an id', 'POST /v2/routine', routine({ id: 'a\ud83d' })],
+  [
+    'a message id that means something in code',
+    'POST /chat/a/send-message',
+    { id: 'constructor', senderId: '', content: 'Hi', contentType: 'Text' },
+  ],
   ['a leap second', 'POST /WeightMeasurement', { weight: 80, createdAt: '2016-12-31T23:59:60Z' }],
   ['a short offset', 'PUT /Account/onboarding', { dateBirth: '2020-01-01T00:00:00+01' }],
   ['a leap second', 'PUT /Account/notification?type=WEIGHT&Enabled=true&Date=2016-12-31T23:59:60Z'],

@@ -36,13 +36,13 @@ export function check(schema: Schema, contract: Contract, required = true): obje
 }
 
 function boundsOf(schema: Schema, bounds: Bounds): object {
-  const { maxLength, maxItems, minimum, maximum } = schema
-  const own = Object.entries({ maxLength, maxItems, minimum, maximum })
+  const { maxLength, pattern, maxItems, minimum, maximum } = schema
+  const own = Object.entries({ maxLength, pattern, maxItems, minimum, maximum })
   const given = Object.fromEntries(own.filter(([, value]) => value !== undefined))
   switch ([schema.type].flat()[0]) {
     case 'string':
       if (schema.format === 'date-time') return bounds['date-time']
-      return maxLength || schema.enum ? given : bounds.string
+      return maxLength || pattern || schema.enum ? given : bounds.string
     case 'number':
     case 'integer':
       return { ...bounds.number, ...given }

@@ -15,6 +15,7 @@ export interface Schema {
   oneOf?: Schema[]
   readOnly?: boolean
   maxLength?: number
+  pattern?: string
   maxItems?: number
   minimum?: number
   maximum?: number

@@ -295,7 +295,7 @@ export const schemas = [
     type: 'object',
     required: ['senderId', 'content', 'contentType'],
     properties: {
-      id: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      id: { type: 'string', nullable: true, pattern: '^[0-9a-f-]{36}$' },
       senderId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       content: { type: 'string', maxLength: 10000 },
       contentType: {

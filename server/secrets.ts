@@ -1,5 +1,5 @@
 import { generateKeyPairSync, randomBytes } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dataFiles } from './dataFolder'
 import type { Settings } from './settings'
 
@@ -35,7 +35,12 @@ export function readSecrets({ dataDir, secrets }: Settings): Secrets {
     samplePassword: read('samplePassword'),
   }
   const after = JSON.stringify(kept, null, 2)
-  if (after !== before) writeFileSync(file, after, { mode: 0o600 })
+  if (after !== before) {
+    // In place at once and whole: after a power cut, half a file would keep the backend from starting.
+    const next = `${file}.next`
+    writeFileSync(next, after, { mode: 0o600, flush: true })
+    renameSync(next, file)
+  }
   return all
 }
 

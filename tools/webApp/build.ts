@@ -61,13 +61,19 @@ export async function buildWebApp(folder: string) {
   for (const name of previous?.files.filter((name) => hashedName.test(name)) ?? []) {
     cpSync(join(folder, name), join(next, name), { force: false })
   }
-  rmSync(folder, { recursive: true, force: true })
+  // Moved away first: what a power cut leaves of a deletion would pass for somebody's own files.
+  const old = `${resolve(folder)}.old`
+  rmSync(old, { recursive: true, force: true })
+  if (existsSync(folder)) renameSync(folder, old)
   renameSync(next, folder)
+  rmSync(old, { recursive: true, force: true })
 }
 
 function readReceipt(folder: string): Receipt | undefined {
   const path = join(folder, RECEIPT)
-  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined
+  if (!existsSync(path)) return undefined
+  // A power cut soon after the build leaves it empty, and then other files may be so too.
+  return JSON.parse(readFileSync(path, 'utf8') || '{"sources":"","files":[]}')
 }
 
 function hashOfSources() {

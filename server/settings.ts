@@ -50,7 +50,7 @@ const megabyte = 1024 * 1024
 
 export function readSettings(env: Record<string, string | undefined>): Settings {
   const list = (name: string, fallback: string[]) =>
-    env[name]?.split(',').map((item) => item.trim()) ?? fallback
+    env[name] ? env[name].split(',').map((item) => item.trim()) : fallback
   const number = (name: string, fallback: number) => {
     const value = Number(env[name] || fallback)
     if (Number.isNaN(value)) throw new Error(`${name} must be a number`)

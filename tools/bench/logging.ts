@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { addHistory } from './backend/fill'
 import { type App, type Pair, rest, startApp } from './phones'
-import type { Result } from './results'
+import { nearlyWorst, type Result } from './results'
 
 declare global {
   interface Window {
@@ -36,7 +36,7 @@ export async function benchLogging(): Promise<Result[]> {
         times[size].push(...(await timePresses(phones[size], targetsOn(phones[size]))))
       }
     }
-    const [short, long] = [percentile95(times.short), percentile95(times.long)]
+    const [short, long] = [nearlyWorst(times.short), nearlyWorst(times.long)]
     return [
       { name: `${name} to paint, 95th percentile`, value: long, unit: 'ms', goal: 50 },
       { name: 'Beside one exercise, no history', value: long / short, unit: 'times', goal: 1.5 },
@@ -81,9 +81,6 @@ async function openWorkout(app: App, size: { exercises: number; workouts: number
   await setRow(page, size.exercises - 1, 4).waitFor()
   return page
 }
-
-const percentile95 = (times: number[]) =>
-  times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.95)]!
 
 /** Presses the targets in turn, on a slowed processor. */
 async function timePresses(page: Page, targets: Locator[]) {

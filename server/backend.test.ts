@@ -1,12 +1,12 @@
 import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { BodyMeasurementApi, Configuration, withWriteKeys } from '#/api'
 import { startBackend } from './backend'
 import { dataFiles } from './dataFolder'
 import { readSettings } from './settings'
-import { type Person, startTestBackend } from './testing/backend'
+import { type Person, refusal, startTestBackend } from './testing/backend'
 
 const origin = 'https://app.example'
 
@@ -170,6 +170,16 @@ it('keeps accounts, logins and settings over a restart, and secrets to itself', 
   expect(lines).toContainEqual(expect.stringMatching(/^POST \/Account\/auth\/apple 200 \d+ ms$/))
   expect(lines.join()).not.toMatch(RegExp(`${idToken}|${password}|example.com`))
   rmSync(dataDir, { recursive: true })
+})
+
+it('logs why the database fails, but nothing of what was to be stored', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  onTestFinished(() => log.mockRestore())
+  backend.database.exec(`CREATE TRIGGER broken BEFORE INSERT ON bands BEGIN
+    SELECT raise(ABORT, 'My band'); END`)
+  const band = { name: 'My band', weight: 10, color: 'red' }
+  expect(await refusal(anna.bands.trainingBandPost(band))).toBe('500 internal_error')
+  expect(log.mock.calls).toEqual([[expect.stringMatching(/^constraint failed\n {4}at /)]])
 })
 
 it('does not store a record twice that was sent again because its answer got lost', async () => {

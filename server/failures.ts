@@ -31,8 +31,10 @@ function toRefusal(failure: Partial<FastifyError> & Error): Refusal {
   if (isQuotaFailure(failure)) return new Refusal('too_large', 'This account has no room left.')
   if (statusCode === 413) return new Refusal('too_large')
   if (statusCode < 500) return new Refusal('invalid_request', message)
-  // Messages can hold what a person has written; the places in the code don't.
+  // Messages can hold what a person has written. The places in the code don't, nor do the few words
+  // that SQLite has for each kind of failure, such as a full disk.
+  const { errstr = failure.name } = failure as { errstr?: string }
   const places = failure.stack?.split('\n').filter((line) => line.startsWith('    at '))
-  console.error([failure.name, ...(places ?? [])].join('\n'))
+  console.error([errstr, ...(places ?? [])].join('\n'))
   return new Refusal('internal_error')
 }

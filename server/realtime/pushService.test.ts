@@ -29,6 +29,7 @@ it('pushes to the phone of whoever has signed in on it last, also after a visit 
   await register(before, PHONE)
   await register(owner, PHONE)
   await register(owner, 'a browser')
+  await owner.notifications.notificationTokenDelete('a browser')
   await admin.notifications.notificationPost('Private', 'Hi', undefined, PHONE, before.id)
   await admin.notifications.notificationPost(
     '💪'.repeat(300),

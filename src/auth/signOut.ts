@@ -1,5 +1,6 @@
 import { Api, type JsonWebToken, SocialProvider } from '#/api'
 import { analytics } from '#/platform/analytics'
+import { isWeb } from '#/platform/flags'
 import { localLog } from '#/platform/localLog'
 import { notifications } from '#/platform/notifications'
 import { push } from '#/platform/push'
@@ -65,7 +66,11 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
 async function revokeTokens({ refreshToken }: JsonWebToken) {
   await Promise.all([
     attempt(() => Api.Account.accountTokenRevokePost(refreshToken)),
-    attempt(() => Api.Notification.notificationTokenDelete()),
+    attempt(async () => {
+      // A browser names itself, or its sign-out would silence the user's phone.
+      const browser = isWeb ? await push.getToken() : null
+      await Api.Notification.notificationTokenDelete(browser ?? undefined)
+    }),
   ])
 }
 

@@ -72,8 +72,10 @@ export const notificationHandlers = {
     saveAccount(context, { ...user, deviceToken, osType: osType ?? user.osType })
   },
 
-  notificationTokenDelete(_, context) {
-    saveAccount(context, { ...context.user, deviceToken: undefined })
+  notificationTokenDelete({ deviceToken }, context) {
+    const { user } = context
+    if (deviceToken && deviceToken !== user.deviceToken) return
+    saveAccount(context, { ...user, deviceToken: undefined })
   },
 } satisfies Partial<Handlers<Context>>
 

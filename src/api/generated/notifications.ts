@@ -709,16 +709,20 @@ export class NotificationApi extends BaseAPI {
     return new VoidApiResponse(response)
   }
 
-  /** Ends push messages to the device. */
-  async notificationTokenDelete(): Promise<void> {
-    return (await this.notificationTokenDeleteRaw()).value()
+  /**
+   * Ends push messages to the device.
+   * @param deviceToken Of a browser, which leaves the messages to the user's phone alone.
+   */
+  async notificationTokenDelete(deviceToken?: string): Promise<void> {
+    return (await this.notificationTokenDeleteRaw({ deviceToken })).value()
   }
 
-  async notificationTokenDeleteRaw() {
+  async notificationTokenDeleteRaw(args: { deviceToken?: string }) {
     const response = await this.send({
       name: 'notificationTokenDelete',
       method: 'DELETE',
       path: '/Notification/token',
+      query: { deviceToken: args.deviceToken },
     })
     return new VoidApiResponse(response)
   }

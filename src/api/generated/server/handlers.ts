@@ -379,8 +379,11 @@ export interface Handlers<Context> {
     void,
     Context
   >
-  /** Ends push messages to the device. */
-  notificationTokenDelete: Handler<object, void, Context>
+  /**
+   * Ends push messages to the device.
+   * @param deviceToken Of a browser, which leaves the messages to the user's phone alone.
+   */
+  notificationTokenDelete: Handler<{ deviceToken?: string }, void, Context>
   /** The caller's own, the featured and the assigned plans, in one list. */
   workoutProgramGet: Handler<object, WorkoutProgramDto[], Context>
   /** Adds a plan. */

@@ -2952,8 +2952,15 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     method: 'DELETE',
     path: '/Notification/token',
     token: 'required',
+    query: { deviceToken: 'deviceToken' },
     result: 'nothing',
-    schema: {},
+    schema: {
+      querystring: {
+        type: 'object',
+        required: [],
+        properties: { deviceToken: { type: 'string', maxLength: 4000 } },
+      },
+    },
   },
   workoutProgramGet: {
     method: 'GET',

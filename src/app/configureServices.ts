@@ -29,7 +29,7 @@ import { userData } from './userData'
 export function configureServices() {
   setUserData(userData)
   surround(surroundings)
-  sessionEvents.on('signedIn', ({ notificationSettings }) => adoptReminders(notificationSettings))
+  sessionEvents.on('signedIn', adoptReminders)
   sessionEvents.on('onboarded', ({ weightMeasurement }) =>
     useMeasurementStore.getState().setWeightLocally(weightMeasurement),
   )

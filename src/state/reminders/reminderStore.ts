@@ -5,6 +5,7 @@ import {
   type NotificationSettingsDto,
   NotificationSettingsType,
   type PushSettingsDto,
+  type SocialAuthDto,
 } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { dialogs } from '#/platform/dialogs'
@@ -108,8 +109,12 @@ function sendInTurn(setting: PushSettingsDto, id: ReminderId): Promise<void> {
   return sending[id]
 }
 
-/** At sign-in: the account's reminders become this device's. */
-export function adoptReminders(settings: NotificationSettingsDto) {
+/**
+ * At sign-in: the account's reminders become this device's. A newcomer's come at noon where the
+ * device is; the backend's own noon could be in their night.
+ */
+export function adoptReminders({ user, notificationSettings }: SocialAuthDto) {
+  const settings = user.passedOnboarding ? notificationSettings : defaults
   const { setNotificationSettings, updateNotificationPeriodSettings } =
     useNotificationStore.getState()
   setNotificationSettings(settings)

@@ -94,23 +94,33 @@ it('stops trying for a user who has left', async () => {
   expect(count(/./)).toBe(1)
 })
 
-it('fetches everything again when the app returns after a while', async () => {
+it('fetches everything again after a while out of sight or offline', async () => {
   const onState = vi.spyOn(app, 'onState')
   setOnline(true)
   await start()
   await asked(HISTORY)
   const [tell] = onState.mock.lastCall!
   vi.useFakeTimers({ toFake: ['Date'] })
-  function beAway(minutes: number) {
-    tell('background')
-    vi.setSystemTime(Date.now() + minutes * DATE_IN_MILIS.ONE_MIN)
-    tell('active')
-  }
-  beAway(1)
+  const wait = (minutes: number) => vi.setSystemTime(Date.now() + minutes * DATE_IN_MILIS.ONE_MIN)
+
+  tell('background')
+  wait(1)
+  tell('active')
   await aMoment()
   expect(count(HISTORY)).toBe(1)
-  beAway(10)
+
+  tell('background')
+  wait(10)
+  // A device that wakes up finds its network only a moment later.
+  setOnline(false)
+  tell('active')
+  setOnline(true)
   await expect.poll(() => count(HISTORY)).toBe(2)
+
+  setOnline(false)
+  wait(10)
+  setOnline(true)
+  await expect.poll(() => count(HISTORY)).toBe(3)
   vi.useRealTimers()
 })
 

@@ -17,11 +17,12 @@ import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
 import { fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
+import { all } from './subscriptions'
 
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000
 
-/** After a longer absence the app brings everything up to date, as at a start. */
+/** After a longer time out of sight or offline everything is brought up to date, as at a start. */
 const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 
 /** Fetches and sends the data of whoever is signed in, from now on. */
@@ -81,15 +82,30 @@ function fetchEverything(library: Promise<unknown>) {
   return Promise.all(startUpFetches.map((fetch) => attempt(() => fetch(library))))
 }
 
-/** A browser's tab stays open for days while its user trains with the phone. */
+/** A browser's tab stays open for days while its user trains with the phone, or is long offline. */
 function refreshOnReturn() {
-  let leftAt = Date.now()
-  return app.onState((state) => {
-    if (state !== 'active') leftAt = Date.now()
-    else if (Date.now() - leftAt > SHORT_ABSENCE && isOnline()) {
+  let isInFront = app.state() === 'active'
+  let awaySince: number | undefined
+
+  function look() {
+    if (!isInFront || !isOnline()) {
+      awaySince ??= Date.now()
+      return
+    }
+    if (awaySince !== undefined && Date.now() - awaySince > SHORT_ABSENCE) {
       void fetchEverything(useExerciseStore.getState().refreshAsync())
     }
-  })
+    awaySince = undefined
+  }
+
+  look()
+  return all(
+    app.onState((state) => {
+      isInFront = state === 'active'
+      look()
+    }),
+    network.onChange(look),
+  )
 }
 
 function introduceDevice(userId: string) {

@@ -19,19 +19,23 @@ async function openPage() {
   return snapshots
 }
 
-/** Before the database can confirm anything. */
-const closePage = () => dispatchEvent(new Event('pagehide'))
+/** Before the database can confirm anything. A page that is gone takes nothing back. */
+async function closePage() {
+  dispatchEvent(new Event('pagehide'))
+  const left = { ...localStorage }
+  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+  Object.assign(localStorage, left)
+}
 
 it('brings back what a closing page could not finish, the small before the long', async () => {
   const page = await openPage()
   const setItem = vi.spyOn(Storage.prototype, 'setItem')
   page.setItem('history', 'a long history')
   page.setItem('queue', 'changes')
-  closePage()
+  await closePage()
   expect(setItem.mock.calls.map(([, text]) => text)).toEqual(['changes', 'a long history'])
 
-  // Nothing has reached the database, and a page that is gone takes nothing back.
-  vi.spyOn(Storage.prototype, 'removeItem').mockReturnValue()
+  // As if nothing had reached the database.
   vi.stubGlobal('indexedDB', new IDBFactory())
   const next = await openPage()
   expect(next.getItem('queue')).toBe('changes')
@@ -65,7 +69,7 @@ it('never replaces snapshots that could not be loaded', async () => {
   empty.onFailure(warn)
   expect(warn).toHaveBeenCalled()
   empty.setItem('queue', 'first steps')
-  closePage()
+  await closePage()
   expect((await openPage()).getItem('queue')).toBe('changes of a year')
 })
 
@@ -80,4 +84,13 @@ it('tells of a write that failed, and repeats it after the next one', async () =
   await vi.waitFor(() => expect(warn).toHaveBeenCalledOnce())
   page.setItem('history/2', 'another')
   await vi.waitFor(async () => expect((await openPage()).names()).toHaveLength(2))
+})
+
+it('prefers what a window that stayed open has saved to what a closed one has left', async () => {
+  const [closing, staying] = [await openPage(), await openPage()]
+  closing.setItem('workout', 'two sets')
+  await closePage()
+  staying.setItem('workout', 'three sets')
+  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+  expect((await openPage()).getItem('workout')).toBe('three sets')
 })

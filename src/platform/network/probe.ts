@@ -5,11 +5,21 @@ const listeners = new Set<(state: NetState) => void>()
 let state: NetState = { connected: false, reachable: false }
 let stop = () => {}
 
-function update({ isConnected, isInternetReachable }: NetInfoState) {
-  const next = { connected: isConnected === true, reachable: isInternetReachable === true }
+function update(change: Partial<NetState>) {
+  const next = { ...state, ...change }
   if (next.connected === state.connected && next.reachable === state.reachable) return
   state = next
   for (const listener of listeners) listener(next)
+}
+
+/**
+ * Only an answer to the probe makes the backend reachable. On Android the package mixes in what the
+ * system thinks of the internet. Under a VPN that can stay at no, and the package does not report a
+ * probe that succeeds once more.
+ */
+function follow({ isConnected, isInternetReachable }: NetInfoState) {
+  const connected = isConnected === true
+  update(isInternetReachable ? { connected } : { connected, reachable: false })
 }
 
 export const network: Network = {
@@ -18,12 +28,15 @@ export const network: Network = {
     configure({
       reachabilityUrl: url,
       reachabilityMethod: method,
-      reachabilityTest: async (response) => response.status === status,
+      async reachabilityTest(response) {
+        const reachable = response.status === status
+        update({ reachable })
+        return reachable
+      },
       reachabilityRequestTimeout: timeout,
-      // Android's own answer is about the internet and would replace the probe of the backend.
       useNativeReachability: false,
     })
-    stop = addEventListener(update)
+    stop = addEventListener(follow)
   },
   state: () => state,
   onChange(listener) {

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest'
+import { Api } from '#/api'
 import { useAuthStore } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
 import { setUserData } from '#/auth/userData'
@@ -62,6 +63,18 @@ it('catches up when the network returns after a start without one', async () => 
   await asked(SAVE)
   await asked(HISTORY)
   expect(count(REFRESH)).toBe(2)
+})
+
+it('starts later when the network around it has answered in the place of the backend', async () => {
+  setOnline(true)
+  const gate = new Response('Please sign in to the Wi-Fi', { status: 403 })
+  vi.spyOn(Api.Account, 'accountTokenRefreshPost').mockRejectedValueOnce(gate)
+  await start()
+  await aMoment()
+  expect(count(/./)).toBe(0)
+  setOnline(false)
+  setOnline(true)
+  await asked(HISTORY)
 })
 
 it('holds the queue back during the offline simulation', async () => {

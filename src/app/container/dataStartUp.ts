@@ -12,7 +12,6 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { mayPass } from '#/workout/queue/refusals'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
@@ -120,7 +119,8 @@ async function renewToken(ended: AbortSignal): Promise<boolean> {
       await refreshToken()
       return true
     } catch (failure) {
-      if (failure instanceof Response && !mayPass(failure.status)) break
+      // Any other refusal is not the backend's, but that of a hotel's network, say.
+      if (failure instanceof Response && failure.status === 401) break
       await nextChance(ended)
     }
   }

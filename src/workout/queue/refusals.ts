@@ -1,7 +1,7 @@
 import { type Refusal, refusalOf } from '#/api'
 
 /** The backend is in trouble, or a proxy in front of it asks for patience. */
-export const mayPass = (status: number) => status >= 500 || status === 408 || status === 429
+const mayPass = (status: number) => status >= 500 || status === 408 || status === 429
 
 const UNAUTHORIZED = 401
 

@@ -6,6 +6,9 @@ const LONG_PRESS = 400
 /** How far a finger may stray without meaning a scroll. */
 const STRAY = 10
 
+/** The last touch that counted for a menu. Around that one there may be others. */
+let taken: object | undefined
+
 /** Watches the touches of its content, which goes on to react to them. */
 export function TouchMenu(props: MenuProps) {
   const { title, actions, dropdownMenuMode: isDropdown = false, disabled } = props
@@ -18,9 +21,13 @@ export function TouchMenu(props: MenuProps) {
     content.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
   }
 
-  function start({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  function start({ nativeEvent }: GestureResponderEvent) {
+    // A second finger means something else.
+    stop()
+    if (nativeEvent === taken || nativeEvent.touches.length > 1) return
+    taken = nativeEvent
     const timer = isDropdown ? undefined : setTimeout(open, LONG_PRESS)
-    touch.current = { x: pageX, y: pageY, timer }
+    touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, timer }
   }
 
   function stop() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { RoleUtils } from '#/auth/authStore'
-import { i18n } from '#/localization/i18n'
+import { useLocalize } from '#/localization/LocalizationContext'
 import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
 import type { ClassicTab, Destination } from '#/navigation/params/all'
@@ -56,13 +56,15 @@ const homeShortcuts = (): HomeShortcut[] => [
 
 /** Fills the menu of the app's icon, and opens what is chosen there. */
 export function useHomeShortcuts() {
+  const { t } = useLocalize()
+
   useEffect(() => {
     let isMounted = true
     let stop: Off | undefined
     quickActions.isSupported().then((isSupported) => {
       if (!isSupported || !isMounted) return
       quickActions.set(
-        homeShortcuts().map(({ id, title, icon }) => ({ id, title: i18n.t(title), icon })),
+        homeShortcuts().map(({ id, title, icon }) => ({ id, title: t(title), icon })),
       )
       stop = quickActions.onUse(open)
     }, errorReporter.capture)
@@ -70,7 +72,7 @@ export function useHomeShortcuts() {
       isMounted = false
       stop?.()
     }
-  }, [])
+  }, [t])
 }
 
 function open(id: string) {

@@ -1,3 +1,10 @@
+import { expect, test } from '@jest/globals'
+import { DeviceEventEmitter } from 'react-native'
+import { logout } from '#/auth/signOut'
+import { Navigation } from '#/navigation/navigationService'
+import { isAndroid } from '#/platform/flags'
+import { signUp } from '../e2e/accounts'
+import { close, launch, perform, screensInFront, signIn } from './app'
 import { setDevice } from './device/size'
 import { visit } from './tour'
 
@@ -5,3 +12,25 @@ setDevice('tablet')
 
 // Each split view, empty and filled.
 visit(['Placeholder', 'Chat', 'PupilList', 'PupilDetails', 'PupilWorkoutDetails', 'EditServices'])
+
+test("Android's back key goes back in the pane while that is in sight, and else in the window", async () => {
+  const me = await signUp()
+  await launch()
+  await perform(logout)
+  await signIn(me.email)
+  await close()
+
+  const pressBack = () => perform(() => DeviceEventEmitter.emit('hardwareBackPress'))
+  const open = (screen: 'LogsTab' | 'MessagesTab') =>
+    perform(() => Navigation.rootTabNavigate({ screen }))
+  await launch('/classic/messages/new-message')
+  await open('LogsTab')
+  expect(screensInFront()).toEqual(['TrainingHistory', 'NewMessage'])
+  await pressBack()
+  expect(screensInFront()).toEqual([isAndroid ? 'ChatList' : 'TrainingHistory', 'NewMessage'])
+
+  await open('LogsTab')
+  await open('MessagesTab')
+  await pressBack()
+  expect(screensInFront()).toEqual(['ChatList', isAndroid ? 'Placeholder' : 'NewMessage'])
+})

@@ -3,10 +3,15 @@ import {
   type NavigationAction,
   NavigationContainer,
   NavigationIndependentTree,
+  useIsFocused,
   useLocale,
 } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { MasterNavigator } from '#/navigation/navigator'
+import { navigationRef } from '#/navigation/navigationService'
+import { MasterNavigator, type PaneNavigator } from '#/navigation/navigator'
+import { app } from '#/platform/app'
+import { back } from '#/platform/back'
+import { isAndroid } from '#/platform/flags'
 import { useTheme } from '#/ui'
 import { browserHistory } from './browserHistory'
 import { RouteStack } from './stack'
@@ -15,6 +20,25 @@ import type { TabLayout } from './stacks'
 /** A screen that the pane does not have opens over the whole window. */
 function passOn(action: NavigationAction) {
   if (action.type === 'NAVIGATE' || action.type === 'PUSH') MasterNavigator.dispatch(action)
+}
+
+/**
+ * Every container takes Android's back key if it can go back, the newest first: a pane also behind
+ * another tab, and never before the window around it if both came up together.
+ */
+function useBackKey(pane: PaneNavigator) {
+  const isInFront = useIsFocused()
+
+  useEffect(() => {
+    if (!isAndroid) return
+    return back.onBack(() => {
+      if (!pane.container?.canGoBack()) return false
+      const front = isInFront ? pane.container : navigationRef
+      if (!front.canGoBack()) return app.exit()
+      front.goBack()
+      return true
+    })
+  }, [isInFront, pane])
 }
 
 export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
@@ -27,6 +51,8 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
     navigator.waiting = undefined
     return () => navigator.chosen.setState({ route: undefined })
   }, [navigator])
+
+  useBackKey(navigator)
 
   function follow() {
     navigator.chosen.setState({ route: navigator.container?.getRootState()?.routes[0] })

@@ -2,7 +2,12 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
-import { withEntitlementsPlist, withInfoPlist } from 'expo/config-plugins'
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withEntitlementsPlist,
+  withInfoPlist,
+} from 'expo/config-plugins'
 
 const { env } = process
 const backend = new URL(env.EXPO_PUBLIC_API_URL || 'http://localhost:4000')
@@ -21,7 +26,7 @@ const linkPaths = ['/classic', '/coach', '/exercise/', '/feed/', '/p/', '/betas'
 export default function configure({ config, projectRoot }: ConfigContext): ExpoConfig {
   const languages = readdirSync(join(projectRoot, TEXTS)).map((file) => basename(file, '.json'))
   const { ios: texts } = JSON.parse(readFileSync(join(projectRoot, TEXTS, 'en.json'), 'utf8'))
-  return withoutUnused({
+  const complete: ExpoConfig = {
     ...(config as ExpoConfig),
     locales: Object.fromEntries(languages.map((code) => [code, `${TEXTS}/${code}.json`])),
     runtimeVersion: { policy: 'appVersion' },
@@ -32,7 +37,8 @@ export default function configure({ config, projectRoot }: ConfigContext): ExpoC
       ...(config.plugins ?? []),
       ...plugins(languages, texts, config.ios?.bundleIdentifier),
     ],
-  })
+  }
+  return withKeyboards(withoutUnused(complete))
 }
 
 function updates(): ExpoConfig['updates'] {
@@ -130,6 +136,15 @@ function withoutUnused(config: ExpoConfig) {
   return withInfoPlist(signable, (mod) => {
     const modes = mod.modResults.UIBackgroundModes as string[]
     mod.modResults.UIBackgroundModes = modes.filter((mode) => mode !== 'fetch')
+    return mod
+  })
+}
+
+/** Android would draw the app anew, on its first screen, whenever a keyboard with arrows is connected. */
+function withKeyboards(config: ExpoConfig) {
+  return withAndroidManifest(config, (mod) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
+    activity['android:configChanges'] += '|navigation'
     return mod
   })
 }

@@ -87,6 +87,10 @@ test('both follow the dark and light of the system', () => {
   assert.match(home.android.strings, /expo_system_ui_user_interface_style[^>]*>automatic</)
 })
 
+test('a workout stays on the screen when a keyboard is connected', () => {
+  assert.match(home.android.activity['android:configChanges'] ?? '', /keyboard\|.*\|navigation$/)
+})
+
 test('notifications have their sound and icon', () => {
   assert.match(home.read('ios/Trenvo.xcodeproj/project.pbxproj'), /time_end_1\.mp3 in Resources/)
   const icon = home.android.settings['expo.modules.notifications.default_notification_icon']

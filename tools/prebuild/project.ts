@@ -72,9 +72,10 @@ async function readAndroid(folder: string) {
   const file = join(folder, 'AndroidManifest.xml')
   const manifest = await readAndroidManifestAsync(file)
   const { $: application, 'meta-data': settings = [] } = getMainApplicationOrThrow(manifest)
-  const filters = getMainActivityOrThrow(manifest)['intent-filter'] ?? []
+  const { $: activity, 'intent-filter': filters = [] } = getMainActivityOrThrow(manifest)
   return {
     application,
+    activity,
     settings: Object.fromEntries(
       settings.map(({ $ }) => [$['android:name'], $['android:value'] ?? $['android:resource']]),
     ),

@@ -62,7 +62,10 @@ export const notifications: Notifications = {
   schedule: async (note, trigger) =>
     'at' in trigger && !trigger.repeat && trigger.at <= Date.now()
       ? false
-      : hand(note, { ...systemTrigger(trigger), channelId: note.android?.channelId }),
+      : hand(note, {
+          ...systemTrigger(trigger, note.android?.isAlarm),
+          channelId: note.android?.channelId,
+        }),
   cancelScheduled: (ids) =>
     each(ids, cancelScheduledNotificationAsync, cancelAllScheduledNotificationsAsync),
   dismiss: (ids) => each(ids, dismissNotificationAsync, dismissAllNotificationsAsync),
@@ -100,7 +103,7 @@ async function hand(note: Note, trigger: NotificationTriggerInput): Promise<bool
  * The systems repeat by the clock alone: the first time is the next one that fits, even when `at`
  * lies some days ahead.
  */
-function systemTrigger(trigger: Trigger): SchedulableNotificationTriggerInput {
+function systemTrigger(trigger: Trigger, isAlarm = false): SchedulableNotificationTriggerInput {
   const { DATE, DAILY, WEEKLY, MONTHLY, TIME_INTERVAL } = SchedulableTriggerInputTypes
   if ('everyDays' in trigger) {
     return { type: TIME_INTERVAL, seconds: trigger.everyDays * 24 * 60 * 60, repeats: true }
@@ -115,7 +118,7 @@ function systemTrigger(trigger: Trigger): SchedulableNotificationTriggerInput {
     case 'monthly':
       return { type: MONTHLY, day: date.getDate(), ...time }
     default:
-      return { type: DATE, date }
+      return { type: DATE, date, delivery: isAlarm ? 'alarmClock' : 'bestEffort' }
   }
 }
 

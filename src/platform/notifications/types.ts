@@ -6,7 +6,14 @@ export interface Note {
   title?: string
   body?: string
   data?: Texts
-  android?: { channelId?: string }
+  android?: {
+    channelId?: string
+    /**
+     * Due to the second, for an alarm's sign in the status bar until then. Some makers' phones hold
+     * back all others for minutes.
+     */
+    isAlarm?: boolean
+  }
   /** "default" or the name of a sound file of the app. */
   ios?: { sound: string }
 }

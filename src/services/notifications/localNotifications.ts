@@ -67,11 +67,12 @@ export const LocalNotifications = {
 function getNotificationForId(id: NotificationId): Note {
   const { textOf, workoutLink } = contents
   const opensWorkout = id === NOTIFICATION.REST_TIMER || id === NOTIFICATION.FORGOT_WORKOUT
+  const isAlarm = id === NOTIFICATION.REST_TIMER || id === NOTIFICATION.TIMER
   return {
     id,
     title: textOf(`notifications.push.${id}.title`) || undefined,
     body: textOf(`notifications.push.${id}.message`) || undefined,
-    android: { channelId: androidChannel.id },
+    android: { channelId: androidChannel.id, isAlarm },
     ios: { sound: id === NOTIFICATION.REST_TIMER ? SOUNDS.TIME_END_1 : 'default' },
     data: opensWorkout ? { link: workoutLink } : undefined,
   }

@@ -1,5 +1,5 @@
 import type { AddressInfo } from 'node:net'
-import { afterEach, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, expect, it, vi } from 'vitest'
 import { WebSocketServer } from 'ws'
 import { createConnection } from './connection'
 
@@ -25,8 +25,10 @@ function startServer() {
 const { server, asked, host } = startServer()
 afterEach(() => {
   for (const socket of server.clients) socket.terminate()
-  server.close()
+  asked.length = 0
+  vi.useRealTimers()
 })
+afterAll(() => void server.close())
 
 it('subscribes once with an authorization and passes events on as text', async () => {
   const onEvent = vi.fn()
@@ -49,4 +51,18 @@ it('subscribes once with an authorization and passes events on as text', async (
     { event: 'pusher:subscribe', channel: 'private-a', auth: 'private-a/1.2' },
     { event: 'pusher:unsubscribe', channel: 'private-a' },
   ])
+})
+
+it('subscribes in the end when the request for its authorization got lost', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const authorize = vi.fn(async () => ({ auth: 'a' })).mockRejectedValueOnce(new Error('offline'))
+  const onSubscribed = vi.fn()
+  const connection = createConnection()
+  const options = { key: 'k', cluster: 'eu', host, attempts: 1, authorize, onEvent() {} }
+  await connection.init({ ...options, onSubscribed })
+  await connection.subscribe({ channelName: 'private-a' })
+  await expect.poll(() => authorize).toHaveBeenCalledOnce()
+  await vi.advanceTimersByTimeAsync(10_000)
+  await expect.poll(() => onSubscribed).toHaveBeenCalledOnce()
+  await connection.disconnect()
 })

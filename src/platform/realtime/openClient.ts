@@ -5,6 +5,11 @@ type Pusher = exported
 // The package's build for phones exports the class by name, whatever its types say.
 const Pusher = (exported as { Pusher?: typeof exported }).Pusher ?? exported
 
+const RETRY_DELAY = 10_000
+
+/** The backend refuses the channel. Anything else, such as a lost request, may pass. */
+const isRefusal = (failure: unknown) => failure instanceof Response && failure.status < 500
+
 export function openClient(options: RealtimeOptions): Pusher {
   const { key, cluster, host, isSecure = false, authorize, attempts, onState } = options
   const [wsHost, port] = host?.split(/:(?=\d+$)/) ?? []
@@ -17,11 +22,19 @@ export function openClient(options: RealtimeOptions): Pusher {
       customHandler({ channelName, socketId }, answer) {
         authorize(channelName, socketId).then(
           ({ auth = '', ...rest }) => answer(null, { auth, ...rest }),
-          (failure) => answer(failure, null),
+          (failure) => {
+            answer(failure, null)
+            // By itself the client asks again only after an interruption.
+            if (!isRefusal(failure)) setTimeout(resubscribe, RETRY_DELAY, channelName)
+          },
         )
       },
     },
   })
+
+  function resubscribe(channelName: string) {
+    if (client.channel(channelName)) client.subscribe(channelName)
+  }
 
   let failures = 0
   client.connection.bind('connected', () => {

@@ -39,6 +39,25 @@ it('keeps both of two changes that follow each other closely', async () => {
   expect(useUserStore.getState().user).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
 })
 
+it('keeps new links when a fetch brings the old ones before they are saved', async () => {
+  const stored = { id: 'ann', dateBirth: null, socialLinks: { x: 'old' } }
+  const fetched = Promise.withResolvers<void>()
+  server.answer({
+    'GET /User': () => ({ body: stored }),
+    'PUT /User': async (request) => {
+      await fetched.promise
+      return { body: { ...stored, ...((await json(request)) as object) } }
+    },
+  })
+  const { setUser, updateUser, fetchUser } = useUserStore.getState()
+  setUser(stored)
+  const saving = updateUser({ socialLinks: { x: 'new' } })
+  await fetchUser()
+  fetched.resolve()
+  await saving
+  expect(useUserStore.getState().user.socialLinks).toEqual({ x: 'new' })
+})
+
 it('stays with the last of two units chosen while the first is still on its way', async () => {
   const seen: string[] = []
   server.answer({ 'PUT /User': async (request) => ({ body: await json(request) }) })

@@ -14,6 +14,7 @@ import type { Photo } from '#/platform/photos/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { getDateWithoutTime } from '#/utils/dates'
+import { isEqualWith } from '#/utils/records'
 import { imageToFormParam } from './imageActions'
 import { showRefusal } from './showRefusal'
 
@@ -115,7 +116,8 @@ export const socialLinksSelector = ({ user }: Pick<UserStore, 'user'>) => ({
 
 /** What the user has changed during a request is newer than its answer. */
 function changedSince(asked: User, now: User): Partial<User> {
-  const isChanged = ([field, value]: [string, unknown]) => value !== asked[field as keyof User]
+  const isChanged = ([field, value]: [string, unknown]) =>
+    !isEqualWith(value, asked[field as keyof User])
   return Object.fromEntries(Object.entries(now).filter(isChanged))
 }
 

@@ -4,7 +4,7 @@ import { i18n } from '#/localization/i18n'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { persist } from '#/services/storage/persisted'
-import { changeRecord, withoutRecord, withRecord } from '../records'
+import { changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
 
 interface CoachProgramFolders {
   folders: FolderDto[]
@@ -21,9 +21,10 @@ export const useCoachProgramFolders = create<CoachProgramFolders>()((set, get) =
   folders: [],
 
   async fetchFolders() {
-    const folders = await Api.WorkoutProgram.workoutProgramFoldersGet()
-    set({ folders })
-    return folders
+    const asked = get().folders
+    const fetched = await Api.WorkoutProgram.workoutProgramFoldersGet()
+    set({ folders: withChangesSince(fetched, { asked, now: get().folders }) })
+    return fetched
   },
 
   async createFolder(name) {

@@ -4,7 +4,7 @@ import { withoutRecord, withRecord } from '../records'
 
 /** What the stores of both sides of a coaching relation have. */
 export interface Relations {
-  /** In the order of the backend's last answer, then those that came since. */
+  /** In the order of the backend's last answer. */
   coops: CooperationDto[]
   addOrUpdate(coop: CooperationDto): void
   remove(id: string): void

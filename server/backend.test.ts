@@ -183,7 +183,7 @@ it('logs why the database fails, but nothing of what was to be stored', async ()
 })
 
 it('does not store a record twice that was sent again because its answer got lost', async () => {
-  const losses = [true, true, false]
+  const losses = [true, true]
   const measurements = new BodyMeasurementApi(
     new Configuration({
       basePath: backend.url,
@@ -198,8 +198,10 @@ it('does not store a record twice that was sent again because its answer got los
   const add = () => measurements.bodyMeasurementPost({ bodyPart: 'WAIST', circumference: 90 })
   await expect(add()).rejects.toThrow('broke')
   await expect(add()).rejects.toThrow('broke')
+  const other = await measurements.bodyMeasurementPost({ bodyPart: 'HIP', circumference: 95 })
   const added = await add()
-  expect(await measurements.bodyMeasurementGet()).toEqual([added])
+  const stored = await measurements.bodyMeasurementGet()
+  expect(stored.map(({ id }) => id).sort()).toEqual([other.id, added.id].sort())
   // The same values once more are a new record.
   expect((await add()).id).not.toBe(added.id)
 })

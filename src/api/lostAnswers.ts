@@ -5,14 +5,8 @@ import { WRITE_KEY } from './runtime/route'
 /** Later on, the same values are a new record. */
 const PATIENCE = 120_000
 
-interface Unanswered {
-  body: string
-  key: string
-  at: number
-}
-
-/** By address. */
-const unanswered = new Map<string, Unanswered>()
+/** By address and body. */
+const unanswered = new Map<string, { key: string; at: number }>()
 
 /**
  * When a connection breaks, nobody knows whether the backend has stored what was sent. Whoever then
@@ -24,9 +18,10 @@ export const withWriteKeys =
   async (url, init) => {
     const { method, body } = init
     if (method !== 'POST' || typeof body !== 'string') return fetchApi(url, init)
-    const lost = unanswered.get(url)
-    const isSame = lost?.body === body && Date.now() - lost.at < PATIENCE
-    const key = isSame ? lost.key : randomId()
+    const write = `${url} ${body}`
+    const known = unanswered.get(write)
+    const lost = known && Date.now() - known.at < PATIENCE ? known : undefined
+    const key = lost?.key ?? randomId()
     const headers = new Headers(init.headers)
     headers.set(WRITE_KEY, key)
     let isAnswered = false
@@ -35,7 +30,7 @@ export const withWriteKeys =
       isAnswered = answer.status < 500
       return answer
     } finally {
-      if (isAnswered) unanswered.delete(url)
-      else unanswered.set(url, { body, key, at: isSame ? lost.at : Date.now() })
+      if (isAnswered) unanswered.delete(write)
+      else unanswered.set(write, { key, at: lost?.at ?? Date.now() })
     }
   }

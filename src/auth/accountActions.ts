@@ -1,4 +1,4 @@
-import { Api, refusalOf, type UserConsentType, type WeightUnit } from '#/api'
+import { Api, refusalOf, SessionEndedError, type UserConsentType, type WeightUnit } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
@@ -82,6 +82,7 @@ export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) 
 
 /** Only a file that the backend refuses is the user's to change. */
 async function explainFailedUpload(failure: unknown) {
+  if (failure instanceof SessionEndedError) return
   const isRefusedFile = (await refusalOf(failure))?.code === 'invalid_extension'
   Toast.error(isRefusedFile ? { text: i18n.t('errors.invalid_extension') } : undefined)
 }

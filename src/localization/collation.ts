@@ -31,7 +31,7 @@ export function initialOf(text: string): string {
   if (i18n.locale === 'ja' && KANA.test(first)) return headingIn(KANA_ROWS, first)
   // How a kanji is read cannot be told from it, so Japanese lists gather them under "others".
   if (i18n.locale === 'ja' && HAN.test(first)) return '他'
-  return first.replace(/[أإآ]/, 'ا').toLocaleUpperCase()
+  return first.replace(/[أإآ]/, 'ا').toUpperCase()
 }
 
 function headingIn({ headings, starts }: Index, character: string) {

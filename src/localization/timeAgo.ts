@@ -6,7 +6,11 @@ dayjs.extend(relativeTime)
 type Time = number | string | Date
 
 /** "4 months ago", in the app's language. */
-export const timeAgo = (time: Time, now: Time = Date.now()) => dayjs(time).from(now)
+export function timeAgo(time: Time, now: Time = Date.now()) {
+  // The backend's clock may be ahead: what was written just now must not lie in the future.
+  const isJustNow = dayjs(time).isAfter(now) && dayjs(time).diff(now, 'hour') === 0
+  return dayjs(isJustNow ? now : time).from(now)
+}
 
 /** "4 months". */
 export const timeSince = (time: Time, now: Time = Date.now()) => dayjs(time).from(now, true)

@@ -40,7 +40,7 @@ export function NotificationRow({ notification }: { notification: UserNotificati
           {content}{' '}
           {typeof sentDate === 'number' && (
             <Text variant="subhead" weight="400" color="inactive">
-              {timeAgo(Math.min(sentDate, Date.now())).replaceAll(' ', '\u00a0')}
+              {timeAgo(sentDate).replaceAll(' ', '\u00a0')}
             </Text>
           )}
         </Text>

@@ -55,6 +55,14 @@ test('date wheels turn by scrolling, tapping and typing, within their bounds', a
   await wheel(page, 'Year').pressSequentially('1987')
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(formRow(page, 'Day')).toContainText('10/03/1987')
+
+  // The wheels of "Day" end before that year.
+  await formRow(page, 'Start').click()
+  await wheel(page, 'Year').press('End')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await formRow(page, 'Day').click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await expect(formRow(page, 'Day')).toContainText('10/03/2025')
 })
 
 test('a date in an input row does not open again when the focus comes back', async ({ page }) => {

@@ -35,8 +35,8 @@ function OpenSheet({
   }
 
   function done() {
-    // Otherwise the date at which the wheels start could never be chosen.
-    if (value === undefined) onChange?.(date)
+    // Without a value, or with one out of bounds, the date at which the wheels start is news as well.
+    if (date.getTime() !== value) onChange?.(date)
     sheet.current?.close()
   }
 

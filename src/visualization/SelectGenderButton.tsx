@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Gender } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isIOS } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { Colors, Spacer, Text, useTheme } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -24,7 +23,7 @@ export function SelectGenderButton({ gender, currentGender, setGender, height }:
   const Front = gender === 'Female' ? VisualizationFemaleFront : VisualizationMaleFront
 
   function press() {
-    if (isIOS) HapticFeedback.Trigger('impactLight')
+    HapticFeedback.TriggerIos('impactLight')
     setGender(gender)
   }
 

@@ -1,7 +1,7 @@
 import { type ComponentRef, useLayoutEffect, useReducer, useRef, useState } from 'react'
 import { type KeyDownEvent, ScrollView, View } from 'react-native'
-import { isWeb } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
+import { inBrowser } from '../../layout/unlayered'
 import { useTimeout } from '../../layout/useTimeout'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
@@ -125,8 +125,6 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
     </View>
   )
 }
-
-const inBrowser = (style: object) => (isWeb ? style : undefined)
 
 const sheet = createStyleSheet((colors) => ({
   wheel: { flex: 1, height: (2 * NEIGHBOURS + 1) * ITEM_HEIGHT },

@@ -1,10 +1,14 @@
 import type { PointerEvent } from 'react-native'
+import { swallowClick } from '../components/gestures/swallowClick'
 
 /** How far the mouse moves before it pulls the carousel instead of pressing a card. */
 const DRAG_DISTANCE = 5
 /** How far a carousel runs on after a fling, in milliseconds at the last speed. */
 const MOMENTUM = 200
 const GLIDE = 300
+
+/** The carousel under the pressed mouse. */
+let held: HTMLElement | undefined
 
 /** Browsers scroll sideways with finger and wheel. This lets the mouse pull the cards as well. */
 export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
@@ -13,13 +17,17 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
   const carousel = down.currentTarget as unknown as HTMLElement
   const startOffset = carousel.scrollLeft
   const listening = new AbortController()
+  held = carousel
   let isDragging = false
   let last = { x: startX, at: performance.now() }
   let speed = 0
 
   function move({ clientX }: globalThis.PointerEvent) {
-    isDragging ||= Math.abs(clientX - startX) > DRAG_DISTANCE
-    if (!isDragging) return
+    if (!isDragging) {
+      if (Math.abs(clientX - startX) <= DRAG_DISTANCE) return
+      isDragging = true
+      swallowClick()
+    }
     const now = performance.now()
     speed = (clientX - last.x) / Math.max(now - last.at, 1)
     last = { x: clientX, at: now }
@@ -29,8 +37,10 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
 
   function release() {
     listening.abort()
-    if (!isDragging) return
-    suppressClick(carousel)
+    held = undefined
+    // By this drag, or by the movement that the press has stopped.
+    const isBetweenCards = carousel.style.scrollSnapType === 'none'
+    if (!isBetweenCards) return
     const hasRested = performance.now() - last.at > 100
     const offset = carousel.scrollLeft - (hasRested ? 0 : speed * MOMENTUM)
     void glideTo(carousel, Math.round(offset / snapToInterval) * snapToInterval)
@@ -47,15 +57,7 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
 
 const prevent = (event: Event) => event.preventDefault()
 
-/** The release also counts as a click on the card under the mouse. */
-function suppressClick(carousel: HTMLElement) {
-  const listening = new AbortController()
-  const stop = (event: Event) => event.stopPropagation()
-  carousel.addEventListener('click', stop, { capture: true, signal: listening.signal })
-  setTimeout(() => listening.abort())
-}
-
-/** Snapping has to wait until then, as it would cut the movement short. */
+/** Snapping has to wait until then, as it would cut the movement short. Another press ends it. */
 async function glideTo(carousel: HTMLElement, target: number) {
   const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
   const duration = isCalm ? 0 : GLIDE
@@ -64,6 +66,7 @@ async function glideTo(carousel: HTMLElement, target: number) {
   let progress: number
   do {
     await new Promise(requestAnimationFrame)
+    if (held === carousel) return
     progress = Math.min((performance.now() - startedAt) / duration, 1)
     carousel.scrollLeft = start + (target - start) * (1 - (1 - progress) ** 3)
   } while (progress < 1)

@@ -13,12 +13,12 @@ import { back } from '#/platform/back'
 import type { DialogButton, DialogRequest } from '#/platform/dialogs/types'
 import { isAndroid } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
+import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { Text } from '../../text/Text'
 import { typography } from '../../text/typography'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { AlertButton, type Focusable } from './AlertButton'
 import { buttonsOf, cancelButton, preferredButton } from './buttons'
-import { useCoveredHeight } from './useCoveredHeight'
 
 /**
  * So soon after an answer a press is the second half of a double one. It is not meant for the dialog

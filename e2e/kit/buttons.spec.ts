@@ -4,20 +4,22 @@ import { stopClock } from '../waiting'
 const open = (page: Page, section: string) => page.goto(`/gallery?section=${section}`)
 const card = (page: Page) => page.getByRole('button', { name: 'Push day' })
 
-test('a touchable takes fingers, mouse and keyboard', async ({ page }) => {
+test('a touchable takes fingers, mouse, keyboard and screen readers', async ({ page }) => {
   await open(page, 'Buttons')
 
   await card(page).click()
   await expect(card(page)).toHaveCSS('outline-style', 'none')
+  // As a screen reader does.
+  await card(page).evaluate((button: HTMLElement) => button.click())
 
   await page.keyboard.press('Enter')
   await page.keyboard.press('Space')
-  await expect(card(page)).toHaveText(/3 presses, 0 long/)
+  await expect(card(page)).toHaveText(/4 presses, 0 long/)
   await expect(card(page)).toHaveCSS('outline-style', 'solid')
 
   await card(page).click({ button: 'right' })
   await page.keyboard.press('Shift+F10')
-  await expect(card(page)).toHaveText(/3 presses, 2 long/)
+  await expect(card(page)).toHaveText(/4 presses, 2 long/)
 })
 
 test('a swipe does not press what it started on', async ({ page }) => {

@@ -43,10 +43,13 @@ export function Touchable(props: TouchableProps) {
     onPressOut?.()
   }
 
-  function press({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    const { pageX: startX, pageY: startY } = start.current ?? { pageX, pageY }
-    const hasMoved = Math.hypot(pageX - startX, pageY - startY) > DRAG_DISTANCE
-    if (!(yieldsToGestures && hasMoved)) onPress?.()
+  function press({ nativeEvent }: GestureResponderEvent) {
+    const { pageX, pageY } = start.current ?? nativeEvent
+    const distance = Math.hypot(nativeEvent.pageX - pageX, nativeEvent.pageY - pageY)
+    // Keys and assistive technology press without a place.
+    const isByPointer = (nativeEvent as unknown as UIEvent).detail > 0
+    const isGesture = isByPointer && distance > DRAG_DISTANCE
+    if (!(yieldsToGestures && isGesture)) onPress?.()
   }
 
   function openContextMenu(event: MouseEvent) {
@@ -67,10 +70,7 @@ export function Touchable(props: TouchableProps) {
       onPressIn={pressIn}
       onPressOut={pressOut}
       onLongPress={onLongPress}
-      onKeyDownCapture={(event) => {
-        start.current = null
-        pressByKey(event)
-      }}
+      onKeyDownCapture={pressByKey}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         base,
         style,

@@ -102,6 +102,8 @@ function followPull(list: HTMLElement, onMove: (pulled: number) => void, onRelea
   addEventListener('touchend', end, options)
   addEventListener('mouseup', end, options)
   addEventListener('touchcancel', cancel, options)
+  // A text or a picture is being dragged, and no release will tell of its end.
+  list.addEventListener('dragstart', cancel, options)
   return () => listening.abort()
 }
 

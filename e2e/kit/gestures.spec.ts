@@ -17,7 +17,7 @@ for (const by of ['mouse', 'finger'] as const) {
     await pull(row('Set 3'), by, { x: 25 })
     await pull(row('Set 3'), by, { x: 90 })
     await expect(row('Repeat Set 3')).not.toBeInViewport({ ratio: 0.05 })
-    await pull(row('Notification'), by, { x: 90 })
+    await pull(row('Notification').getByTestId('nav-image'), by, { x: 90 })
     await row('Read').click()
     await expect(page.getByTestId('log')).toHaveText('repeated Set 3, read')
   })

@@ -18,7 +18,13 @@ export function ExercisePicture({ exercise, size = 45, style }: Props) {
   return (
     <View aria-hidden style={[styles.tile, { width: size, height: size }, style]}>
       {preview ? (
-        <Image alt="" source={preview} recyclingKey={preview} style={StyleSheet.absoluteFill} />
+        <Image
+          alt=""
+          draggable={false}
+          source={preview}
+          recyclingKey={preview}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         exercise && <MuscleThumbnail exercise={exercise} />
       )}

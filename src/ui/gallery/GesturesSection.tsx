@@ -16,6 +16,7 @@ import {
   NestableScrollContainer,
 } from '../lists/NestableDraggableFlatList'
 import { Text } from '../text/Text'
+import { picture } from './ImagesSection'
 import { type GallerySection, Specimen } from './section'
 import { useLog } from './useLog'
 
@@ -74,7 +75,7 @@ function Sets() {
         onLeftSwipe={log('read')}
         onRightSwipe={log('deleted')}
       >
-        <Row.Button title="Notification" onPress={log('opened')} />
+        <Row.Button title="Notification" icon={picture('tan', 'plum')} onPress={log('opened')} />
       </SwipeableRow>
     </SingleSwipeableProvider>
   )

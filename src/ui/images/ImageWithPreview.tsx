@@ -29,6 +29,7 @@ export function ImageWithPreview(props: Props) {
       {preview && !isLoaded ? (
         <Image
           accessibilityLabel=""
+          draggable={false}
           source={preview}
           blurRadius={1}
           contentFit={resizeMode}
@@ -38,6 +39,8 @@ export function ImageWithPreview(props: Props) {
       <Image
         // Screen readers pass over it, unless it is given a label.
         accessibilityLabel=""
+        // Otherwise a browser's mouse would drag the picture instead of the list or row around it.
+        draggable={false}
         {...rest}
         source={uri}
         contentFit={resizeMode}

@@ -68,3 +68,21 @@ test('a note that could not be saved stays, and can be saved again', async ({
   await expect(answer(page)).toBeVisible()
   await expect(answer(page)).toHaveText('Answer: Left knee')
 })
+
+test('a long note stays in place as one types, also where fields do not grow by themselves', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    CSS.supports = () => false
+  })
+  await page.reload()
+  await button(page, 'Note').click()
+  const note = page.getByRole('textbox')
+  await note.fill('Left knee\n'.repeat(80))
+  await note.press('End')
+  await note.press('x')
+  for (let line = 0; line < 6; line++) await note.press('ArrowUp')
+  const before = await note.boundingBox()
+  await note.press('x')
+  expect(await note.boundingBox()).toEqual(before)
+})

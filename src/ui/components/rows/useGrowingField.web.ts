@@ -19,8 +19,12 @@ export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
       return
     }
     const grow = () => {
+      const { marginBottom } = area.style
+      // Stands in for the field while that is low, or the page would scroll away from the caret.
+      area.style.marginBottom = `${area.offsetHeight}px`
       area.style.height = 'auto'
       area.style.height = `${area.scrollHeight}px`
+      area.style.marginBottom = marginBottom
     }
     grow()
     area.addEventListener('input', grow)

@@ -14,6 +14,9 @@ interface Props {
   disabled?: boolean
 }
 
+/** The most that the backend takes: it would refuse the whole workout. */
+const MAX_LENGTH = 20_000
+
 export function NotesRow({ notes, onNotesChange, onFocus, autoFocus, disabled }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
@@ -32,6 +35,7 @@ export function NotesRow({ notes, onNotesChange, onFocus, autoFocus, disabled }:
           autoFocus={autoFocus}
           multiline
           scrollEnabled={false}
+          maxLength={MAX_LENGTH}
           readOnly={disabled}
           placeholder={t('workout.notes')}
           value={notes ?? ''}

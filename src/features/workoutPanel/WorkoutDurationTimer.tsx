@@ -22,8 +22,10 @@ export function WorkoutDurationTimer() {
 }
 
 function Elapsed({ since }: { since: number }) {
-  useClockTimerRendererEffect(since)
-  const clock = new Date(Math.max(Date.now() - since, 0)).toISOString().slice(11, 19)
+  const seconds = useClockTimerRendererEffect((now) =>
+    Math.max(Math.floor((now - since) / 1000), 0),
+  )
+  const clock = new Date(seconds * 1000).toISOString().slice(11, 19)
   return (
     <Text.HeaderNote testID="header-subtitle" color="primary" size={16} tabular style={styles.note}>
       {clock}

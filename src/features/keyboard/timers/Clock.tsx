@@ -58,12 +58,12 @@ export function Clock({ expansion, onWidth }: Props) {
 /** All that a second, or the start of a rest, draws anew. */
 function Countdown({ onWidth }: Pick<Props, 'onWidth'>) {
   const { restTime, clockDateStart } = useDeferredValue(useWorkoutContext()(({ timer }) => timer))
-  const end = restTime ? clockDateStart + restTime : null
-  useClockTimerRendererEffect(end)
-  const remaining = end ? end - Date.now() : 0
-  const time = displayDurationSeconds(remaining)
+  const seconds = useClockTimerRendererEffect((now) =>
+    restTime ? Math.floor((clockDateStart + restTime - now) / 1000) : 0,
+  )
+  const time = displayDurationSeconds(seconds * 1000)
 
-  const isBeepDue = Math.floor(remaining / 1000) === BEEP_AT_SECOND
+  const isBeepDue = seconds === BEEP_AT_SECOND
   useEffect(() => {
     if (isBeepDue && isTimerTickerSoundEnabled()) Sound.playSound('BEEP')
   }, [isBeepDue])
@@ -78,7 +78,7 @@ function Countdown({ onWidth }: Pick<Props, 'onWidth'>) {
       weight="500"
       tabular
       allowFontScaling={false}
-      color={restTime ? (remaining < 0 ? 'primary' : undefined) : 'inactive'}
+      color={restTime ? (seconds < 0 ? 'primary' : undefined) : 'inactive'}
       style={styles.time}
     >
       {time}

@@ -7,10 +7,7 @@ function watchClock(look: () => void) {
   return () => clearInterval(interval)
 }
 
-/**
- * Redraws a component that shows the seconds until or since `moment`, whenever they change. Keep
- * that component small.
- */
-export function useClockTimerRendererEffect(moment: number | null) {
-  useSyncExternalStore(watchClock, () => moment && Math.floor((Date.now() - moment) / 1000))
+/** What `read` makes of the present time. Every change of it redraws the component: keep that small. */
+export function useClockTimerRendererEffect(read: (now: number) => number): number {
+  return useSyncExternalStore(watchClock, () => read(Date.now()))
 }

@@ -77,8 +77,7 @@ function TimeInput({ set: { reps, goal }, at, modes, cell }: Props) {
       {...cell}
       keyboardType={isIOS ? 'timer' : 'number-timer'}
       value={reps}
-      initialValue={reps || goal?.reps || goal?.maxReps || goal?.minReps || '0'}
-      maxLength={5}
+      initialValue={goal?.reps || goal?.maxReps || goal?.minReps}
       disableTimerAndStopwatch={modes.isEditMode}
       onChangeValue={(time) => dispatch({ type: '@workout/SET_REPS', ...at, reps: time })}
     />

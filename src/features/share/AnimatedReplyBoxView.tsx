@@ -39,7 +39,7 @@ export function AnimatedReplyBoxView({ ref }: { ref: Ref<ReplyBoxHandle> }) {
       setOpen(false)
       setMessage(undefined)
     },
-    getMessage: () => message,
+    getMessage: () => (isOpen ? message : undefined),
   }))
 
   return (

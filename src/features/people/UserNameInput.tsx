@@ -40,12 +40,16 @@ export function UserNameInput(props: Props) {
   const box = useRef<ComponentRef<typeof ShakeBox>>(null)
   const [value, setValue] = useState(defaultValue)
   const [verdict, setVerdict] = useState<Verdict>()
+  const [isRefused, setRefused] = useState(false)
   const isChecking = verdict === 'checking'
-  const error = isChecking || verdict === 'free' ? undefined : verdict
+  const nameError = isChecking || verdict === 'free' ? undefined : verdict
+  const error = isRefused ? 'allowed_characters' : nameError
 
   function change(typed: string) {
-    const { name = value, error } = readUserName(typed)
-    if (error === 'allowed_characters') box.current?.animate()
+    const { name, error } = readUserName(typed)
+    setRefused(name === undefined)
+    // The field keeps its name, and what is known about it.
+    if (name === undefined) return box.current?.animate()
     setValue(name)
     setVerdict(error ?? (name === defaultValue ? undefined : 'checking'))
     onUserNameChange(name)
@@ -87,7 +91,7 @@ export function UserNameInput(props: Props) {
           style={styles.field}
         />
         {isChecking && <Spinner size="small" />}
-        {verdict === 'free' && (
+        {verdict === 'free' && !error && (
           <Icon name="checkmark-circle-outline" size={22} color={colors.Success} />
         )}
       </ShakeBox>

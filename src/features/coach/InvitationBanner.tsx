@@ -5,6 +5,7 @@ import { Navigation } from '#/navigation/navigationService'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { ProfileRequestBanner } from './ProfileRequestBanner'
 import { PupilActions } from './pupilActions'
 import { useBusy } from './useBusy'
@@ -19,7 +20,18 @@ export function InvitationBanner({
   const { t } = useLocalize()
   const asCoach = usePupilStore(pupilRelationSelector(profileId))
   const asPupil = useTrainerStore(trainerRelationSelector(profileId))
+  const { isShown } = useLeave()
   const [loading, run] = useBusy()
+
+  async function acceptRequest(coop: CooperationDto) {
+    await usePupilStore.getState().acceptPupilRequestAsync(coop)
+    // The coach may have gone on to another screen meanwhile.
+    if (!isShown()) return
+    Navigation.goBack()
+    if (!Navigation.isCoachView()) return
+    Navigation.rootTabNavigate({ screen: 'PupilsTab' })
+    PupilActions.openDetails(coop)
+  }
 
   if (asCoach?.invitationStatus === PupilRequestReceived) {
     const userName = ProfileUtils.getUserDisplayName(asCoach.pupil)
@@ -53,12 +65,4 @@ export function InvitationBanner({
     )
   }
   return children
-}
-
-async function acceptRequest(coop: CooperationDto) {
-  await usePupilStore.getState().acceptPupilRequestAsync(coop)
-  Navigation.goBack()
-  if (!Navigation.isCoachView()) return
-  Navigation.rootTabNavigate({ screen: 'PupilsTab' })
-  PupilActions.openDetails(coop)
 }

@@ -25,7 +25,7 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
   return (
     <View testID={`set-row-e${exerciseIndex}-s${setIndex}`} style={isolation.around}>
       <SwipeToRemove
-        itemKey={String(setIndex)}
+        itemKey={`${exerciseIndex}-${setIndex}`}
         containerStyle={[styles.row, isolation.box]}
         leftIcon={icons.repeat}
         leftLabel={t('common.button.clone')}

@@ -5,12 +5,14 @@ import { createStyleSheet, Radius, Spacing, Text, useStyles } from '#/ui'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { useTotals } from './useTotals'
 
-/** The totals of a workout, and how many workouts there are by now. */
+/** The totals of a workout and, if it is the user's own, how many workouts there are by now. */
 export function WorkoutSummaryHeader({ curr }: { curr: WorkoutDto }) {
   const { t, moment } = useLocalize()
   const styles = useStyles(sheet)
-  const { duration, volume, reps } = useTotals(curr)
-  const workouts = useWorkoutLogStore(({ history }) => history.length)
+  const { duration, volume, reps, sets } = useTotals(curr)
+  const workouts = useWorkoutLogStore(({ history }) =>
+    history.some(({ id }) => id === curr.id) ? history.length : undefined,
+  )
   const start = moment(curr.startedAt)
   return (
     <View style={styles.header}>
@@ -21,7 +23,11 @@ export function WorkoutSummaryHeader({ curr }: { curr: WorkoutDto }) {
       </View>
       <View style={styles.row}>
         <Card title={t('statistics.total_reps')} value={reps} />
-        <Card title={t('workout.workouts')} value={workouts} />
+        {workouts === undefined ? (
+          <Card title={t('workout_set.sets')} value={sets} />
+        ) : (
+          <Card title={t('workout.workouts')} value={workouts} />
+        )}
       </View>
     </View>
   )

@@ -62,14 +62,20 @@ it('hands the record on when its set is removed', () => {
   expect(store.getState().progresses).toMatchObject([{ set: { weight: 60 } }])
 })
 
-it('keeps all that a row holds when its exercise was merged into another', () => {
+it.each([
+  { name: 'another', successor: testExercise({ id: 'new' }) },
+  {
+    name: 'one that is measured otherwise',
+    successor: testExercise({ id: 'new', units: ['TIME'] }),
+  },
+])('keeps all that a row holds when its exercise was merged into $name', ({ successor }) => {
   const state = testState('old 60x8! -')
   const [row] = state.workout.exercises
   Object.assign(row!, { notes: 'Seat on 4' })
   Object.assign(row!.sets[1]!, { goal: { reps: '8', weight: '60' } })
   store.setState(state)
-  actions.replaceMerged(0, library[0]!)
-  expect(store.getState().workout.exercises).toEqual([{ ...row, exerciseId: 'bench' }])
+  actions.replaceMerged(0, successor)
+  expect(store.getState().workout.exercises).toEqual([{ ...row, exerciseId: 'new' }])
 })
 
 it('copies the rest from the exercise above, if there is one', () => {

@@ -15,7 +15,7 @@ import {
 } from './newRows'
 import { rowAt } from './positions'
 import { dropRecordOf } from './recordActions'
-import type { WorkoutSetState, WorkoutState } from './types'
+import type { WorkoutState } from './types'
 
 interface Move {
   fromIndexes: Indexes
@@ -77,7 +77,9 @@ export const rowActions = {
         // A plan day goes on asking for what it has planned.
         if (!state.planSession) set.goal = null
       }
-      if (!hasEqualUnits) clearSet(set)
+      if (!hasEqualUnits) {
+        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
+      }
     })
 
     row.exerciseId = id
@@ -87,15 +89,16 @@ export const rowActions = {
     dropRecordOf(state, row)
   },
 
-  /** A merged exercise goes on under its successor's name, with all that can be read in its units. */
+  /**
+   * A merged exercise goes on under its successor's name. Nobody has asked for that, so the row stays
+   * in its own units: in others, the sets that are done would be lost.
+   */
   '@workout/FOLLOW_MERGE'(
     state: WorkoutState,
-    { exerciseIndex, successor }: { exerciseIndex: number; successor: ExerciseDto },
+    { exerciseIndex, successor }: { exerciseIndex: number; successor: { id: string } },
   ) {
     const row = rowAt(state, exerciseIndex)
-    if (!isEqualUnits(row.units, successor.units)) row.sets.forEach(clearSet)
     row.exerciseId = successor.id
-    row.units = successor.units
     dropRecordOf(state, row)
   },
 
@@ -141,8 +144,4 @@ export const rowActions = {
   ) {
     for (const set of rowAt(state, exerciseIndex).sets) set.tempo = tempo
   },
-}
-
-function clearSet(set: WorkoutSetState) {
-  Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
 }

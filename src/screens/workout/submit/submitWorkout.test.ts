@@ -14,6 +14,8 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { testState } from '#/workout/state/testState'
 import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
 import { headless, surround } from '#/workout/surroundings'
+import { RoutineUtils } from '#/workout/write/routineUtils'
+import { WorkoutUtils } from '#/workout/write/workoutUtils'
 import { checkWorkout } from './questions'
 import { submitWorkout } from './submitWorkout'
 
@@ -87,6 +89,18 @@ it('stores nothing twice after a failure, and keeps what was logged in between',
   expect(history()).toMatchObject([{ routineId: routines[0]!.id }])
   expect(history()[0]!.workoutExercises[0]!.sets).toHaveLength(4)
   expect(sessions()).toMatchObject([{ workoutProgramDaySessions: [{ dayNumber: 2 }] }])
+})
+
+it('saves anew what was deleted after a failure: the backend takes no id twice', () => {
+  const choice = { updatesResults: true, newRoutineName: 'Mine' }
+  run({})
+  const first = submitWorkout(choice)
+  WorkoutUtils.remove(first)
+  RoutineUtils.remove(useRoutineStore.getState().routines[0]!)
+  const second = submitWorkout(choice)
+  expect(second.id).not.toBe(first.id)
+  expect(second.routineId).not.toBe(first.routineId)
+  expect(history()).toMatchObject([{ id: second.id, routineId: second.routineId }])
 })
 
 const NAME = 'Workout name is required'

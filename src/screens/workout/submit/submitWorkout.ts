@@ -34,7 +34,13 @@ export function submitWorkout(choice: RoutineChoice): WorkoutDto {
   const { workoutPlanId } = workout
   if (workoutPlanId && !planSession) errorReporter.capture(new Error('Plan session is null'))
 
-  const ids = workout.reservedIds ?? { workoutId: randomId(), newRoutineId: randomId() }
+  const { history } = useWorkoutLogStore.getState()
+  const saved = history.find(({ id }) => id === workout.reservedIds?.workoutId)
+  // What is not there may have been deleted, and the backend takes no id twice.
+  const ids = {
+    workoutId: saved?.id ?? randomId(),
+    newRoutineId: findRoutine(workout.reservedIds?.newRoutineId)?.id ?? randomId(),
+  }
   useWorkoutStore.dispatch({ type: '@workout/RESERVE_IDS', ids })
   const record = {
     ...mapWorkoutStateToCreateWorkout(state),
@@ -43,8 +49,7 @@ export function submitWorkout(choice: RoutineChoice): WorkoutDto {
   }
 
   // Sets may have been logged since the first attempt.
-  const isSaved = useWorkoutLogStore.getState().history.some(({ id }) => id === record.id)
-  if (isSaved) WorkoutUtils.update(record)
+  if (saved) WorkoutUtils.update(record)
   else WorkoutUtils.create(record)
 
   if (workoutPlanId && planSession) recordPlanDay(record, workoutPlanId, planSession)

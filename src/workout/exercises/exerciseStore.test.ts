@@ -88,6 +88,18 @@ it.each([
   expect(cachedIds()).toEqual(['a', 'b', 'c'])
 })
 
+it.each(['fetchAsync', 'refreshAsync'] as const)(
+  '%s drops nothing that was added or changed during the request',
+  async (fetchLibrary) => {
+    const fetching = store[fetchLibrary]()
+    store.update(testExercise({ id: 'new' }))
+    store.update(testExercise({ id: 'b', usedCount: 7 }))
+    await fetching
+    expect(cachedIds()).toEqual(['a', 'b', 'c', 'new'])
+    expect(useExerciseStore.getState().exercises.b?.usedCount).toBe(7)
+  },
+)
+
 it('keeps on a refresh what only logs and plans name', async () => {
   store.update(testExercise({ id: 'merged' }))
   store.update(testExercise({ id: 'b', usedCount: 7 }))

@@ -142,10 +142,15 @@ function libraryLanguage() {
 /** Nothing if the language has changed meanwhile: whoever did that has asked again. */
 async function fetchLibrary(): Promise<Exercises | undefined> {
   const language = libraryLanguage()
+  const asked = useExerciseStore.getState().exercises
   const library = await Api.Exercise.exerciseGet(language)
   if (language !== libraryLanguage()) return undefined
+  // What was added or changed meanwhile is newer than the answer.
+  const newer = Object.values(useExerciseStore.getState().exercises).filter(
+    (exercise) => exercise !== asked[exercise.id],
+  )
   // Lists keep this order among exercises that are equally popular.
-  return byId(library.sort(alphabeticallySorter))
+  return byId([...library.sort(alphabeticallySorter), ...newer])
 }
 
 /** All side by side; those that the backend doesn't give are left out. */

@@ -11,8 +11,12 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { startTestSession } from '#/state/testSession'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { useQueueStore } from '#/workout/queue/queueStore'
+import { useWorkoutStore } from '#/workout/state/stores'
+import { testState } from '#/workout/state/testState'
+import { press } from '../../../server/testing/fixtures'
 import { userData } from '../userData'
 import { keepDataInSync } from './dataStartUp'
 
@@ -94,6 +98,15 @@ it('without the library, leaves out only what names exercises', async () => {
   await asked(/TrainingBand/i)
   await asked(/^PUT \/device\/info/)
   expect(count(HISTORY)).toBe(0)
+})
+
+it("fetches what a running workout names beside the library, such as a friend's exercise", async () => {
+  setOnline(true)
+  const friend = await signUp()
+  const { id } = await friend.exercises.exercisePost({ ...press, isPublic: false })
+  useWorkoutStore.setState(testState(`${id} 60x8!`))
+  await start()
+  await expect.poll(() => useExerciseStore.getState().exercises[id]).toMatchObject({ id })
 })
 
 it('stops trying for a user who has left', async () => {

@@ -16,6 +16,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { fetchWorkoutSettings } from '#/workout/trainingSettings'
 
 /** `library` settles with the exercise library: what names exercises waits for it. */
@@ -29,6 +30,7 @@ export const startUpFetches: Fetch[] = [
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
   (library) => library.then(() => useRoutineStore.getState().fetchAll()),
+  (library) => library.then(fetchRunningExercises),
   (library) => library.then(fetchHistoryWithExercises),
   (library) => library.then(fetchPlansWithRecords),
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
@@ -56,6 +58,16 @@ export function fetchMissedNews() {
 export function fetchLibrary() {
   const { fetchAsync, fetchMappingAsync } = useExerciseStore.getState()
   return Promise.all([fetchAsync(), fetchMappingAsync()])
+}
+
+/** A workout that came in a chat may name its sender's private exercises. Merged ones have successors. */
+function fetchRunningExercises() {
+  const { oldMapping, batchGetOrFetchAsync } = useExerciseStore.getState()
+  const ids = useWorkoutStore.getState().workout.exercises.map(({ exerciseId }) => exerciseId)
+  return batchGetOrFetchAsync(
+    ids.filter((id) => !oldMapping[id]),
+    true,
+  )
 }
 
 /** The library leaves out merged exercises and other people's private ones; old logs name them. */

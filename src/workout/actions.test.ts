@@ -10,6 +10,7 @@ import { useExerciseStore } from './exercises/exerciseStore'
 import { testExercise } from './exercises/testExercise'
 import { testWorkout } from './history/testWorkout'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
+import { testRoutine } from './routines/testRoutine'
 import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
 import { headless, surround, surroundings } from './surroundings'
@@ -52,6 +53,19 @@ it.each([
   await WorkoutActions.startNewWorkout(testWorkout({ id: 'log' }))
   expect(running()).toEqual(given.after)
   expect(routes()).toEqual(given.to)
+  expect(alerts).toEqual(['Workout in progress'])
+})
+
+it('asks also about a workout that began while the history was still being read', async () => {
+  answer = 'Cancel'
+  const history = Promise.withResolvers<void>()
+  vi.spyOn(surroundings, 'historyRestored').mockReturnValueOnce(history.promise)
+  const starting = WorkoutActions.startNewRoutineWorkout(testRoutine({}))
+  await WorkoutActions.startNewWorkout()
+  useWorkoutStore.setState(testState('bench 100x8!'))
+  history.resolve()
+  await starting
+  expect(running()).toEqual(['bench 100x8!'])
   expect(alerts).toEqual(['Workout in progress'])
 })
 

@@ -30,6 +30,8 @@ export const WorkoutActions = {
 
   async startNewRoutineWorkout(routineOrId: RoutineDto | string, previousLog?: WorkoutDto) {
     const routine = typeof routineOrId === 'string' ? findRoutine(routineOrId) : routineOrId
+    // Before the question: another workout may begin while this one waits.
+    await surroundings.historyRestored()
     if (!(await shouldCreateNewWorkoutAlert())) return
     if (!routine) {
       logger.warn(`Routine with id: ${routineOrId} does not exists`)

@@ -5,7 +5,6 @@ import { useWorkoutLogStore } from '../history/historyStore'
 import { createRow, createSet, emptyGoal, loggedValues } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
-import { surroundings } from '../surroundings'
 import { keepKnownRows, loadExercises } from './knownRows'
 import { lastRow } from './loggedRows'
 import { routineTargets } from './routineTargets'
@@ -19,7 +18,6 @@ export async function createRoutineWorkout(
   previousLog?: WorkoutDto,
 ): Promise<CurrentWorkout> {
   const exercises = await loadExercises(routine.exercises)
-  await surroundings.historyRestored()
   const { history } = useWorkoutLogStore.getState()
   const log = previousLog ?? history.find(({ routineId }) => routineId === routine.id)
   const logs = log ? [log] : history

@@ -24,6 +24,10 @@ export function resumeSession() {
   const id = signedInUser()
   if (!id) return
   setOwner(id)
+  // First: what waits on the device is brought back for whoever this store names.
+  if (getCurrentUserId() !== id) {
+    useUserStore.getState().reset()
+    useUserStore.getState().setUser({ id })
+  }
   openUserData(id)
-  if (getCurrentUserId() !== id) useUserStore.getState().setUser({ id })
 }

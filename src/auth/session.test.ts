@@ -4,11 +4,11 @@ import { app } from '#/platform/app'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
-import { beginSession } from './beginSession'
+import { beginSession, resumeSession } from './beginSession'
 import { logout } from './signOut'
 import { switchAccount } from './switchAccount'
 import { startTestServer, testToken } from './testServer'
-import { emptied, type SessionEnd, setUserData } from './userData'
+import { emptied, type SessionEnd, setUserData, type UserData } from './userData'
 import { useUserStore } from './userStore'
 
 const server = await startTestServer()
@@ -17,7 +17,11 @@ afterAll(server.stop)
 const capture = vi.spyOn(errorReporter, 'capture').mockReturnValue()
 const restart = vi.spyOn(app, 'restart')
 const ends: SessionEnd[] = []
-setUserData({ ends: { reset: (end) => ends.push(end) }, user: emptied(useUserStore) })
+const stores: Record<string, UserData> = {
+  ends: { reset: (end) => ends.push(end) },
+  user: emptied(useUserStore),
+}
+setUserData(stores)
 
 const [stale, fresh] = [testToken('ann', 'stale'), testToken('ann', 'fresh')]
 const token = () => useAuthStore.getState().token
@@ -133,6 +137,16 @@ it('switches the account only when the backend takes the token', async () => {
   await switchAccount(bob.refreshToken)
   expect([token(), userId(), ends]).toEqual([bob, 'bob', [{ userId: 'ann' }]])
   expect(restart).not.toHaveBeenCalled()
+})
+
+it("restores a user's data in their name, although their record was lost or is a stranger's", () => {
+  useUserStore.getState().setUser({ id: 'bob', bio: 'Lifts' })
+  const restore = vi.fn(() => useUserStore.getState().user)
+  setUserData({ ...stores, queue: { reset() {}, restore } })
+  resumeSession()
+  setUserData(stores)
+  expect(restore).toHaveReturnedWith(expect.objectContaining({ id: 'ann' }))
+  expect(useUserStore.getState().user.bio).toBeUndefined()
 })
 
 it('signs out without a connection, having tried both revocations', async () => {

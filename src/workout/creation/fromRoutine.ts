@@ -1,6 +1,7 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { differInUnits } from '../arithmetic/exerciseUnits'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { createRow, createSet, emptyGoal, loggedValues } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
@@ -19,6 +20,7 @@ export async function createRoutineWorkout(
 ): Promise<CurrentWorkout> {
   const exercises = await loadExercises(routine.exercises)
   const { history } = useWorkoutLogStore.getState()
+  const { oldMapping } = useExerciseStore.getState()
   const log = previousLog ?? history.find(({ routineId }) => routineId === routine.id)
   const logs = log ? [log] : history
 
@@ -29,7 +31,7 @@ export async function createRoutineWorkout(
     startedAt: Date.now(),
     routineId: routine.id,
     exercises: keepKnownRows(routine.exercises, exercises).map((row) => {
-      const previous = lastRow(logs, row.exerciseId)
+      const previous = lastRow(logs, row.exerciseId, oldMapping)
       const hasOtherUnits = differInUnits(row.units, row.exercise.units)
       return {
         ...createRow(randomId, row),

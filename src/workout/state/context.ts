@@ -1,4 +1,5 @@
 import type { ExerciseDto, WorkoutDto } from '#/api'
+import type { Successors } from '../creation/loggedRows'
 import type { LiveActivity } from '../surroundings'
 import type { ExerciseProgress } from './types'
 
@@ -10,6 +11,7 @@ export interface WorkoutContext {
   now: number
   newId(): string
   exercise(id: string): ExerciseDto | undefined
+  successors: Successors
   /** Kilograms, from the newest measurement. */
   bodyWeight: number | undefined
   /** The exercise's record in the history. */

@@ -30,10 +30,11 @@ export const goalActions = {
   '@workout/LOAD_LATEST_GOALS'(
     state: WorkoutState,
     { history }: { history: readonly WorkoutDto[] },
+    { successors }: WorkoutContext,
   ) {
     const newestFirst = orderByDescending(history, ({ startedAt }) => startedAt)
     for (const row of state.workout.exercises) {
-      const latest = lastRow(newestFirst, row.exerciseId)
+      const latest = lastRow(newestFirst, row.exerciseId, successors)
       if (!latest) continue
       row.sets.forEach((set, index) => {
         const done = latest.row.sets[index]

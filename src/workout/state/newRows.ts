@@ -4,6 +4,7 @@ import { getDefaultMetricForExercise } from '../arithmetic/metrics'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { recreateSet } from '../creation/recreateSet'
 import { createRow, loggedValues } from './building'
+import type { WorkoutContext } from './context'
 import type { WorkoutExerciseState, WorkoutSetState } from './types'
 
 export interface PickedExercises {
@@ -22,12 +23,11 @@ interface PickedExercise {
   filled: LoggedRow | undefined
 }
 
-export function pickExercises({
-  exercises,
-  history,
-  autofillSetsEnabled,
-}: PickedExercises): PickedExercise[] {
-  return getExercisesWithPrevious(exercises, history).map(({ exercise, log }) => ({
+export function pickExercises(
+  { exercises, history, autofillSetsEnabled }: PickedExercises,
+  { successors }: WorkoutContext,
+): PickedExercise[] {
+  return getExercisesWithPrevious(exercises, history, successors).map(({ exercise, log }) => ({
     exercise,
     log,
     filled: autofillSetsEnabled ? log : undefined,

@@ -80,6 +80,14 @@ it('adds members to a superset, which ends with the last of them', () => {
   expect(printState(state)).toEqual(after)
 })
 
+it('knows how an exercise was done under the name that it had before a merge', () => {
+  const exercises = [testExercise({ id: 'barbell curl' })]
+  const successors = { curl: 'barbell curl' }
+  const added = { exercises, history, isSuperset: false, autofillSetsEnabled: true }
+  const { state } = run(testState(), { type: '@workout/ADD_EXERCISES', ...added }, { successors })
+  expect(state.workout.exercises.map(({ sets }) => goals(sets))).toEqual(['20 22 24'])
+})
+
 const repsOnly: Partial<ExerciseDto> = { units: ['REPS'] }
 
 it.each([

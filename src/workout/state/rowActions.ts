@@ -26,10 +26,11 @@ export const rowActions = {
   '@workout/ADD_EXERCISES'(
     state: WorkoutState,
     action: PickedExercises & { isSuperset: boolean; exerciseIndex?: number },
-    { newId }: WorkoutContext,
+    context: WorkoutContext,
   ) {
+    const { newId } = context
     const { exercises } = state.workout
-    const picks = pickExercises(action)
+    const picks = pickExercises(action, context)
     const added = action.isSuperset
       ? createSupersetRows(newId, picks, longestLog(picks))
       : createPlainRows(newId, picks)
@@ -42,13 +43,13 @@ export const rowActions = {
   '@workout/ADD_EXERCISES_TO_SUPERSET'(
     state: WorkoutState,
     action: PickedExercises & { exerciseIndex: number },
-    { newId }: WorkoutContext,
+    context: WorkoutContext,
   ) {
     const { exercises } = state.workout
     const superset = getSupersetIndexFullInfo(exercises, action.exerciseIndex)
     if (!superset) throw new Error(`There is no superset at ${action.exerciseIndex}.`)
     const { startIndex, endIndex, setMaxIndex } = superset
-    const added = createSupersetRows(newId, pickExercises(action), setMaxIndex)
+    const added = createSupersetRows(context.newId, pickExercises(action, context), setMaxIndex)
     exercises.splice(action.exerciseIndex + 1, 0, ...added)
     markSuperset(exercises.slice(startIndex, endIndex + 1 + added.length))
     renumber(exercises)
@@ -59,11 +60,11 @@ export const rowActions = {
   '@workout/CHANGE_EXERCISE'(
     state: WorkoutState,
     action: { exerciseIndex: number; newExercise: ExerciseDto; pupilId?: string },
-    { history }: WorkoutContext,
+    { history, successors }: WorkoutContext,
   ) {
     const row = rowAt(state, action.exerciseIndex)
     const { id, units, weightType } = action.newExercise
-    const log = lastRow(history(action.pupilId), id)
+    const log = lastRow(history(action.pupilId), id, successors)
     const hasEqualUnits = isEqualUnits(row.units, units)
 
     row.sets.forEach((set, index) => {

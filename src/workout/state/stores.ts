@@ -49,12 +49,13 @@ function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = 
 }
 
 function createContext(effects: WorkoutEffect[]): WorkoutContext {
+  const { exercises, oldMapping } = useExerciseStore.getState()
   return {
     now: Date.now(),
     newId: randomId,
-    exercise: (id) => useExerciseStore.getState().exercises[id],
+    exercise: (id) => exercises[id],
+    successors: oldMapping,
     storedRecord(exerciseId) {
-      const { oldMapping } = useExerciseStore.getState()
       const records = recordsByExercise(oldMapping)(useWorkoutLogStore.getState().progresses)
       return records[oldMapping[exerciseId] ?? exerciseId]
     },

@@ -72,6 +72,7 @@ export function run(
     now: NOW,
     newId: () => `new-${++ids}`,
     exercise: (id) => testExercise({ id }),
+    successors: {},
     bodyWeight: undefined,
     storedRecord: () => undefined,
     history: () => [],

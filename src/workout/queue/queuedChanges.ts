@@ -2,12 +2,19 @@ import type { UserData } from '#/auth/userData'
 import { SyncUtils } from '../history/syncUtils'
 import { newItem, unsentItems, useQueueStore } from './queueStore'
 import { shelfOf, show } from './shelves'
-import { entities, type QueueOperation } from './types'
+import { entities, type QueueItem, type QueueOperation } from './types'
 
-/** They outlast a sign-out, and wait for their owner. */
+/** They outlast a sign-out, and wait for their owner, unless the account is gone. */
 export const queuedChanges: UserData = {
   isKept: true,
-  reset: () => useQueueStore.setState({ idConflicts: {} }),
+  reset({ userId, isDeleted }) {
+    const isLeft = (item: QueueItem) => !isDeleted || item.userId !== userId
+    useQueueStore.setState(({ queue, failedOperations }) => ({
+      idConflicts: {},
+      queue: queue.filter(isLeft),
+      failedOperations: failedOperations.filter(isLeft),
+    }))
+  },
 
   /**
    * A change is in the queue before it is in its store, and leaves it after the answer is. So the

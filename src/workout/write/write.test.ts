@@ -88,6 +88,18 @@ it('shows a workout that was never sent again as soon as its user is back', () =
   expect(history().map(({ name }) => name)).toEqual(['Edited'])
 })
 
+it('forgets what waited to be sent to an account that is deleted', () => {
+  for (const id of ['bob', 'ann']) {
+    useUserStore.getState().setUser({ id })
+    WorkoutUtils.create(testWorkout({ id: `of ${id}` }))
+  }
+  const waiting = () => useQueueStore.getState().queue.map(({ operation }) => operation.payload.id)
+  queuedChanges.reset({ userId: 'ann' })
+  expect(waiting()).toEqual(['of bob', 'of ann'])
+  queuedChanges.reset({ userId: 'ann', isDeleted: true })
+  expect(waiting()).toEqual(['of bob'])
+})
+
 it('gives an edited record new content, but keeps its past and the edited object', () => {
   const stored = { createdAt: 1, syncedAt: 2 }
   const routine = { id: 'r1', name: 'Push', exercises: [] }

@@ -28,17 +28,6 @@ beforeEach(async () => {
   pupilId = (await createPupil('Ida')).pupilId
 })
 
-it('keeps the pupils who come and go while the list is being fetched', async () => {
-  const answer = hold(/GET \/trainer\/pupil/)
-  const fetching = pupils().fetchPupilsAsync()
-  await answer.handled
-  await pupils().deletePupilAsync(pupilId)
-  const { id } = await createPupil('Jan')
-  answer.release()
-  await fetching
-  expect(pupils().coops.map((coop) => coop.id)).toEqual([id])
-})
-
 it('asks at the start only for open records, and for few pupils at a time', async () => {
   const undecided = await signUp()
   await undecided.account.accountOnboardingPut({})

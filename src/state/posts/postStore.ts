@@ -65,9 +65,10 @@ persist(usePostStore, {
   },
 })
 
-export function useFeedPosts() {
-  return usePostStore(useShallow(({ posts, feed }) => pick(posts, feed.ids)))
-}
+export const feedPostsSelector = ({ posts, feed }: Pick<PostStore, 'posts' | 'feed'>) =>
+  pick(posts, feed.ids)
+
+export const useFeedPosts = () => usePostStore(useShallow(feedPostsSelector))
 
 /** @public */
 export function useUserPosts(userId: string) {

@@ -2,9 +2,10 @@ import { Api } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import type { Photo } from '#/platform/photos/types'
 import { logger } from '#/services/logging/logger'
+import { withChangesSince } from '../records'
 import { COMMENTS_PER_PAGE, findComment, useCommentStore } from './commentStore'
 import { setLike } from './likes'
-import { usePostStore } from './postStore'
+import { feedPostsSelector, usePostStore } from './postStore'
 
 const posts = usePostStore.getState
 const comments = useCommentStore.getState
@@ -12,9 +13,10 @@ const comments = useCommentStore.getState
 /** Every request about posts, comments and likes. Each rejects when its request fails. */
 export const PostUtils = {
   async fetchFeedPosts() {
-    const feed = await Api.Posts.postsFeedGet()
-    posts().setFeedPosts(feed)
-    return feed
+    const asked = feedPostsSelector(posts())
+    const fetched = await Api.Posts.postsFeedGet()
+    posts().setFeedPosts(withChangesSince(fetched, { asked, now: feedPostsSelector(posts()) }))
+    return fetched
   },
 
   async fetchUserPosts(userId: string) {

@@ -48,6 +48,23 @@ it.each([
   expect(post().likes).toEqual(await reader.posts.postsPostIdLikesGet(postId))
 })
 
+it('a feed that arrives late leaves a like, and brings no deleted post back', async () => {
+  await PostUtils.fetchFeedPosts()
+  const own = await reader.workouts.v2WorkoutPost(workout({}))
+  const { id: ownId } = await reader.posts.postsWorkoutIdPost(own.id)
+  await PostUtils.fetchFeedPosts()
+
+  const answer = hold(/GET .*feed/)
+  const fetching = PostUtils.fetchFeedPosts()
+  await answer.handled
+  await PostUtils.likePost(postId)
+  await PostUtils.removePost(ownId)
+  answer.release()
+  await fetching
+  expect(post().likes).toEqual([{ userId: reader.id }])
+  expect(usePostStore.getState().posts).not.toHaveProperty(ownId)
+})
+
 it('pages through every comment once, while comments come and go', async () => {
   for (const number of range(25)) await reader.comments.postsPostIdCommentsPost(postId, `${number}`)
   await PostUtils.browseComments(postId, false)

@@ -73,6 +73,8 @@ export const PostUtils = {
 type KeepPage = ReturnType<typeof comments>['append']
 
 async function loadComments(postId: string, page: number, keep: KeepPage) {
+  const held = () => comments().comments[postId]?.items ?? []
+  const asked = held()
   const answer = await Api.PostComment.postsPostIdCommentsGet(
     postId,
     undefined,
@@ -80,8 +82,10 @@ async function loadComments(postId: string, page: number, keep: KeepPage) {
     page,
     COMMENTS_PER_PAGE,
   )
-  keep(postId, answer)
-  posts().updatePost(postId, () => ({ commentsCount: answer.totalResults ?? 0 }))
+  const items = withChangesSince(answer.items, { asked, now: held() })
+  const countedSince = items.length - answer.items.length
+  keep(postId, { ...answer, items })
+  posts().updatePost(postId, () => ({ commentsCount: (answer.totalResults ?? 0) + countedSince }))
 }
 
 function countComments(postId: string, difference: number) {

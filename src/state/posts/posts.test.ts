@@ -80,6 +80,18 @@ it('pages through every comment once, while comments come and go', async () => {
   expect(requests).toEqual([])
 })
 
+it('keeps and counts a comment that is written while the first ones are still arriving', async () => {
+  await reader.comments.postsPostIdCommentsPost(postId, 'Earlier')
+  const answer = hold(/GET .*comments/)
+  const opening = PostUtils.fetchComments(postId)
+  await answer.handled
+  await PostUtils.addComment(postId, 'Well done')
+  answer.release()
+  await opening
+  expect(comments().map(({ content }) => content)).toEqual(['Well done', 'Earlier'])
+  expect(post().commentsCount).toBe(2)
+})
+
 it("keeps the author's notifications in step with the backend", async () => {
   const { fetch, deleteNotification, markAsRead } = useUserNotificationsStore.getState()
   const held = () => useUserNotificationsStore.getState().notifications

@@ -1,7 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { merge, orderByDescending } from '#/utils/lists'
-import { changeRecord, withoutRecord, withRecord } from './records'
+import { changeRecord, indexById, withoutRecord, withRecord } from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -57,12 +57,18 @@ export function pupilPages<T extends { id: string }>(
       },
 
       async fetch(pupilId) {
-        const { currentPage, isLoading } = get().getOrDefault(pupilId)
+        const { items: asked, currentPage, isLoading } = get().getOrDefault(pupilId)
         if (isLoading || (currentPage > 1 && !get().hasMoreData(pupilId))) return
         change(pupilId, () => ({ isLoading: true }))
         const answer = await source.load(pupilId, currentPage).catch(errorReporter.capture)
         // Forgotten meanwhile.
         if (!get().pages[pupilId]) return
+        const held = indexById(get().getOrDefault(pupilId).items)
+        // One was deleted meanwhile: the answer may still hold it, and the others have moved up.
+        if (answer && asked.some(({ id }) => !held.has(id))) {
+          change(pupilId, () => ({ isLoading: false }))
+          return get().fetch(pupilId)
+        }
         change(pupilId, ({ items }) => ({
           isLoading: false,
           ...(answer && {

@@ -45,7 +45,7 @@ it('asks at the start only for open records, and for few pupils at a time', asyn
   expect(asked().join()).not.toContain(undecided.id)
 })
 
-it('reaches every weight once, past a failure, a doubled call and a deletion', async () => {
+it('reaches every weight once, past a failure, a doubled call and deletions', async () => {
   for (const day of range(25)) {
     const entry = { weight: 60 + day, createdAt: new Date(2025, 0, day + 1) }
     await coach.weights.weightMeasurementPost(entry, pupilId)
@@ -56,8 +56,14 @@ it('reaches every weight once, past a failure, a doubled call and a deletion', a
   await Promise.all([fetchPupilWeights(pupilId), fetchPupilWeights(pupilId)])
   expect(held()).toHaveLength(10)
   await weights().delete(pupilId, held()[0]!.id)
+  const answer = hold(/browse/)
+  const fetching = fetchPupilWeights(pupilId)
+  await answer.handled
+  await weights().delete(pupilId, held()[0]!.id)
+  answer.release()
+  await fetching
   while (weights().hasMoreData(pupilId)) await fetchPupilWeights(pupilId)
-  expect(held().map(({ weight }) => weight - 60)).toEqual(range(24).reverse())
+  expect(held().map(({ weight }) => weight - 60)).toEqual(range(23).reverse())
 })
 
 it('holds a saved workout once, and takes the one that ended last as the last', async () => {

@@ -1,18 +1,18 @@
-import { useLayoutEffect } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { PushIntervals } from '#/state/reminders/reminderTimes'
 import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { useReminder } from './useReminder'
 
-export default function NotificationIntervalScreen(props: ScreenProps<'NotificationInterval'>) {
-  const { route, navigation } = props
+export default function NotificationIntervalScreen({ route }: ScreenProps<'NotificationInterval'>) {
   const { header, notificationId } = route.params
   const { t } = useLocalize()
+  const { leave } = useLeave()
   const [reminder, change] = useReminder(notificationId)
-
-  useLayoutEffect(() => navigation.setOptions({ title: header }), [navigation, header])
+  useHeader({ title: header })
 
   return (
     <ScreenScrollView>
@@ -24,7 +24,7 @@ export default function NotificationIntervalScreen(props: ScreenProps<'Notificat
             checked={period === reminder.period}
             onPress={() => {
               change({ period })
-              if (navigation.isFocused()) navigation.goBack()
+              leave()
             }}
           />
         ))}

@@ -1,12 +1,10 @@
 import { useState } from 'react'
-import { USER_NAME_MIN_LENGTH } from '#/features/people/userNameRules'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
 
 /** What a step keeps of its `UserNameInput`. `onSubmit` only ever gets a name that is free. */
 export function useNameField(onSubmit: (name: string) => void) {
   const [name, setName] = useState('')
-  const [isValid, setValid] = useState(false)
-  const isReady = isValid && name.trim().length >= USER_NAME_MIN_LENGTH
+  const [isReady, setReady] = useState(false)
 
   function submit() {
     if (isReady) onSubmit(name)
@@ -14,7 +12,7 @@ export function useNameField(onSubmit: (name: string) => void) {
 
   const field = {
     onUserNameChange: setName,
-    onUserNameValid: setValid,
+    onUserNameValid: setReady,
     onSubmitEditing: submit,
     showDivider: false,
     inputStyles: useStyles(sheet).box,

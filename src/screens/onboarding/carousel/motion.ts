@@ -41,7 +41,7 @@ export function useReveal({ index, scrollX, width }: SlidePosition) {
   }))
 }
 
-/** How much of its bar a slide fills, from 0 to 1; a slide that has been passed stays full. */
+/** How much of its bar a slide fills; one that has been passed stays full. */
 export function useFill({ index, scrollX, width }: SlidePosition) {
   return useAnimatedStyle(() => {
     const range = [(index - 1) * width + 10, index * width - 10]

@@ -167,9 +167,10 @@ it('an edit stays that of its plan, and a clone is a plan of its own', () => {
 it('gives the days of an old snapshot their keys', async () => {
   const workoutPlan = { ...draft(), blocks: testBlocks([[2]]) }
   const snapshot = JSON.stringify({ version: 0, state: { isEditMode: false, workoutPlan } })
+  // Not the storage itself: what the tests before have changed may still be written to it.
+  const stateStorage = { ...storage.stateStorage, getItem: () => snapshot }
   vi.resetModules()
-  vi.doMock('#/platform/storage', () => ({ storage }))
-  storage.stateStorage.setItem('workout-program-creator-storage', snapshot)
+  vi.doMock('#/platform/storage', () => ({ storage: { ...storage, stateStorage } }))
   const restarted = await import('./draftStores')
   const days: WorkoutPlanDraftDay[] = allDays(
     restarted.useNewWorkoutProgramStore.getState().workoutPlan,

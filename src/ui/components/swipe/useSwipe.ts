@@ -42,6 +42,7 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
   const [side, setSide] = useState<Side>()
   const offset = useSharedValue(0)
   const shared = useSingleSwipeable()
+  // Outside a provider there is only an empty record, and rows open independently.
   const lastOpened = 'get' in shared ? shared : undefined
   const direction = app.isRTL() ? -1 : 1
   const ticks = hasRight && Boolean(onLeftFired)

@@ -177,6 +177,26 @@ test('a typed address invites its account once, also when the details fail to fo
   expect(await coach.api.coaching.trainerPupilGet()).toMatchObject([{ pupilId: lifter.id }])
 })
 
+test('a pupil whose form is closed while it is saved opens nothing later', async ({
+  page,
+  signIn,
+}) => {
+  await signIn({ role: 'coach' })
+  await page.goto(PUPILS)
+  await press(page, 'Add')
+  await choose(page, 'Create new pupil')
+  await field(page, "Pupil's name").fill('Ingrid')
+  await field(page, 'Email').fill('ingrid@example.fitness')
+  const closed = Promise.withResolvers<void>()
+  await page.route(/\/trainer$/, (route) => closed.promise.then(() => route.continue()))
+  await press(page, 'Save')
+  await page.goBack()
+  await expectScreen(page, 'PupilList')
+  closed.resolve()
+  await fromMenuOf(page, 'Ingrid', 'Edit')
+  await expectScreen(page, 'NewPupil')
+})
+
 test('a lifter declines an invitation, then asks for coaching and is accepted', async ({
   page,
   signIn,

@@ -20,14 +20,13 @@ export function InvitationBanner({
   const { t } = useLocalize()
   const asCoach = usePupilStore(pupilRelationSelector(profileId))
   const asPupil = useTrainerStore(trainerRelationSelector(profileId))
-  const { isShown } = useLeave()
+  const { isShown, leave } = useLeave()
   const [loading, run] = useBusy()
 
   async function acceptRequest(coop: CooperationDto) {
     await usePupilStore.getState().acceptPupilRequestAsync(coop)
-    // The coach may have gone on to another screen meanwhile.
     if (!isShown()) return
-    Navigation.goBack()
+    leave()
     if (!Navigation.isCoachView()) return
     Navigation.rootTabNavigate({ screen: 'PupilsTab' })
     PupilActions.openDetails(coop)

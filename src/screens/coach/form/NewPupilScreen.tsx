@@ -30,7 +30,7 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
 
 function PupilForm({ edited }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
-  const { leave } = useLeave()
+  const { isShown, leave } = useLeave()
   const [initial] = useState(() => (edited ? formOf(edited) : {}))
   const [typed, setTyped] = useState<PupilFormData>({})
   const form = { ...initial, ...typed }
@@ -49,6 +49,7 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
       Toast.success({ text: t('coach.invitation.account_with_email_exists_sent_invitation') })
     }
     globalMMKV.set(MMKVKeys.COACH.PUPIL_LIST.ACTIVE_GROUP, TrainerInvitationStatus.InvitationSent)
+    if (!isShown()) return
     leave()
     PupilActions.openDetails(coop)
   }

@@ -20,7 +20,7 @@ const CARDS_DELAY = 500
 
 export default function MigrateToTrainerIntroScreen() {
   const { t } = useLocalize()
-  const { leave } = useLeave()
+  const { isShown, leave } = useLeave()
   const [page, setPage] = useState(0)
   const [services, setServices] = useState<TrainerServices[]>([])
   const [operatingMode, setOperatingMode] = useState<OperatingMode>()
@@ -34,6 +34,7 @@ export default function MigrateToTrainerIntroScreen() {
     if (!isCoachSelector(useAuthStore.getState())) {
       return Alert.alert(t('coach_migration.error.title'), t('coach_migration.error.message'))
     }
+    if (!isShown()) return
     leave()
     await Navigation.switchToCoach(true)
   }

@@ -133,7 +133,7 @@ test('the list shows what was written while the connection was down', async ({ p
   await expect(page.getByTestId('chat-row')).toHaveText([/Missed1$/])
 })
 
-test('a first message whose chat cannot be created returns to the field', async ({
+test('first messages whose chat cannot be created return to the field', async ({
   page,
   signIn,
 }) => {
@@ -142,10 +142,13 @@ test('a first message whose chat cannot be created returns to the field', async 
   await page.goto('/classic/messages/new-message')
   await page.getByRole('searchbox').last().fill(bob.user.userName)
   await button(page, new RegExp(bob.user.userName)).click()
-  await page.route('**/chat/create', (route) => route.abort())
+  const written = Promise.withResolvers<void>()
+  await page.route('**/chat/create', (route) => written.promise.then(() => route.abort()))
   await write(page, 'Hello')
+  await write(page, 'Squats today?')
+  written.resolve()
   await expect(page.getByTestId('toastText')).toBeVisible()
-  await expect(field(page)).toHaveValue('Hello')
+  await expect(field(page)).toHaveValue('Hello\nSquats today?')
 })
 
 test('a workout, a routine and a plan get across and can be used', async ({

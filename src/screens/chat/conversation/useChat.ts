@@ -36,16 +36,23 @@ export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
 
 /** Sends a text to the user. The first one creates the chat, and those after it wait in line. */
 export function useSendText(chat: ChatDto | undefined, userId: string) {
-  const creating = useRef<Promise<ChatDto>>(undefined)
+  const creating = useRef<{ chat: Promise<ChatDto>; waiting: string[] }>(undefined)
+
+  function createFor(text: string) {
+    creating.current ??= { chat: ChatUtils.getOrFetchChatForParticipant(userId), waiting: [] }
+    creating.current.waiting.push(text)
+    return creating.current.chat
+  }
 
   return async (text: string, repliedTo?: MessageDto) => {
     try {
-      if (!chat) creating.current ??= ChatUtils.getOrFetchChatForParticipant(userId)
-      const { id } = chat ?? (await creating.current!)
+      const { id } = chat ?? (await createFor(text))
       await useChatStore.getState().sendMessageAsync(id, MessageContentType.Text, text, repliedTo)
     } catch (failure) {
+      // The first in line has brought back all of them, in their order.
+      if (!creating.current) return
+      restoreDraft(userId, creating.current.waiting.join('\n'))
       creating.current = undefined
-      restoreDraft(userId, text)
       reportFailure(failure)
     }
   }

@@ -6,7 +6,8 @@ import { openSnapshots } from './webSnapshots'
 const reportError = vi.fn()
 
 beforeEach(() => {
-  localStorage.clear()
+  // A new one each time: it goes on with the methods that an earlier test has replaced.
+  vi.stubGlobal('localStorage', new Storage())
   vi.stubGlobal('indexedDB', new IDBFactory())
   vi.stubGlobal('IDBKeyRange', IDBKeyRange)
   vi.stubGlobal('reportError', reportError)

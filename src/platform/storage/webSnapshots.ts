@@ -170,7 +170,10 @@ export function openSnapshots(database: string): WebSnapshots {
   }
 
   addEventListener('pagehide', () => {
-    if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
+    if (!isLoaded) return
+    rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
+    // The database still finishes most of it, and nobody else would tell the other windows.
+    channel.postMessage([...unconfirmed.keys()])
   })
 
   channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {

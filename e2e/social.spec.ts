@@ -317,6 +317,9 @@ test('only the answer about the name in the field counts', async ({ page, signIn
 
   await field(page).fill(free)
   await expect(button(page, 'Done')).toBeEnabled()
+  await field(page).press('!')
+  await expect(text(page, /only contain/)).toBeVisible()
+  await expect(button(page, 'Done')).toBeEnabled()
   await field(page).press('.')
   await expect(text(page, /end with a dot/)).toBeVisible()
   await expect(button(page, 'Done')).toBeDisabled()

@@ -144,6 +144,18 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
 })
 
+test('leaving the workout also leaves the cell, and the rest begins', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: [{}, { timer: 180_000 }] }])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '80⏎5')
+  await page.getByTestId('header-back').click()
+  await expect(page).not.toHaveURL(RUNNING_WORKOUT)
+  await page.goto(RUNNING_WORKOUT)
+  await expect(button(page, 'Set 1: Done')).toBeVisible()
+  await expect(page.getByTestId('rest-clock')).toHaveText(/2:\d\d/)
+})
+
 test('a new set gets the keyboard that went on to the next exercise', async ({ page, signIn }) => {
   const find = await loadLibrary(await signIn())
   await resumeWorkout(page, [

@@ -84,6 +84,7 @@ export const WorkoutActions = {
   },
 
   removeCurrentWorkout(store: WorkoutStore) {
+    surroundings.dismissKeyboard()
     function giveUp() {
       surroundings.goBack()
       store.dispatch({ type: '@workout/GIVE_UP_WORKOUT' })

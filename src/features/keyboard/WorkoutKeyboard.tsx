@@ -2,6 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements'
 import { NavigationContext } from '@react-navigation/native'
 import {
   type ComponentRef,
+  type ContextType,
   memo,
   type RefObject,
   use,
@@ -40,7 +41,8 @@ interface Props extends GridShape, KeyOptions {
 function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
   const grid = useWorkoutKeyboard()
   const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
-  const isInFront = useIsInFront()
+  const navigation = use(NavigationContext)
+  const isInFront = useIsInFront(navigation)
   const headerHeight = use(HeaderHeightContext) ?? 0
   const clearance = useKeyboardClearance()
   const area = useRef<ComponentRef<typeof View>>(null)
@@ -62,6 +64,11 @@ function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
   })
   const [controller] = useState(() => createKeyboardController(grid, () => latestHost.current))
   useLayoutEffect(controller.connect, [])
+  // Leaving the screen also leaves the cell, which may complete its set.
+  useEffect(
+    () => navigation?.addListener('beforeRemove', controller.hide),
+    [navigation, controller],
+  )
 
   useLayoutEffect(() => {
     if (!isOpen || !isInFront) return
@@ -112,8 +119,7 @@ const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys
   )
 })
 
-function useIsInFront() {
-  const navigation = use(NavigationContext)
+function useIsInFront(navigation: ContextType<typeof NavigationContext>) {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const offFocus = navigation?.addListener('focus', onChange)

@@ -26,20 +26,40 @@ export function isSameRecord(a: unknown, b: unknown) {
   return a === b || JSON.stringify(a) === JSON.stringify(b)
 }
 
+/** A request for a list that is under way. */
+interface Question<T> {
+  held: readonly T[]
+  number: number
+}
+
+let questions = 0
+
+/** By which question the device got a record. One that it has changed since is another object. */
+const broughtBy = new WeakMap<WithId, number>()
+
+/** To be called with the device's list when the request leaves. */
+export function ask<T extends WithId>(held: readonly T[]): Question<T> {
+  questions++
+  return { held, number: questions }
+}
+
 /**
  * A fetched list, with what was added, changed and removed on the device while it was under way:
- * that is newer than the answer. `asked` is the device's list as it was when the request left.
+ * that is newer than the answer. So is what a later question has brought, but not an earlier one.
  */
 export function withChangesSince<T extends WithId>(
   fetched: T[],
-  { asked, now }: { asked: T[]; now: T[] },
+  { asked, now }: { asked: Question<T>; now: T[] },
 ): T[] {
-  if (asked === now) return fetched
-  const [before, held, listed] = [indexById(asked), indexById(now), indexById(fetched)]
-  const isChanged = ({ id }: T) => !isSameRecord(before.get(id), held.get(id))
+  const [before, held, listed] = [indexById(asked.held), indexById(now), indexById(fetched)]
+  const isOutdated = (own: T | undefined) =>
+    own !== undefined && (broughtBy.get(own) ?? asked.number) < asked.number
+  const isChanged = (id: string) =>
+    !isOutdated(held.get(id)) && !isSameRecord(before.get(id), held.get(id))
+  for (const record of fetched) broughtBy.set(record, asked.number)
   return [
-    ...now.filter((record) => !listed.has(record.id) && !before.has(record.id)),
-    ...fetched.flatMap((record) => (isChanged(record) ? (held.get(record.id) ?? []) : record)),
+    ...now.filter((own) => !listed.has(own.id) && !before.has(own.id) && !isOutdated(own)),
+    ...fetched.flatMap((record) => (isChanged(record.id) ? (held.get(record.id) ?? []) : record)),
   ]
 }
 

@@ -4,7 +4,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { changeRecord, withChangesSince, withoutRecord } from '../records'
+import { ask, changeRecord, withChangesSince, withoutRecord } from '../records'
 
 type Bands = Record<string, TrainingBandDto>
 
@@ -28,7 +28,7 @@ export const useTrainingBandStore = create<TrainingBandStore>()((set, get) => {
     trainingBands: {},
 
     async fetchBands() {
-      const asked = listOf(get().trainingBands)
+      const asked = ask(listOf(get().trainingBands))
       try {
         const fetched = await Api.TrainingBand.trainingBandGet()
         change((now) => withChangesSince(fetched, { asked, now }))

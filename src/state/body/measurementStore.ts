@@ -5,7 +5,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending } from '#/utils/lists'
-import { changeRecord, orUndo, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, orUndo, withChangesSince, withoutRecord, withRecord } from '../records'
 import { isValidMeasure, isValidWeightEntry } from './validation'
 import { congratulationFor } from './weightService'
 
@@ -67,7 +67,7 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
     ...nothingMeasured,
 
     async fetchWeightMeasurements() {
-      const asked = get().weightHistory
+      const asked = ask(get().weightHistory)
       const fetched = await Api.Weight.weightMeasurementGet().catch(errorReporter.capture)
       if (fetched) changeWeights((now) => withChangesSince(fetched, { asked, now }))
     },
@@ -102,7 +102,7 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
     setWeightLocally: (entries) => changeWeights(() => entries),
 
     async fetchBodyMeasurement() {
-      const asked = get().measurementHistory
+      const asked = ask(get().measurementHistory)
       const fetched = await Api.Measurement.bodyMeasurementGet().catch(errorReporter.capture)
       if (fetched) changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
     },

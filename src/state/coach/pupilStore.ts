@@ -9,7 +9,7 @@ import {
 import { Role } from '#/auth/roles'
 import { persist } from '#/services/storage/persisted'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { changeRecord, withChangesSince } from '../records'
+import { ask, changeRecord, withChangesSince } from '../records'
 import { type Relations, relations } from './relations'
 
 interface PupilStore extends Relations {
@@ -40,7 +40,7 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
     ...relations(set),
 
     async fetchPupilsAsync() {
-      const asked = get().coops
+      const asked = ask(get().coops)
       const fetched = await Api.Cooperation.trainerPupilGet()
       set({ coops: withChangesSince(fetched, { asked, now: get().coops }) })
       return fetched

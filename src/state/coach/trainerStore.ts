@@ -4,7 +4,7 @@ import { i18n } from '#/localization/i18n'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { persist } from '#/services/storage/persisted'
-import { withChangesSince } from '../records'
+import { ask, withChangesSince } from '../records'
 import { type Relations, relations } from './relations'
 
 interface TrainerStore extends Relations {
@@ -20,7 +20,7 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
   ...relations(set),
 
   async fetchTrainersAsync() {
-    const asked = get().coops
+    const asked = ask(get().coops)
     const fetched = await Api.Cooperation.trainerGet()
     set({ coops: withChangesSince(fetched, { asked, now: get().coops }) })
   },

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { Api, type UserNotificationsDto } from '#/api'
 import { persist } from '#/services/storage/persisted'
 import {
+  ask,
   changeRecord,
   indexById,
   orUndo,
@@ -37,7 +38,7 @@ export const useUserNotificationsStore = create<UserNotificationsStore>()((set, 
     notifications: [],
 
     async fetch() {
-      const asked = get().notifications
+      const asked = ask(get().notifications)
       const answer = await Api.Notification.notificationGet()
       change((now) => withChangesSince(inDisplayOrder(answer), { asked, now }))
       return answer

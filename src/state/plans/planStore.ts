@@ -16,7 +16,7 @@ import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import type { Shape } from '#/services/storage/shapes'
-import { changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
 import { eachList, type PlanLists, planSelector, withPlan } from './planLists'
 
 type Plan = WorkoutProgramDto
@@ -68,7 +68,7 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
     getAllPrograms: () => [...listed(), ...get().visitedPlans],
 
     async fetchAsync() {
-      const asked = listed()
+      const asked = ask(listed())
       const fetched = await Api.WorkoutProgram.workoutProgramGet()
       const plans = withChangesSince(fetched, { asked, now: listed() })
       set({

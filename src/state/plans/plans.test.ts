@@ -4,6 +4,7 @@ import { Toast } from '#/services/feedback/toast'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { findNextWorkout, planDays } from '#/workout/plans/planDays'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
 import { useChatStore } from '../chat/chatStore'
 import { ChatUtils } from '../chat/chatUtils'
@@ -21,8 +22,11 @@ const store = useWorkoutPlanApiStore.getState
 const named = (en: string) => planCommand({ name: { en } })
 const ownNames = () => store().myWorkoutPlans.map(({ name }) => name.en)
 
+let me: Person
+
 beforeEach(async () => {
-  signIn(await signUp())
+  me = await signUp()
+  signIn(me)
   store().reset()
 })
 
@@ -35,6 +39,25 @@ it('keeps what was created and deleted while a fetch was under way', async () =>
   answer.release()
   await fetching
   expect(ownNames()).toEqual(['new'])
+})
+
+it.each([
+  { name: 'in their order', order: [0, 1] },
+  { name: 'the other way round', order: [1, 0] },
+])('ends with the last change from elsewhere when two answers come $name', async ({ order }) => {
+  const plan = await store().createAsync(named('old'))
+  const answers = ['first', 'second'].map((en) => ({ en, ...hold(/GET \/workout\/program$/i) }))
+  const fetches = []
+  for (const { en, handled } of answers) {
+    await me.plans.workoutProgramPut({ ...plan, name: { en } })
+    fetches.push(store().fetchAsync())
+    await handled
+  }
+  for (const index of order) {
+    answers[index]?.release()
+    await fetches[index]
+  }
+  expect(ownNames()).toEqual(['second'])
 })
 
 it('counts a plan as saved when only its photo is refused, and says so', async () => {

@@ -8,10 +8,11 @@ import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import { Divider, EmptyListPlaceholder, ScreenFlatList, Spacing, Text, ThemedTouchable } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { differInUnits } from '#/workout/arithmetic/exerciseUnits'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 
-/** Every time that an exercise was logged, to pick one from. */
+/** Every time that an exercise was logged in the units that it has today, to pick one from. */
 export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
   const { exerciseId, pupilId, onLoadGoal } = route.params
   const { isShown, leave } = useLeave()
@@ -21,9 +22,11 @@ export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
   const occurrences = useMemo(
     () =>
       log.flatMap((workout) =>
-        workout.workoutExercises.filter(isOfExercise).map((row) => ({ workout, row })),
+        workout.workoutExercises
+          .filter((row) => isOfExercise(row) && !differInUnits(row.units, exercise?.units ?? []))
+          .map((row) => ({ workout, row })),
       ),
-    [log, isOfExercise],
+    [log, isOfExercise, exercise],
   )
 
   useHeader({ title: getExerciseName(exercise) })

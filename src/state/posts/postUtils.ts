@@ -2,7 +2,7 @@ import { Api } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import type { Photo } from '#/platform/photos/types'
 import { logger } from '#/services/logging/logger'
-import { withChangesSince } from '../records'
+import { ask, withChangesSince } from '../records'
 import { COMMENTS_PER_PAGE, findComment, useCommentStore } from './commentStore'
 import { setLike } from './likes'
 import { feedPostsSelector, usePostStore } from './postStore'
@@ -13,7 +13,7 @@ const comments = useCommentStore.getState
 /** Every request about posts, comments and likes. Each rejects when its request fails. */
 export const PostUtils = {
   async fetchFeedPosts() {
-    const asked = feedPostsSelector(posts())
+    const asked = ask(feedPostsSelector(posts()))
     const fetched = await Api.Posts.postsFeedGet()
     posts().setFeedPosts(withChangesSince(fetched, { asked, now: feedPostsSelector(posts()) }))
     return fetched
@@ -74,7 +74,7 @@ type KeepPage = ReturnType<typeof comments>['append']
 
 async function loadComments(postId: string, page: number, keep: KeepPage) {
   const held = () => comments().comments[postId]?.items ?? []
-  const asked = held()
+  const asked = ask(held())
   const answer = await Api.PostComment.postsPostIdCommentsGet(
     postId,
     undefined,

@@ -173,7 +173,7 @@ it.each([
   const workout = await WorkoutCreator.createWorkoutFromPlan({
     workoutExercises: [{ ...log('last', { bench: 90 }).workoutExercises[0]!, createdAt: 200 }],
     workoutPlan: { ...plan, loadIndicator: 'ONE_RM' },
-    nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, sets }] },
+    nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, notes: '', sets }] },
     session: {
       ...session,
       progresses: progress ? [{ exerciseId: 'bench', reps: 1, weight: 100, createdAt: 0 }] : [],
@@ -181,7 +181,11 @@ it.each([
     updateSetsAndExercises: false,
   })
   expect(workout).toMatchObject({ name: 'Strength - Workout 3', workoutPlanId: 'plan' })
-  expect(workout.exercises[0]).toMatchObject({ metric, sets: [{ timer: 60_000, goal }] })
+  expect(workout.exercises[0]).toMatchObject({
+    metric,
+    notes: undefined,
+    sets: [{ timer: 60_000, goal }],
+  })
   if (exercise === 'bench') expect(previous(workout)).toEqual([['90', 200]])
 })
 

@@ -55,7 +55,8 @@ export async function createWorkoutFromPlan({
         ...createRow(randomId, row),
         units,
         metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
-        notes: row.notes ?? log?.notes ?? undefined,
+        // Empty ones would open an empty notes field.
+        notes: row.notes || log?.notes || undefined,
         goalDateTime: log?.createdAt,
         sets: row.sets.map((set, index) => ({
           ...createSet(randomId, index + 1),

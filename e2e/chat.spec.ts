@@ -1,7 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { type Account, expect, signUp, test } from './fixtures'
-import { restingBox, startUpEnded, watchPushes } from './waiting'
+import { restingBox, setOffline, startUpEnded, watchPushes } from './waiting'
 
 test.use({ permissions: ['notifications'] })
 
@@ -318,9 +318,7 @@ test('the list searches, sets archived chats apart and works offline', async ({ 
   await expect(rows.last().getByRole('img', { name: 'Sent' })).toBeVisible()
   await expect(rows.last()).toBeEnabled()
   await startUpEnded(page)
-  await page.context().setOffline(true)
-  // Unlike a lost network, the emulated one does not tell the page's connection.
-  await page.evaluate(`navigator.connection.dispatchEvent(new Event('change'))`)
+  await setOffline(page, true)
   await expect(page.getByText('No Internet connection')).toBeVisible()
   await page.getByRole('searchbox').fill(bob.user.userName.toUpperCase())
   await expect(rows).toHaveText([/To Bob/])

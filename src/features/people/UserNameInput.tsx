@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { Api } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { network } from '#/platform/network'
 import { Consts } from '#/services/constants'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -27,7 +28,8 @@ interface Props {
   inputStyles?: StyleProp<ViewStyle>
 }
 
-type Verdict = UserNameError | 'checking' | 'free' | 'username_taken'
+type Answer = 'free' | 'username_taken' | 'unanswered'
+type Verdict = UserNameError | 'checking' | Answer
 
 const TYPING_PAUSE = 750
 
@@ -42,7 +44,8 @@ export function UserNameInput(props: Props) {
   const [verdict, setVerdict] = useState<Verdict>()
   const [isRefused, setRefused] = useState(false)
   const isChecking = verdict === 'checking'
-  const nameError = isChecking || verdict === 'free' ? undefined : verdict
+  const isUnanswered = verdict === 'unanswered'
+  const nameError = isChecking || isUnanswered || verdict === 'free' ? undefined : verdict
   const error = isRefused ? 'allowed_characters' : nameError
 
   function change(typed: string) {
@@ -56,10 +59,10 @@ export function UserNameInput(props: Props) {
     onUserNameValid?.(false)
   }
 
-  const settle = useEffectEvent((answer: Verdict | undefined) => {
+  const settle = useEffectEvent((answer: Answer) => {
     setVerdict(answer)
     onUserNameValid?.(answer === 'free')
-    if (!answer) Toast.error({ autoHide: true })
+    if (answer === 'unanswered') Toast.error({ autoHide: true })
   })
 
   useEffect(() => {
@@ -74,6 +77,11 @@ export function UserNameInput(props: Props) {
       clearTimeout(pause)
     }
   }, [value, isChecking])
+
+  useEffect(() => {
+    if (!isUnanswered) return
+    return network.onChange(({ reachable }) => reachable && setVerdict('checking'))
+  }, [isUnanswered])
 
   return (
     <View style={style}>
@@ -108,12 +116,12 @@ export function UserNameInput(props: Props) {
   )
 }
 
-/** Undefined: the backend gave no answer. */
-async function askAbout(name: string): Promise<Verdict | undefined> {
+async function askAbout(name: string): Promise<Answer> {
   try {
     return (await Api.User.userUsernameAvailableGet(name)) === 'true' ? 'free' : 'username_taken'
   } catch (failure) {
     errorReporter.capture(failure)
+    return 'unanswered'
   }
 }
 

@@ -97,7 +97,9 @@ test('a new lifter answers the classic questions and logs a first set', async ({
   await expectStep(page, '8 OF 9')
   await page.getByRole('radio', { name: 'KG' }).click()
   await expect(weight).toHaveValue('82.51')
-  await weight.fill('78')
+  // From an Arabic keyboard.
+  await weight.fill('٧٨')
+  await expect(weight).toHaveValue('78')
   await weight.press('Enter')
 
   await expectStep(page, '9 OF 9')

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { toTitleCase } from './texts'
+import { toLatinDigits, toTitleCase } from './texts'
 
 it.each([
   ['polski', 'Polski'],
@@ -10,4 +10,12 @@ it.each([
   ['العربية', 'العربية'],
 ])('writes %j as %j', (text, title) => {
   expect(toTitleCase(text)).toBe(title)
+})
+
+it.each([
+  ['٦٢٫٥', '62.5'],
+  ['۱۹۰', '190'],
+  ['62,5', '62,5'],
+])('reads the digits of %j as %j', (typed, digits) => {
+  expect(toLatinDigits(typed)).toBe(digits)
 })

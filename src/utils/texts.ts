@@ -8,3 +8,10 @@ export function toTitleCase(text: string): string {
 export function paragraphFormatting(text: string): string {
   return text.replaceAll(' ', '\u00a0')
 }
+
+/** Arabic and Persian keyboards have digits and a decimal comma of their own. */
+export function toLatinDigits(text: string): string {
+  return text
+    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 15))
+    .replaceAll('\u066b', '.')
+}

@@ -9,6 +9,7 @@ import { TextInput as NativeTextInput, type TextStyle } from 'react-native'
 import { TextInput as GestureTextInput } from 'react-native-gesture-handler'
 import { app } from '#/platform/app'
 import { isWeb } from '#/platform/flags'
+import { toLatinDigits } from '#/utils/texts'
 import { type TextVariant, typography } from '../../text/typography'
 import { useTheme } from '../../theme/ThemeContext'
 import { useGrowingField } from './useGrowingField'
@@ -24,8 +25,13 @@ export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeT
   weight?: TextStyle['fontWeight']
 }
 
-/** A text field in the active palette. With `multiline` it grows with its text. */
+/**
+ * A text field in the active palette. With `multiline` it grows with its text. One for numbers gives
+ * them in the digits that the app reads, whatever keyboard they come from.
+ */
 export function ThemedTextInput({ ref, variant, weight, style, ...rest }: ThemedTextInputProps) {
+  const { onChangeText, inputMode = '', keyboardType = '' } = rest
+  const isForNumbers = /^(numeric|decimal|number-pad|decimal-pad)$/.test(inputMode || keyboardType)
   const { colors } = useTheme()
   const field = useRef<TextField>(null)
   useImperativeHandle(ref, () => field.current!)
@@ -37,6 +43,7 @@ export function ThemedTextInput({ ref, variant, weight, style, ...rest }: Themed
       selectionColor={colors.Primary}
       placeholderTextColor={colors.Inactive}
       {...rest}
+      onChangeText={isForNumbers ? (typed) => onChangeText?.(toLatinDigits(typed)) : onChangeText}
       style={[
         // Fields know no "start", and would follow the direction of their text.
         { textAlign: app.isRTL() ? 'right' : 'left' },

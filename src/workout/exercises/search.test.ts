@@ -22,7 +22,7 @@ it.each([
   { text: '  Łydki żurawia', plain: 'LYDKI ZURAWIA' },
   { text: 'Élévation latérale à la poulie ', plain: 'ELEVATION LATERALE A LA POULIE' },
   { text: 'Rückenstrecker für Fußgänger', plain: 'RUCKENSTRECKER FUR FUSSGANGER' },
-  { text: 'السحب الأرضي', plain: 'السحب الأرضي'.normalize('NFD') },
+  { text: 'السحب الأرضي', plain: 'السحب الارضي' },
 ])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))
 
 it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
@@ -35,6 +35,8 @@ it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
   { names: { pl: 'Wyciskanie żołnierskie', en: 'Military press' }, query: 'zol', isFound: true },
   { names: { pl: 'Przysiad', en: 'Squat' }, query: 'przysiad squat', isFound: false },
   { names: { ar: 'السحب الأرضي' }, query: 'الأرضي', isFound: true },
+  { names: { ar: 'السحب الأرضي' }, query: 'الارضى', isFound: true },
+  { names: { ar: 'العقلة' }, query: 'عقله', isFound: true },
   { names: {}, query: ' ', isFound: true },
   { names: {}, query: 'a', isFound: false },
 ])('searches "$query" in $names', ({ names, query, isFound }) => {

@@ -42,11 +42,20 @@ const abbreviations = new Map([
   ['SQ', 'SQUAT'],
 ])
 
-/** Capitals without accents, so that a search finds names that are written with them. */
+/**
+ * Capitals without accents, so that a search finds names that are written with them. In Arabic the
+ * hamza and the vowels count as such, and two endings are as often written with a simpler letter.
+ */
 export function simplifyQuery(text: string): string {
   const letters = text.trim().toUpperCase().normalize('NFD')
-  // The stroke of this letter is no accent that could be taken off.
-  return letters.replace(/[\u0300-\u036f]/g, '').replaceAll('Ł', 'L')
+  return (
+    letters
+      .replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
+      // The stroke of this letter is no accent that could be taken off.
+      .replaceAll('Ł', 'L')
+      .replaceAll('\u0629', '\u0647')
+      .replaceAll('\u0649', '\u064a')
+  )
 }
 
 /** The words must come from `simplifyQuery`. */

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import localizedFormat from 'dayjs/plugin/localizedFormat.js'
 import { localPatterns } from './datePatterns'
 import type { Language } from './languages'
+import { pluralForm } from './plural'
 
 // Patterns such as "L" and "LT", which each language fills in its own way.
 dayjs.extend(localizedFormat)
@@ -19,7 +20,26 @@ const loaders: Record<Language, () => Promise<unknown>> = {
   es: () => import('dayjs/locale/es'),
   zh: () => import('dayjs/locale/zh-cn'),
   ja: () => import('dayjs/locale/ja'),
-  ar: () => import('dayjs/locale/ar'),
+  async ar() {
+    await import('dayjs/locale/ar')
+    Object.assign(dayjs.Ls.ar?.relativeTime ?? {}, arabicTimes)
+  },
+}
+
+/** The library gives every number the form for three to ten. */
+const arabicTimes = {
+  mm: inArabic('دقيقتين', 'دقائق', 'دقيقة'),
+  hh: inArabic('ساعتين', 'ساعات', 'ساعة'),
+  dd: inArabic('يومين', 'أيام', 'يومًا'),
+  MM: inArabic('شهرين', 'أشهر', 'شهرًا'),
+  yy: inArabic('عامين', 'أعوام', 'عامًا'),
+}
+
+function inArabic(two: string, few: string, many: string) {
+  return (count: number) => {
+    const form = pluralForm('ar', count)
+    return form === 'two' ? two : `${count} ${form === 'few' ? few : many}`
+  }
 }
 
 const names: Partial<Record<Language, string>> = { en: 'en-gb', zh: 'zh-cn' }

@@ -26,8 +26,9 @@ const loaders: Record<Language, () => Promise<unknown>> = {
   },
 }
 
-/** The library gives every number the form for three to ten. */
+/** The library says "one second" for up to 44, and gives every number the form for three to ten. */
 const arabicTimes = {
+  s: 'ثوانٍ',
   mm: inArabic('دقيقتين', 'دقائق', 'دقيقة'),
   hh: inArabic('ساعتين', 'ساعات', 'ساعة'),
   dd: inArabic('يومين', 'أيام', 'يومًا'),

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { ChatDto, MessageContentType, MessageDto, MessageStatus } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { lineStart } from '#/localization/lineStart'
 import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
@@ -82,7 +83,7 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
         {last && (
           <View style={styles.line}>
             <Text variant="subhead" color="inactive" numberOfLines={2} style={styles.fill}>
-              {sender && `${sender}: `}
+              {sender && `${lineStart()}${sender}: `}
               <ChatMessageContent message={last} isOwn={isOwn} />
             </Text>
             <ChatUnreadMarker count={countUnread(chat, ownId)} />

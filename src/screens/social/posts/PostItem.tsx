@@ -5,6 +5,7 @@ import { useCurrentUserId } from '#/auth/userStore'
 import { openProfile } from '#/features/people/openProfile'
 import { LifterContext } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { lineStart } from '#/localization/lineStart'
 import { timeAgo } from '#/localization/timeAgo'
 import { Navigation } from '#/navigation/navigationService'
 import { PostUtils } from '#/state/posts/postUtils'
@@ -33,6 +34,7 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
             {workout.name}
           </Text>
           <Text variant="footnote" color="inactive" numberOfLines={1}>
+            {lineStart()}
             {ProfileUtils.getUserDisplayName(user)} · {timeAgo(workout.startedAt)}
           </Text>
         </View>

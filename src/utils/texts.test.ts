@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { toLatinDigits, toTitleCase } from './texts'
+import { simplifyQuery, toLatinDigits, toTitleCase } from './texts'
 
 it.each([
   ['polski', 'Polski'],
@@ -19,3 +19,10 @@ it.each([
 ])('reads the digits of %j as %j', (typed, digits) => {
   expect(toLatinDigits(typed)).toBe(digits)
 })
+
+it.each([
+  { text: '  Łydki żurawia', plain: 'LYDKI ZURAWIA' },
+  { text: 'Élévation latérale à la poulie ', plain: 'ELEVATION LATERALE A LA POULIE' },
+  { text: 'Rückenstrecker für Fußgänger', plain: 'RUCKENSTRECKER FUR FUSSGANGER' },
+  { text: 'السحب الأرضي', plain: 'السحب الارضي' },
+])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))

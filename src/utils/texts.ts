@@ -15,3 +15,19 @@ export function toLatinDigits(text: string): string {
     .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 15))
     .replaceAll('\u066b', '.')
 }
+
+/**
+ * Capitals without accents, so that a search finds names that are written with them. In Arabic the
+ * hamza and the vowels count as such, and two endings are as often written with a simpler letter.
+ */
+export function simplifyQuery(text: string): string {
+  const letters = text.trim().toUpperCase().normalize('NFD')
+  return (
+    letters
+      .replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
+      // The stroke of this letter is no accent that could be taken off.
+      .replaceAll('Ł', 'L')
+      .replaceAll('\u0629', '\u0647')
+      .replaceAll('\u0649', '\u064a')
+  )
+}

@@ -1,5 +1,6 @@
 import { range } from '#/utils/lists'
-import { exerciseFilter, simplifyQuery } from '#/workout/exercises/search'
+import { simplifyQuery } from '#/utils/texts'
+import { exerciseFilter } from '#/workout/exercises/search'
 import { type ExerciseOrder, groupExercises, narrowGroups } from '#/workout/exercises/sections'
 import { alphabeticallySorter } from '#/workout/exercises/sorters'
 import { largeLibrary } from './largeLibrary'

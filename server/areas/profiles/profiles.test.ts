@@ -20,6 +20,7 @@ describe('a search', () => {
   it.each([
     { text: 'NN', found: ['anna'] },
     { text: 'łuc', found: ['anna'] },
+    { text: 'lucja', found: ['anna'] },
     { text: 'hidden.ann', found: [] },
     { text: 'Hidden.Anna', found: ['hidden.anna'] },
     { text: 'hidden.anna@Example.com', found: ['hidden.anna'] },

@@ -1,4 +1,5 @@
 import type { PublicProfileBaseDto } from '#/api/generated/social'
+import { simplifyQuery } from '#/utils/texts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { type Account, findAccount } from '../account/accounts'
@@ -51,16 +52,17 @@ export function holderOfAddress(database: Database, email: string): string | und
 
 /** Searches everybody else who has a login. A private profile is found by its exact name only. */
 export function searchUsers({ database, user }: Context, query = ''): Account[] {
-  const wanted = query.trim().toLowerCase()
+  const typed = query.trim().toLowerCase()
+  const wanted = simplifyQuery(query)
   const rows = database.all<{ body: string }>`
     SELECT body FROM users WHERE id <> ${user.id} AND id IN (SELECT userId FROM identities)
     ORDER BY createdAt DESC, rowid DESC`
   const others: Account[] = rows.map(({ body }) => JSON.parse(body))
-  const holderId = holderOfAddress(database, wanted)
+  const holderId = holderOfAddress(database, typed)
   return others.filter(({ id, userName, displayName, isPublicProfile }) => {
-    if (wanted.includes('@')) return id === holderId
-    if (userName.toLowerCase() === wanted) return true
+    if (typed.includes('@')) return id === holderId
+    if (userName.toLowerCase() === typed) return true
     const names = [userName, displayName ?? '']
-    return isPublicProfile && names.some((name) => name.toLowerCase().includes(wanted))
+    return isPublicProfile && names.some((name) => simplifyQuery(name).includes(wanted))
   })
 }

@@ -1,6 +1,7 @@
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { orderBy, orderByDescending } from '#/utils/lists'
-import { searchByEveryWords, simplifyQuery } from '#/workout/exercises/search'
+import { simplifyQuery } from '#/utils/texts'
+import { searchByEveryWords } from '#/workout/exercises/search'
 import { PupilUtils } from './pupilUtils'
 
 const STATUS_GROUPS = [

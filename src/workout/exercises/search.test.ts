@@ -1,12 +1,7 @@
 import { expect, it } from 'vitest'
 import type { LocalizedText } from '#/localization/localized'
-import {
-  type ExerciseFilter,
-  exerciseFilter,
-  searchByAnyWords,
-  searchByEveryWords,
-  simplifyQuery,
-} from './search'
+import { simplifyQuery } from '#/utils/texts'
+import { type ExerciseFilter, exerciseFilter, searchByAnyWords, searchByEveryWords } from './search'
 import { testExercise } from './testExercise'
 
 const filter: ExerciseFilter = {
@@ -17,13 +12,6 @@ const filter: ExerciseFilter = {
   onlyPublic: false,
   pickedIds: [],
 }
-
-it.each([
-  { text: '  Łydki żurawia', plain: 'LYDKI ZURAWIA' },
-  { text: 'Élévation latérale à la poulie ', plain: 'ELEVATION LATERALE A LA POULIE' },
-  { text: 'Rückenstrecker für Fußgänger', plain: 'RUCKENSTRECKER FUR FUSSGANGER' },
-  { text: 'السحب الأرضي', plain: 'السحب الارضي' },
-])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))
 
 it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
   { names: { en: 'Barbell Bench Press' }, query: 'bb bench', isFound: true },

@@ -1,5 +1,6 @@
 import type { BodyPart, ExerciseDto, Muscle, WeightType } from '#/api'
 import { oncePerObject } from '#/utils/oncePerObject'
+import { simplifyQuery } from '#/utils/texts'
 
 /** The selected muscles are its keys. */
 export type MuscleFilter = Partial<Record<Muscle, number>>
@@ -41,22 +42,6 @@ const abbreviations = new Map([
   ['SL', 'SINGLE LEG'],
   ['SQ', 'SQUAT'],
 ])
-
-/**
- * Capitals without accents, so that a search finds names that are written with them. In Arabic the
- * hamza and the vowels count as such, and two endings are as often written with a simpler letter.
- */
-export function simplifyQuery(text: string): string {
-  const letters = text.trim().toUpperCase().normalize('NFD')
-  return (
-    letters
-      .replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
-      // The stroke of this letter is no accent that could be taken off.
-      .replaceAll('Ł', 'L')
-      .replaceAll('\u0629', '\u0647')
-      .replaceAll('\u0649', '\u064a')
-  )
-}
 
 /** The words must come from `simplifyQuery`. */
 export function searchByEveryWords<T>(

@@ -1,6 +1,7 @@
 import type { WorkoutDto } from '#/api'
 import { i18n } from '#/localization/i18n'
-import { searchByEveryWords, simplifyQuery } from '../exercises/search'
+import { simplifyQuery } from '#/utils/texts'
+import { searchByEveryWords } from '../exercises/search'
 
 /** Searches the names. The word "routine", in the user's language, asks for workouts of routines. */
 export function filterWorkoutLog(workouts: readonly WorkoutDto[], query: string) {

@@ -4,8 +4,9 @@ import { useUserStore } from '#/auth/userStore'
 import { useExerciseListFilters } from '#/features/exercises/listFilters'
 import { useExerciseSorter } from '#/features/exercises/listSorter'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { simplifyQuery } from '#/utils/texts'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { exerciseFilter, simplifyQuery } from '#/workout/exercises/search'
+import { exerciseFilter } from '#/workout/exercises/search'
 import { groupExercises, narrowGroups } from '#/workout/exercises/sections'
 
 /** A text is the title of the section that follows it. */

@@ -1,11 +1,11 @@
+import { toLatinDigits } from '#/utils/texts'
 import type { Maybe } from '../common'
 import type { HardwareKey } from './types'
 
 const named: Record<string, HardwareKey> = {
   '.': '.',
-  // The decimal key of most European keyboards, and of Arabic ones.
+  // The decimal key of most European keyboards.
   ',': '.',
-  '٫': '.',
   x: 'X',
   X: 'X',
   Backspace: 'Backspace',
@@ -18,7 +18,6 @@ const named: Record<string, HardwareKey> = {
 
 /** From the character that a key types, or else from its name as browsers spell it. */
 export function toHardwareKey(name: string): Maybe<HardwareKey> {
-  if (/^\d$/.test(name)) return name as HardwareKey
-  if (/^[٠-٩]$/.test(name)) return String(name.charCodeAt(0) - '٠'.charCodeAt(0)) as HardwareKey
-  return named[name] ?? null
+  const key = toLatinDigits(name)
+  return /^\d$/.test(key) ? (key as HardwareKey) : (named[key] ?? null)
 }

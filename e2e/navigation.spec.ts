@@ -40,6 +40,7 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
   await page.goto('/')
   await page.getByTestId('tab-profile-button').click()
   const row = page.getByRole('button', { name: 'Settings' })
+  await expect(page.getByText('Start Workout'), 'the Tab key would find it').toBeHidden()
   await row.click()
   await page.getByRole('button', { name: /back/i }).click()
   await expect(row).toBeFocused()

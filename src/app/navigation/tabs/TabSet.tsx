@@ -1,11 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { PlatformPressable } from '@react-navigation/elements'
-import { useEffect } from 'react'
+import { useNavigationState } from '@react-navigation/native'
+import { type PropsWithChildren, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
 import { app } from '#/platform/app'
 import { device } from '#/platform/device'
-import { isIOS } from '#/platform/flags'
+import { isIOS, isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useTheme } from '#/ui'
 import { pathTo } from '../addresses'
@@ -76,9 +78,26 @@ export function TabSet({ name, badges }: Props) {
 }
 
 function TabScreen({ route }: { route: { name: TabName } }) {
-  const layout = tabLayouts[route.name]
+  const content = <TabContent name={route.name} />
+  return isWeb ? <Reachable tab={route.name}>{content}</Reachable> : content
+}
+
+/** A browser only lays the other tabs behind this one, where the Tab key would still find them. */
+function Reachable({ tab, children }: PropsWithChildren<{ tab: TabName }>) {
+  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.name === tab)
+  return <View style={[styles.tab, !isInFront && OUT_OF_REACH]}>{children}</View>
+}
+
+function TabContent({ name }: { name: TabName }) {
+  const layout = tabLayouts[name]
   const hasPanes = useHasPanes()
   const stack = <RouteStack layout={layout} />
   if (!layout.pane || !device.build.isTabletDevice) return stack
   return <SplitView master={stack} detail={hasPanes && <DetailPane pane={layout.pane} />} />
 }
+
+const OUT_OF_REACH = { visibility: 'hidden' } as object
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+})

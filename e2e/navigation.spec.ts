@@ -47,6 +47,20 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
   await expect(page).toHaveURL('/classic/profile')
   await page.goBack()
   await expectScreen(page, 'TrenvoScreen')
+
+  const opener = page.getByRole('button', { name: 'Start Workout' })
+  await opener.click()
+  await page.getByRole('dialog').getByText('Repeat Workout from Log').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByRole('heading', { level: 1 }), 'opened from a sheet').toBeFocused()
+  await page.goBack()
+  await expect(opener).toBeFocused()
+
+  for (const visit of ['first', 'second']) {
+    await page.getByRole('button', { name: 'See All' }).last().click()
+    await expect(page.getByRole('heading', { name: 'Workouts' }), visit).toBeFocused()
+    await page.goBack()
+  }
 })
 
 test('a link waits for the sign-in, and changes the view only for a coach', async ({

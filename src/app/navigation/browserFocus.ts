@@ -3,11 +3,15 @@
 const lastFocused = new Map<string, HTMLElement>()
 let front: string | undefined
 
+const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
+
 const isShown = (element?: Element | null): element is HTMLElement =>
   element instanceof HTMLElement && element !== document.body && element.offsetParent !== null
 
 addEventListener('focusin', ({ target }) => {
-  if (front && target instanceof HTMLElement) lastFocused.set(front, target)
+  // A sheet's rows leave with it; what counts is the button that has opened it.
+  if (!front || !(target instanceof HTMLElement) || target.closest('[role=dialog]')) return
+  lastFocused.set(front, target)
 })
 
 /** Puts the focus where it last was on that screen, or else on the screen's title. */
@@ -18,11 +22,14 @@ export function moveFocusTo(screen: string) {
   if (isFirst) return
   requestAnimationFrame(() => {
     // A field of the new screen has taken it, or it rests on the tab that was pressed.
-    if (isShown(document.activeElement)) return
+    const focused = document.activeElement
+    if (isShown(focused) && !focused.matches(CLOSING_SHEET)) return
     const last = lastFocused.get(screen)
     if (isShown(last)) return last.focus({ preventScroll: true })
     const titles = [...document.querySelectorAll('h1')]
-    const title = titles.findLast((one) => isShown(one) && !one.closest('[aria-hidden=true]'))
+    const title = titles.findLast(
+      (one) => isShown(one) && !one.closest('[aria-hidden=true], [role=dialog]'),
+    )
     title?.setAttribute('tabindex', '-1')
     title?.focus({ preventScroll: true })
   })

@@ -41,6 +41,7 @@ export function SectionHeader({ title, hideDivider, ...end }: SectionHeaderProps
           variant={isIOS ? 'title2' : 'title3'}
           weight={isIOS ? 'bold' : '600'}
           role="heading"
+          aria-level={2}
           aria-label={title}
           style={styles.title}
         >

@@ -68,7 +68,7 @@ export function Invitation({ coach, onAccept, onReject }: Props) {
 function Offer({ title, lines }: { title: string; lines: string[] }) {
   return (
     <View style={styles.offer}>
-      <Text role="heading" variant="headline">
+      <Text role="heading" aria-level={2} variant="headline">
         {title}
       </Text>
       {lines.map((line) => (

@@ -23,7 +23,7 @@ export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
   const { set, createdAt } = record
   return (
     <View style={[border.vertical, styles.section]}>
-      <Text variant="title3" role="heading">
+      <Text variant="title3" role="heading" aria-level={2}>
         {t('exercise.record')}
       </Text>
       <View style={styles.line}>

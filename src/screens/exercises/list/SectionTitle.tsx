@@ -8,6 +8,7 @@ export function SectionTitle({ title, isLetter }: { title: string; isLetter: boo
     <View style={[readableWidth, styles.section]}>
       <Text
         role="heading"
+        aria-level={2}
         size={isLetter ? 24 : 20}
         weight={isLetter ? 'bold' : '600'}
         style={styles.title}

@@ -66,7 +66,7 @@ export default function TRSummaryScreen() {
       </View>
       {plan?.blocks[0]?.weeks[0]?.days.map((day) => (
         <View key={day.sequence} style={styles.section}>
-          <Text role="heading" variant="callout">
+          <Text role="heading" aria-level={2} variant="callout">
             {getWorkoutName(day)}
           </Text>
           {day.exercises.map((row) => (

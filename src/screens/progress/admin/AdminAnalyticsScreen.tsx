@@ -57,7 +57,7 @@ function renderChart({ title, lines, dateTicks }: AnalyticsChartPage) {
   return (
     <Panel>
       <View style={styles.header}>
-        <Text role="heading" weight="bold">
+        <Text role="heading" aria-level={2} weight="bold">
           {title}
         </Text>
         {lines.length > 1 && <Legend lines={lines} />}

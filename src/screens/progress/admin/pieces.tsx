@@ -15,7 +15,7 @@ export function Panel({ children }: PropsWithChildren) {
 export function Titled({ title, children }: PropsWithChildren<{ title: string }>) {
   return (
     <View style={styles.titled}>
-      <Text role="heading" variant="headline">
+      <Text role="heading" aria-level={2} variant="headline">
         {title}
       </Text>
       {children}

@@ -36,7 +36,7 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
     <ThemedContainer style={styles.card}>
       <View style={styles.heading}>
         <ExercisePicture exercise={exercise} size={exercise?.image?.preview ? 80 : 56} />
-        <Text role="heading" variant="headline" weight="700" style={styles.name}>
+        <Text role="heading" aria-level={2} variant="headline" weight="700" style={styles.name}>
           {getExerciseName(exercise)}
         </Text>
       </View>

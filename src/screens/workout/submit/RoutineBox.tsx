@@ -67,7 +67,7 @@ export function RoutineBox({ choice, onChange }: Props) {
     : reasons.map((key) => t(key)).join('\n\n')
   return (
     <ThemedContainer rootStyle={styles.place} style={styles.box}>
-      <Text role="heading" variant="headline">
+      <Text role="heading" aria-level={2} variant="headline">
         {t(name ? 'submit_workout.new_routine_will_be_created' : heading)}
       </Text>
       {diff && <RoutineDiffSummary {...diff} />}

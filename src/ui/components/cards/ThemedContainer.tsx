@@ -34,7 +34,7 @@ export function ThemedContainer(props: PropsWithChildren<Props>) {
   return (
     <View style={[styles.root, props.rootStyle]}>
       {header ? (
-        <Text role="heading" variant="title3" weight="bold" style={styles.header}>
+        <Text role="heading" aria-level={2} variant="title3" weight="bold" style={styles.header}>
           {header}
         </Text>
       ) : null}

@@ -19,6 +19,7 @@ export function LargeHeaderRow({ title, hideSeparator, fontStyle, isNewDesign }:
         variant="title3"
         weight="bold"
         role="heading"
+        aria-level={2}
         style={[margins, captionMargins(isNewDesign), fontStyle]}
       >
         {title}

@@ -28,7 +28,14 @@ export function SheetDialog({ isClosing, onDismiss, style, ...rest }: SheetDialo
   }, [isClosing])
 
   return (
-    <View ref={ref} role="dialog" aria-modal tabIndex={-1} {...rest} style={[style, NO_RING]} />
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal={!isClosing || undefined}
+      tabIndex={-1}
+      {...rest}
+      style={[style, NO_RING]}
+    />
   )
 }
 

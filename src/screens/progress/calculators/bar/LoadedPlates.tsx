@@ -23,7 +23,7 @@ export function LoadedPlates({ side, barWeight }: { side: readonly Plate[]; barW
   return (
     <>
       <View style={styles.section}>
-        <Text role="heading" variant="headline">
+        <Text role="heading" aria-level={2} variant="headline">
           {t('bar_calculator.plates_per_side')}
         </Text>
         <View testID="plates-per-side" style={[styles.stacks, { minHeight: size }]}>
@@ -43,7 +43,7 @@ export function LoadedPlates({ side, barWeight }: { side: readonly Plate[]; barW
       </View>
       {side.length > 0 && (
         <View style={styles.section}>
-          <Text role="heading" variant="headline">
+          <Text role="heading" aria-level={2} variant="headline">
             {t('bar_calculator.calculation')}
           </Text>
           <Text testID="bar-calculation" tabular>

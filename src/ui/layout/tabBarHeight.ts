@@ -1,5 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isIOS } from '#/platform/flags'
+import { isIOS, isWeb } from '#/platform/flags'
 
 // What the platform's tab bar takes until it has reported itself.
 let height = isIOS ? 79 : 49.067
@@ -14,4 +14,10 @@ export function setTabBarHeight(measured: number) {
 export function useTabBarCover() {
   const { bottom } = useSafeAreaInsets()
   return isIOS ? height : height + bottom
+}
+
+/** Browsers scroll to what takes the focus. This lets it come to rest above the bar, not behind. */
+export function useRestAboveTabBar() {
+  const scrollPaddingBottom = useTabBarCover()
+  return isWeb ? ({ scrollPaddingBottom } as object) : undefined
 }

@@ -111,7 +111,8 @@ const sheet = createStyleSheet((colors) => ({
   frame: { flex: 1, overflow: 'hidden' },
   indicator: {
     position: 'absolute',
-    zIndex: 1,
+    // Over a header that sticks to the top of the list, which has 2.
+    zIndex: 3,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

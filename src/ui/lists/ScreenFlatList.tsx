@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { Fragment, type Ref, useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
+import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { ListCell } from './ListCell'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
@@ -48,11 +49,14 @@ export function ScreenFlatList<Item>(props: Props<Item>) {
     onScroll?.(event)
   }
 
+  const restAboveTabBar = useRestAboveTabBar()
+
   return (
     <FlashList
       CellRendererComponent={ListCell}
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
+      overrideProps={{ style: restAboveTabBar }}
       {...useScreenInsets(props)}
       data={hasMeasured ? data : data?.slice(0, FIRST_ROWS)}
       renderItem={renderOwnRow}

@@ -62,7 +62,7 @@ export function UpIcon(props: FixedIconProps) {
       type={type}
       name="arrow-up"
       size={26}
-      aria-label={t('common.button.back')}
+      aria-label={t('common.button.previous')}
       {...props}
     />
   )

@@ -40,6 +40,7 @@ export const common = {
     next: 'التالي',
     no: 'لا',
     ok: 'حسنًا',
+    previous: 'السابق',
     quick_links: 'روابط سريعة',
     reject: 'رفض',
     resend: 'إعادة الإرسال',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Weiter',
     no: 'Nein',
     ok: 'OK',
+    previous: 'Vorheriges',
     quick_links: 'Schnellzugriff',
     reject: 'Ablehnen',
     resend: 'Erneut senden',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Next',
     no: 'No',
     ok: 'OK',
+    previous: 'Previous',
     quick_links: 'Quick links',
     reject: 'Reject',
     resend: 'Resend',

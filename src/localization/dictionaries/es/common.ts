@@ -40,6 +40,7 @@ export const common = {
     next: 'Siguiente',
     no: 'No',
     ok: 'OK',
+    previous: 'Anterior',
     quick_links: 'Accesos rápidos',
     reject: 'Rechazar',
     resend: 'Reenviar',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Suivant',
     no: 'Non',
     ok: 'OK',
+    previous: 'Précédent',
     quick_links: 'Raccourcis',
     reject: 'Refuser',
     resend: 'Renvoyer',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Avanti',
     no: 'No',
     ok: 'OK',
+    previous: 'Precedente',
     quick_links: 'Link rapidi',
     reject: 'Rifiuta',
     resend: 'Invia di nuovo',

@@ -40,6 +40,7 @@ export const common = {
     next: '次へ',
     no: 'いいえ',
     ok: 'OK',
+    previous: '前へ',
     quick_links: 'クイックリンク',
     reject: '辞退',
     resend: '再送信',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Dalej',
     no: 'Nie',
     ok: 'OK',
+    previous: 'Poprzedni',
     quick_links: 'Skróty',
     reject: 'Odrzuć',
     resend: 'Wyślij ponownie',

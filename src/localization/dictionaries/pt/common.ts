@@ -40,6 +40,7 @@ export const common = {
     next: 'Próximo',
     no: 'Não',
     ok: 'OK',
+    previous: 'Anterior',
     quick_links: 'Atalhos',
     reject: 'Recusar',
     resend: 'Reenviar',

@@ -40,6 +40,7 @@ export const common = {
     next: 'Далее',
     no: 'Нет',
     ok: 'ОК',
+    previous: 'Предыдущее',
     quick_links: 'Быстрые ссылки',
     reject: 'Отклонить',
     resend: 'Отправить снова',

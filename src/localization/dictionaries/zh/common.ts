@@ -40,6 +40,7 @@ export const common = {
     next: '下一步',
     no: '否',
     ok: '好',
+    previous: '上一个',
     quick_links: '快捷入口',
     reject: '拒绝',
     resend: '重新发送',

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
-import { plan, workout } from '../../testing/fixtures'
+import { plan, planSession, workout } from '../../testing/fixtures'
 import { listen } from '../../testing/realtime'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
@@ -87,6 +87,27 @@ it('tells the other side of a changed workout, in words only once', async () => 
     ['TrainerWorkout', 'corrected a workout of yours: Arms'],
     ...before,
   ])
+  const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
+  await pupil.notifications.notificationNotificationIdDelete(entry!)
+  atCoach.stop()
+  atPupil.stop()
+})
+
+it('brings a plan session to the other side again when it has moved on after its workout', async () => {
+  const atCoach = await listenForChannels(coach)
+  const atPupil = await listenForChannels(pupil)
+  const { id: workoutId } = await pupil.workouts.v2WorkoutPost(workout({}))
+  const session = planSession({ userId: pupil.id })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(session)
+  const day = { workoutId, workoutProgramSessionId: session.id }
+  const workoutProgramDaySessions = [{ ...day, blockNumber: 1, weekNumber: 1, dayNumber: 1 }]
+  const moved = { ...session, workoutProgramDaySessions }
+  await pupil.planSessions.v2WorkoutProgramSessionPut(moved)
+  await expect.poll(atCoach.channels).toContain('silent_channel')
+
+  await coach.workouts.v2WorkoutPost(workout({}), pupil.id)
+  await coach.planSessions.v2WorkoutProgramSessionPost(planSession(), pupil.id)
+  await expect.poll(atPupil.channels).toEqual(['default-notifications', 'silent_channel'])
   const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
   await pupil.notifications.notificationNotificationIdDelete(entry!)
   atCoach.stop()

@@ -1,6 +1,7 @@
+import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
 import type { Context } from '../../context'
 import { findAccount } from '../account/accounts'
-import type { Relation } from '../coaching/relations'
+import { type Relation, trainerRelations } from '../coaching/relations'
 import { notify, repeatSilently } from '../notifications/notify'
 import { type Assignment, assignmentsOf } from './assignments'
 
@@ -27,5 +28,26 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
 export function refreshPlan(context: Context, planId: string) {
   for (const { id: assignmentId, userId: to } of assignmentsOf(context.database, planId)) {
     repeatSilently(context, { type: 'PlanAssignment', to, assignmentId })
+  }
+}
+
+/**
+ * A session moves on after the news of its workout, at which the other side's apps have fetched it:
+ * they fetch it again.
+ */
+export function refreshSession(context: Context, session: WorkoutProgramSessionDtoV2) {
+  const { database, user } = context
+  const { userId: ownerId, workoutProgramDaySessions: days } = session
+  if (ownerId !== user.id) {
+    // The first session that a coach begins for a pupil has no day yet.
+    const last = database.get<{ workoutId: string }>`SELECT workoutId FROM notifications
+      WHERE type = 'TrainerWorkout' AND userId = ${ownerId} AND senderId = ${user.id}
+      ORDER BY sentDate DESC LIMIT 1`
+    if (last) repeatSilently(context, { type: 'TrainerWorkout', to: ownerId, ...last })
+    return
+  }
+  const workoutId = days.at(-1)?.workoutId
+  for (const { trainerId } of trainerRelations(database, ownerId)) {
+    repeatSilently(context, { type: 'PupilWorkout', to: trainerId, workoutId })
   }
 }

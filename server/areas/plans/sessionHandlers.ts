@@ -3,6 +3,7 @@ import type { Handlers } from '#/api/generated/server/handlers'
 import { hasAccess, ownerId } from '../../access'
 import type { Context } from '../../context'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
+import { refreshSession } from './planNews'
 import { abandonOthers, findSession, saveSession, sessionsOf, withEarlierWork } from './sessions'
 
 const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
@@ -15,7 +16,9 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   save(context, userId, sent) {
     const session = withEarlierWork({ ...sent, userId }, findSession(context.database, sent.id))
     if (session.planStatus === 'Active') abandonOthers(context, session)
-    return saveSession(context, session)
+    const saved = saveSession(context, session)
+    refreshSession(context, saved)
+    return saved
   },
   remove: ({ database }, _, { id }) => database.run`DELETE FROM planSessions WHERE id = ${id}`,
 }

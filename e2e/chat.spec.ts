@@ -85,6 +85,29 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   await expect(said(other, 'Squats today?')).toHaveCount(0)
 })
 
+test('a chat beside the list reads nothing while another tab is in front', async ({
+  page,
+  signIn,
+}) => {
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  await post(bob, chat, 'Squats today?')
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const pushes = watchPushes(page)
+  await page.goto('/classic/messages')
+  await pushes.subscribed()
+  await page.getByTestId('chat-row').click()
+  await expect(said(page, 'Squats today?')).toBeVisible()
+  await expect(page.getByTestId('unread-count')).toHaveCount(0)
+
+  const tab = page.getByTestId('tab-messages-button')
+  await page.getByTestId('tab-logs-button').click()
+  await post(bob, chat, 'At six?')
+  await expect(tab).toContainText('1')
+  await tab.click()
+  await expect(tab).not.toContainText('1')
+})
+
 test('what is written offline outlives a reload, and is sent once', async ({ page, signIn }) => {
   const [ann, bob] = [await signIn(), await signUp()]
   const chat = await chatBetween(ann, bob)

@@ -7,6 +7,7 @@ import {
   useLocale,
 } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { PaneInFrontContext } from '#/navigation/isInFront'
 import { navigationRef } from '#/navigation/navigationService'
 import { MasterNavigator, type PaneNavigator } from '#/navigation/navigator'
 import { app } from '#/platform/app'
@@ -26,9 +27,7 @@ function passOn(action: NavigationAction) {
  * Every container takes Android's back key if it can go back, the newest first: a pane also behind
  * another tab, and never before the window around it if both came up together.
  */
-function useBackKey(pane: PaneNavigator) {
-  const isInFront = useIsFocused()
-
+function useBackKey(pane: PaneNavigator, isInFront: boolean) {
   useEffect(() => {
     if (!isAndroid) return
     return back.onBack(() => {
@@ -52,7 +51,8 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
     return () => navigator.chosen.setState({ route: undefined })
   }, [navigator])
 
-  useBackKey(navigator)
+  const isInFront = useIsFocused()
+  useBackKey(navigator, isInFront)
 
   function follow() {
     navigator.chosen.setState({ route: navigator.container?.getRootState()?.routes[0] })
@@ -72,7 +72,9 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
         onStateChange={follow}
       >
         <HeaderBackContext value={undefined}>
-          <RouteStack layout={pane} unanimated={navigator.roots} />
+          <PaneInFrontContext value={isInFront}>
+            <RouteStack layout={pane} unanimated={navigator.roots} />
+          </PaneInFrontContext>
         </HeaderBackContext>
       </NavigationContainer>
     </NavigationIndependentTree>

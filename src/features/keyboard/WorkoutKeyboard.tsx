@@ -2,19 +2,17 @@ import { HeaderHeightContext } from '@react-navigation/elements'
 import { NavigationContext } from '@react-navigation/native'
 import {
   type ComponentRef,
-  type ContextType,
   memo,
   type RefObject,
   use,
-  useCallback,
   useEffect,
   useLayoutEffect,
   useRef,
   useState,
-  useSyncExternalStore,
 } from 'react'
 import type { View } from 'react-native'
 import { useStore } from 'zustand'
+import { useIsInFront } from '#/navigation/isInFront'
 import { back } from '#/platform/back'
 import { isWeb } from '#/platform/flags'
 import { hardwareKeys } from '#/platform/hardwareKeys'
@@ -42,7 +40,7 @@ function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
   const grid = useWorkoutKeyboard()
   const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
   const navigation = use(NavigationContext)
-  const isInFront = useIsInFront(navigation)
+  const isInFront = useIsInFront()
   const headerHeight = use(HeaderHeightContext) ?? 0
   const clearance = useKeyboardClearance()
   const area = useRef<ComponentRef<typeof View>>(null)
@@ -118,21 +116,6 @@ const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys
     </KeyboardSheet>
   )
 })
-
-function useIsInFront(navigation: ContextType<typeof NavigationContext>) {
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const offFocus = navigation?.addListener('focus', onChange)
-      const offBlur = navigation?.addListener('blur', onChange)
-      return () => {
-        offFocus?.()
-        offBlur?.()
-      }
-    },
-    [navigation],
-  )
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
-}
 
 export const WorkoutKeyboard = Object.assign(Keyboard, {
   ...keyboardCommands,

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect } from 'react'
 import type { ChatDto } from '#/api'
 import { clearChatNotifications } from '#/features/notifications/pushRouting'
-import { app } from '#/platform/app'
+import { useIsInView } from '#/navigation/isInFront'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { watchChat } from '#/state/chat/chatChannel'
 import { useChatStore } from '#/state/chat/chatStore'
@@ -11,8 +10,7 @@ import { ChatUtils } from '#/state/chat/chatUtils'
 /** Keeps an open chat up to date, and tells whether the user has it before their eyes. */
 export function useLiveChat(chat: ChatDto | undefined) {
   const { id, channelName } = chat ?? {}
-  const isFocused = useIsFocused()
-  const isInView = useSyncExternalStore(app.onState, app.state) === 'active' && isFocused
+  const isInView = useIsInView()
 
   useEffect(() => {
     if (!id) return

@@ -1,0 +1,31 @@
+import { NavigationContext } from '@react-navigation/native'
+import { createContext, use, useCallback, useSyncExternalStore } from 'react'
+import { app } from '#/platform/app'
+
+/** Whether the tab of the detail pane around is in front. The pane's own navigation can't tell. */
+export const PaneInFrontContext = createContext(true)
+
+/** Whether the screen around is the one that the user has in front. */
+export function useIsInFront() {
+  const isPaneInFront = use(PaneInFrontContext)
+  const navigation = use(NavigationContext)
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const offFocus = navigation?.addListener('focus', onChange)
+      const offBlur = navigation?.addListener('blur', onChange)
+      return () => {
+        offFocus?.()
+        offBlur?.()
+      }
+    },
+    [navigation],
+  )
+  const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+  return isFocused && isPaneInFront
+}
+
+/** Whether the user has the screen around before their eyes: in front, in an app that is too. */
+export function useIsInView() {
+  const isInFront = useIsInFront()
+  return useSyncExternalStore(app.onState, app.state) === 'active' && isInFront
+}

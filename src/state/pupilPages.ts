@@ -1,7 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { merge, orderByDescending } from '#/utils/lists'
-import { changeRecord, indexById, withoutRecord, withRecord } from './records'
+import { changeRecord, indexById, withChangesSince, withoutRecord, withRecord } from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -20,6 +20,8 @@ export interface PupilPages<T> {
   hasMoreData(pupilId: string): boolean
   /** Loads the next page, unless one is under way or all are held. Never rejects. */
   fetch(pupilId: string): Promise<void>
+  /** Takes in what has happened to the newest since they were loaded. Never rejects. */
+  refresh(pupilId: string): Promise<void>
   /** For a record that the backend has stored; so are `update` and `remove`. */
   add(pupilId: string, item: T): void
   update(pupilId: string, item: T): void
@@ -76,6 +78,33 @@ export function pupilPages<T extends { id: string }>(
             currentPage: currentPage + 1,
             totalPages: answer.totalPages ?? 0,
           }),
+        }))
+      },
+
+      async refresh(pupilId) {
+        const { items: asked, currentPage, isLoading } = get().getOrDefault(pupilId)
+        if (isLoading) return
+        if (currentPage === 1) return get().fetch(pupilId)
+        change(pupilId, () => ({ isLoading: true }))
+        const answer = await source.load(pupilId, 1).catch(errorReporter.capture)
+        // Forgotten meanwhile.
+        if (!get().pages[pupilId]) return
+        if (!answer) return change(pupilId, () => ({ isLoading: false }))
+
+        const { items: newest } = answer
+        const totalPages = answer.totalPages ?? 0
+        const end = totalPages > 1 ? Math.min(...newest.map(source.timeOf)) : 0
+        const isLater = (item: T) => source.timeOf(item) < end
+        const listed = indexById(newest)
+        // If one is gone or all are new, others have come between the newest and the later ones.
+        const isJoined =
+          asked.every((item) => isLater(item) || listed.has(item.id)) && !asked.every(isLater)
+        const fetched = isJoined ? [...newest, ...asked.filter(isLater)] : newest
+        change(pupilId, ({ items: now, currentPage: next }) => ({
+          isLoading: false,
+          items: sorted(withChangesSince(fetched, { asked, now })),
+          currentPage: isJoined ? next : 2,
+          totalPages,
         }))
       },
 

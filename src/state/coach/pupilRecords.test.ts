@@ -6,7 +6,12 @@ import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
 import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { startTestSession } from '../testSession'
-import { fetchPupilsWithRecords, fetchPupilWeights, fetchPupilWorkouts } from './pupilRecords'
+import {
+  fetchPupilsWithRecords,
+  fetchPupilWeights,
+  fetchPupilWorkouts,
+  refreshPupilPages,
+} from './pupilRecords'
 import { usePupilStore } from './pupilStore'
 import { getUserOrPupilLog, pupilLastWorkoutSelector, usePupilWorkoutLog } from './pupilWorkoutLog'
 import { useTrainerStore } from './trainerStore'
@@ -64,6 +69,31 @@ it('reaches every weight once, past a failure, a doubled call and deletions', as
   await fetching
   while (weights().hasMoreData(pupilId)) await fetchPupilWeights(pupilId)
   expect(held().map(({ weight }) => weight - 60)).toEqual(range(23).reverse())
+})
+
+it('learns what a pupil has entered and deleted, and leaves no gap before the later pages', async () => {
+  const enter = (day: number) =>
+    coach.weights.weightMeasurementPost({ weight: 60, createdAt: new Date(2025, 0, day) }, pupilId)
+  const days = () =>
+    weights()
+      .getOrDefault(pupilId)
+      .items.map(({ createdAt }) => new Date(createdAt).getDate())
+  for (const day of range(20)) await enter(day + 1)
+  await fetchPupilWeights(pupilId)
+  await fetchPupilWeights(pupilId)
+
+  const added = await enter(21)
+  await refreshPupilPages(pupilId)
+  expect(days()).toEqual(range(21).map((day) => 21 - day))
+  await coach.weights.weightMeasurementDelete(added.id, pupilId)
+  await refreshPupilPages(pupilId)
+  expect(days()[0]).toBe(20)
+
+  while (weights().hasMoreData(pupilId)) await fetchPupilWeights(pupilId)
+  for (const day of range(11)) await enter(day + 21)
+  await refreshPupilPages(pupilId)
+  while (weights().hasMoreData(pupilId)) await fetchPupilWeights(pupilId)
+  expect(days()).toEqual(range(31).map((day) => 31 - day))
 })
 
 it('holds a saved workout once, and takes the one that ended last as the last', async () => {

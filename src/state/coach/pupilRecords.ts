@@ -44,6 +44,11 @@ export async function fetchFirstPupilPages(pupilId: string) {
   await Promise.all(unloaded.map((store) => store.getState().fetch(pupilId)))
 }
 
+/** What a pupil has entered, changed or deleted since. Never rejects. */
+export async function refreshPupilPages(pupilId: string) {
+  if (isOpen(pupilId)) await Promise.all(stores.map((store) => store.getState().refresh(pupilId)))
+}
+
 /** A coach's start: the pupils, then the first pages of each, the archived ones last. */
 export async function fetchPupilsWithRecords(library?: Promise<unknown>) {
   const coops = await usePupilStore.getState().fetchPupilsAsync()

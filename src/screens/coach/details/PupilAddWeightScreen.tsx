@@ -1,12 +1,17 @@
+import { useEffect } from 'react'
 import { Api } from '#/api'
 import { BodyWeightForm, type BodyWeightResult } from '#/features/body/BodyWeightForm'
 import type { ScreenProps } from '#/navigation/params/all'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import { useWeightHelpers } from '#/state/body/useBody'
+import { refreshPupilPages } from '#/state/coach/pupilRecords'
 
 export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWeight'>) {
   const { pupilId, updateData } = route.params
   const { lastWeight } = useWeightHelpers(pupilId)
+
+  // A new entry takes over the goal of the last, which the pupil may have changed since.
+  useEffect(() => void refreshPupilPages(pupilId), [pupilId])
 
   async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
     const { add, update } = usePupilWeightMeasurementStore.getState()

@@ -2,8 +2,9 @@ import { useEffect } from 'react'
 import type { CooperationDto } from '#/api'
 import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { useIsInView } from '#/navigation/isInFront'
 import type { ScreenProps } from '#/navigation/params/all'
-import { fetchFirstPupilPages } from '#/state/coach/pupilRecords'
+import { refreshPupilPages } from '#/state/coach/pupilRecords'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
@@ -45,6 +46,7 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
   const { pupil, pupilId } = relation
   const { t } = useLocalize()
   const isOpen = PupilUtils.hasOpenRecords(relation)
+  const isInView = useIsInView()
 
   useEffect(() => {
     // Nothing here shows the profile; it is only made ready for the header's link.
@@ -55,10 +57,10 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
   }, [pupilId])
 
   useEffect(() => {
-    if (!isOpen) return
-    void fetchFirstPupilPages(pupilId)
+    if (!isOpen || !isInView) return
+    void refreshPupilPages(pupilId)
     void usePupilPlanSessionsStore.getState().fetchSessionsAsync(pupilId)
-  }, [pupilId, isOpen])
+  }, [pupilId, isOpen, isInView])
 
   const overview: TopTab = {
     title: t('analytics.overview.title'),
@@ -85,7 +87,7 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
       tabs={isOpen ? [overview, ...records] : [overview]}
       tabWidth={TAB_WIDTH}
       // In case the first pages could not be had before.
-      onSelect={() => void fetchFirstPupilPages(pupilId)}
+      onSelect={() => void refreshPupilPages(pupilId)}
     />
   )
 }

@@ -30,10 +30,10 @@ export function PupilRowContextMenu({ trainerPupil: coop, dropdownMenuMode, chil
   const store = usePupilStore.getState()
 
   function deletePupil() {
-    if (isInDetails) {
-      // Beside the list the details are all that their pane holds.
-      if (navigation.canGoBack()) navigation.goBack()
-      else PupilDetailsNavigator.show({ name: 'Placeholder' })
+    const beside = PupilDetailsNavigator.chosen.getState().route?.params
+    if (isInDetails && navigation.canGoBack()) navigation.goBack()
+    else if (beside && 'pupilId' in beside && beside.pupilId === pupilId) {
+      PupilDetailsNavigator.show({ name: 'Placeholder' })
     }
     return store.deletePupilAsync(pupilId).catch(reportFailure)
   }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { timeAgo } from '#/localization/timeAgo'
+import { useTimeAgo } from '#/localization/useTimeAgo'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
 import { usePaneMark } from '#/navigation/usePaneMark'
 import { PupilUtils } from '#/state/coach/pupilUtils'
@@ -68,7 +68,7 @@ function Pupil({ coop }: { coop: CooperationDto }) {
           )}
         </View>
         {lastWorkout && PupilUtils.shouldShowLastWorkout(coop) && (
-          <Fact label={t('coach.pupils.last_workout')} value={timeAgo(endOf(lastWorkout))} />
+          <LastWorkout endedAt={endOf(lastWorkout)} />
         )}
         {PupilUtils.shouldShowEmail(coop) && <Text variant="footnote">{pupil.email}</Text>}
         {PupilUtils.shouldShowPhoneNumber(coop) && (
@@ -97,6 +97,11 @@ function Pupil({ coop }: { coop: CooperationDto }) {
       </View>
     </>
   )
+}
+
+function LastWorkout({ endedAt }: { endedAt: number }) {
+  const { t } = useLocalize()
+  return <Fact label={t('coach.pupils.last_workout')} value={useTimeAgo(endedAt)} />
 }
 
 /** Arabic would turn the groups of a phone number around. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { handleOpenNotification } from '#/features/notifications/openNotification'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { timeAgo } from '#/localization/timeAgo'
+import { useTimeAgo } from '#/localization/useTimeAgo'
 import { Navigation } from '#/navigation/navigationService'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -19,6 +19,7 @@ export function NotificationRow({ notification }: { notification: UserNotificati
   const { id, content, sender, sentDate, isRead } = notification
   const { t } = useLocalize()
   const { colors } = useTheme()
+  const sentAgo = useTimeAgo(sentDate ?? 0)
   const { markAsRead, markAsUnread, deleteNotification } = useUserNotificationsStore.getState()
 
   return (
@@ -40,7 +41,7 @@ export function NotificationRow({ notification }: { notification: UserNotificati
           {content}{' '}
           {typeof sentDate === 'number' && (
             <Text variant="subhead" weight="400" color="inactive">
-              {timeAgo(sentDate).replaceAll(' ', '\u00a0')}
+              {sentAgo.replaceAll(' ', '\u00a0')}
             </Text>
           )}
         </Text>

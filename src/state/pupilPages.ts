@@ -1,7 +1,14 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { merge, orderByDescending } from '#/utils/lists'
-import { changeRecord, indexById, withChangesSince, withoutRecord, withRecord } from './records'
+import {
+  ask,
+  changeRecord,
+  indexById,
+  withChangesSince,
+  withoutRecord,
+  withRecord,
+} from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -82,10 +89,11 @@ export function pupilPages<T extends { id: string }>(
       },
 
       async refresh(pupilId) {
-        const { items: asked, currentPage, isLoading } = get().getOrDefault(pupilId)
+        const { items: held, currentPage, isLoading } = get().getOrDefault(pupilId)
         if (isLoading) return
         if (currentPage === 1) return get().fetch(pupilId)
         change(pupilId, () => ({ isLoading: true }))
+        const asked = ask(held)
         const answer = await source.load(pupilId, 1).catch(errorReporter.capture)
         // Forgotten meanwhile.
         if (!get().pages[pupilId]) return
@@ -98,8 +106,8 @@ export function pupilPages<T extends { id: string }>(
         const listed = indexById(newest)
         // If one is gone or all are new, others have come between the newest and the later ones.
         const isJoined =
-          asked.every((item) => isLater(item) || listed.has(item.id)) && !asked.every(isLater)
-        const fetched = isJoined ? [...newest, ...asked.filter(isLater)] : newest
+          held.every((item) => isLater(item) || listed.has(item.id)) && !held.every(isLater)
+        const fetched = isJoined ? [...newest, ...held.filter(isLater)] : newest
         change(pupilId, ({ items: now, currentPage: next }) => ({
           isLoading: false,
           items: sorted(withChangesSince(fetched, { asked, now })),

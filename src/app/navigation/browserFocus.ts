@@ -6,7 +6,10 @@ let front: string | undefined
 const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
 
 const isShown = (element?: Element | null): element is HTMLElement =>
-  element instanceof HTMLElement && element !== document.body && element.offsetParent !== null
+  element instanceof HTMLElement &&
+  element !== document.body &&
+  element.offsetParent !== null &&
+  getComputedStyle(element).visibility === 'visible'
 
 addEventListener('focusin', ({ target }) => {
   // A sheet's rows leave with it; what counts is the button that has opened it.
@@ -20,7 +23,9 @@ export function moveFocusTo(screen: string) {
   if (screen === front) return
   front = screen
   if (isFirst) return
-  requestAnimationFrame(() => {
+  let frames = 0
+  requestAnimationFrame(function settle() {
+    if (screen !== front) return
     // A field of the new screen has taken it, or it rests on the tab that was pressed.
     const focused = document.activeElement
     if (isShown(focused) && !focused.matches(CLOSING_SHEET)) return
@@ -28,8 +33,10 @@ export function moveFocusTo(screen: string) {
     if (isShown(last)) return last.focus({ preventScroll: true })
     const titles = [...document.querySelectorAll('h1')]
     const title = titles.findLast(
-      (one) => isShown(one) && !one.closest('[aria-hidden=true], [role=dialog]'),
+      (one) => isShown(one) && one.textContent && !one.closest('[aria-hidden=true], [role=dialog]'),
     )
+    // A screen without a title in its header may draw its own some frames later.
+    if (!title && frames++ < 30) return requestAnimationFrame(settle)
     title?.setAttribute('tabindex', '-1')
     title?.focus({ preventScroll: true })
   })

@@ -133,7 +133,9 @@ test('an edit and a deletion made offline reach a second browser', async ({
   await context.setOffline(false)
   await expect(unsent).toBeHidden()
   await expect.poll(() => me.api.workouts.workoutGet()).toHaveLength(1)
-  await button(other, 'Refresh').press('Enter')
+  // The title of the month, which sticks, must not cover it.
+  await button(other, 'Refresh').focus()
+  await button(other, 'Refresh').click()
   await expect(rows(other)).toHaveText([/Heavy push.*2 x Barbell/])
 })
 

@@ -32,7 +32,7 @@ export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
 
   const shown = isRefreshing || isFocused ? TRAVEL : pulled
   return (
-    <View ref={frame} style={styles.frame}>
+    <View ref={frame} style={[styles.frame, NO_LAYER]}>
       <Pressable
         role="button"
         aria-label={t('common.button.refresh')}
@@ -107,11 +107,14 @@ function followPull(list: HTMLElement, onMove: (pulled: number) => void, onRelea
   return () => listening.abort()
 }
 
+/** A header that sticks lies over the whole frame, and the button in turn over the header. */
+const NO_LAYER = { zIndex: 'auto' } as object
+
 const sheet = createStyleSheet((colors) => ({
   frame: { flex: 1, overflow: 'hidden' },
   indicator: {
     position: 'absolute',
-    // Over a header that sticks to the top of the list, which has 2.
+    // The header has 2.
     zIndex: 3,
     alignSelf: 'center',
     alignItems: 'center',

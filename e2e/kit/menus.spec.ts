@@ -22,6 +22,14 @@ test('a right click and a long press open the menu of a card, a short press the 
   await page.mouse.click(5, 5)
   await expect(menu).toBeHidden()
   await expect(card).toContainText('Clone')
+
+  await test.step('a finger finds the page where it has left it', async () => {
+    await page.getByRole('button', { name: 'Chart settings' }).focus()
+    await card.dispatchEvent('pointerdown', { button: 0 })
+    await expect(menu).toBeVisible()
+    await page.mouse.click(5, 5)
+    await expect(card).toBeFocused()
+  })
 })
 
 test('a drop-down menu leads into its submenu by mouse', async ({ page }) => {

@@ -10,6 +10,15 @@ const STRAY = 10
 let taken: Event | undefined
 
 /**
+ * A menu that closes gives the focus back, and the page scrolls to where that is. A resting finger
+ * moves no focus, so it may still be where the user has long scrolled away from.
+ */
+function takeFocus(element: HTMLElement) {
+  if (element.contains(document.activeElement)) return
+  element.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true })
+}
+
+/**
  * Hears whatever asks for the menu of a part of the page. What opens it goes no further, so that it
  * doesn't press the content as well.
  */
@@ -50,6 +59,7 @@ export function onMenuRequest(
     taken = event
     const timer = window.setTimeout(() => {
       isLongPress = true
+      takeFocus(element)
       open(element.getBoundingClientRect())
     }, LONG_PRESS)
     pressed = { x: event.clientX, y: event.clientY, timer }

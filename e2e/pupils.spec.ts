@@ -269,11 +269,19 @@ test('the tabs follow the relation, and its end is "not found"', async ({
   await lifter.api.coaching.trainerInvitationRelationIdAcceptPost(id)
   await expect(shown(page, 'tab', 'Weight')).toBeVisible()
 
-  const command = { trainerPupilInfo: { notes: 'Noted on the phone' }, userInfo: {} }
-  await coach.api.coaching.trainerPupilPupilIdPut(lifter.id, command)
+  const noteOnPhone = (notes: string) =>
+    coach.api.coaching.trainerPupilPupilIdPut(lifter.id, {
+      trainerPupilInfo: { notes },
+      userInfo: {},
+    })
+  await noteOnPhone('Noted on the phone')
   await all(page, 'header-back').last().click()
   await all(page, 'pupil-row').click()
   await expect(page.getByText('Noted on the phone').last()).toBeVisible()
+  await openTab(page, 'Plans')
+  await noteOnPhone('Noted later')
+  await openTab(page, 'Trainees')
+  await expect(page.getByText('Noted later').last()).toBeVisible()
 
   // Ended on another device: this one starts with the relation that it has kept.
   consoleErrors.allow(/403/)

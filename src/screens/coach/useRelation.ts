@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { useIsInView } from '#/navigation/isInFront'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 
@@ -9,14 +10,17 @@ import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 export function useRelation(pupilId: string) {
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const [lookedFor, setLookedFor] = useState<string>()
+  // Beside the list the screen stays open, while the coach goes on with the phone.
+  const isInView = useIsInView()
 
   useEffect(() => {
+    if (!isInView) return
     void usePupilStore
       .getState()
       .fetchPupilsAsync()
       .catch(errorReporter.capture)
       .then(() => setLookedFor(pupilId))
-  }, [pupilId])
+  }, [pupilId, isInView])
 
   return { relation, isLoading: !relation && lookedFor !== pupilId }
 }

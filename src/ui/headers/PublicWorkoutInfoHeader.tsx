@@ -29,7 +29,7 @@ export function PublicWorkoutInfoHeader(props: Props) {
           {`${numberOfWeeks} ${t('intl.weeks', { count: numberOfWeeks })}`.toUpperCase()}
         </Text>
       )}
-      <Text variant="title1" weight="bold">
+      <Text variant="title1" weight="bold" role="heading">
         {name}
       </Text>
       <View style={styles.levels}>

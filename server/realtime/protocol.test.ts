@@ -19,7 +19,7 @@ async function connect(key: string) {
   const frames: { event: string; channel?: string; data: string }[] = []
   socket.on('message', (frame) => frames.push(JSON.parse(String(frame))))
   const closed = once(socket, 'close')
-  await vi.waitFor(() => expect(frames).toHaveLength(1))
+  await expect.poll(() => frames).toHaveLength(1)
   return { socket, frames, closed }
 }
 
@@ -47,7 +47,7 @@ it('lets nobody subscribe with the authorization of another socket or channel', 
   for (const data of [{ channel, auth }, { channel }, { channel: 'public' }, { channel: noText }]) {
     socket.send(JSON.stringify({ event: 'pusher:subscribe', data }))
   }
-  await vi.waitFor(() => expect(frames).toHaveLength(5))
+  await expect.poll(() => frames).toHaveLength(5)
   for (const { event, data } of frames.slice(1)) {
     expect(event).toBe('pusher:subscription_error')
     expect(JSON.parse(data)).toMatchObject({ type: 'AuthError', status: 401 })
@@ -75,9 +75,9 @@ it('closes sockets that have fallen silent', async () => {
   const silent = await connect(EnvConfig.PUSHER.API_KEY)
   const alive = await connect(EnvConfig.PUSHER.API_KEY)
   vi.advanceTimersByTime(3 * 60_000)
-  await vi.waitFor(() => expect(alive.frames.at(-1)?.event).toBe('pusher:ping'))
+  await expect.poll(() => alive.frames.at(-1)?.event).toBe('pusher:ping')
   alive.socket.send(JSON.stringify({ event: 'pusher:ping', data: {} }))
-  await vi.waitFor(() => expect(alive.frames.at(-1)?.event).toBe('pusher:pong'))
+  await expect.poll(() => alive.frames.at(-1)?.event).toBe('pusher:pong')
   vi.advanceTimersByTime(60_000)
   await silent.closed
   expect(alive.socket.readyState).toBe(WebSocket.OPEN)

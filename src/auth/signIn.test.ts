@@ -72,7 +72,7 @@ it('offers to create the account that does not exist', async () => {
   expect(useAuthStore.getState().token).toBeNull()
 
   asked[0]?.buttons?.find(({ text }) => text === 'Create account')?.onPress?.()
-  await vi.waitFor(() => expect(useUserStore.getState().user.id).toBe('ann'))
+  await expect.poll(() => useUserStore.getState().user.id).toBe('ann')
 })
 
 it('says that there is no connection', async () => {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { afterAll, beforeAll, expect, it } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { plan, planSession, workout } from '../../testing/fixtures'
 import { listen } from '../../testing/realtime'
@@ -169,10 +169,8 @@ it('tells administrators whether a push has reached a running app', async () => 
   expect(await send(admin)).toBe('false')
   const { received, stop } = await listen(backend.url, pupil, `private-user-${pupil.id}`)
   expect(await send(admin)).toBe('true')
-  await vi.waitFor(() =>
-    expect(received).toMatchObject([
-      { event: 'push', data: { notification: { title: 'Title', body: 'Text' } } },
-    ]),
-  )
+  await expect
+    .poll(() => received)
+    .toMatchObject([{ event: 'push', data: { notification: { title: 'Title', body: 'Text' } } }])
   stop()
 })

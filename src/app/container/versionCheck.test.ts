@@ -45,5 +45,5 @@ it('opens the store and closes the app even if analytics fails', async () => {
   const exit = vi.spyOn(app, 'exit')
   await check('2', '1')
   alert.mock.calls[0]?.[2]?.[1]?.onPress?.()
-  await vi.waitFor(() => expect(exit).toHaveBeenCalledAfter(opened))
+  await expect.poll(() => exit).toHaveBeenCalledAfter(opened)
 })

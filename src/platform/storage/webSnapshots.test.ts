@@ -24,7 +24,7 @@ async function openPage() {
 async function closePage() {
   dispatchEvent(new Event('pagehide'))
   const left = { ...localStorage }
-  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+  await expect.poll(() => localStorage).toHaveLength(0)
   Object.assign(localStorage, left)
 }
 
@@ -60,7 +60,7 @@ it('reads the late snapshots when asked, without undoing what was written before
 it('never replaces snapshots that could not be loaded', async () => {
   const page = await openPage()
   page.setItem('queue', 'changes of a year')
-  await vi.waitFor(async () => expect((await openPage()).getItem('queue')).not.toBeNull())
+  await expect.poll(async () => (await openPage()).getItem('queue')).not.toBeNull()
 
   vi.spyOn(IDBObjectStore.prototype, 'getAll').mockImplementationOnce(() => {
     throw new Error('broken')
@@ -82,9 +82,9 @@ it('tells of a write that failed, and repeats it after the next one', async () =
     throw new Error('full')
   })
   page.setItem('history/1', 'a workout')
-  await vi.waitFor(() => expect(warn).toHaveBeenCalledOnce())
+  await expect.poll(() => warn).toHaveBeenCalledOnce()
   page.setItem('history/2', 'another')
-  await vi.waitFor(async () => expect((await openPage()).names()).toHaveLength(2))
+  await expect.poll(async () => (await openPage()).names()).toHaveLength(2)
 })
 
 it('prefers what a window that stayed open has saved to what a closed one has left', async () => {
@@ -92,6 +92,6 @@ it('prefers what a window that stayed open has saved to what a closed one has le
   closing.setItem('workout', 'two sets')
   await closePage()
   staying.setItem('workout', 'three sets')
-  await vi.waitFor(() => expect(localStorage).toHaveLength(0))
+  await expect.poll(() => localStorage).toHaveLength(0)
   expect((await openPage()).getItem('workout')).toBe('three sets')
 })

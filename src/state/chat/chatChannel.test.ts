@@ -21,15 +21,19 @@ it('keeps a chat live over a failed start, two screens and a lost connection', a
   const bobWrites = (content: string) =>
     bob.chats.chatChatIdSendMessagePost(chat.id, { senderId: bob.id, content, contentType: 'Text' })
   const arrival = (content: string, status: string) =>
-    vi.waitFor(() => {
-      const { messages } = useChatStore.getState().chats[chat.id]!
-      expect(messages.find((message) => message.content === content)?.status).toBe(status)
-    })
+    expect
+      .poll(() => {
+        const { messages } = useChatStore.getState().chats[chat.id]!
+        return messages.find((message) => message.content === content)?.status
+      })
+      .toBe(status)
   const annIsActive = () =>
-    vi.waitFor(async () => {
-      const [seen] = await bob.chats.chatUserChatsUserIdGet(bob.id)
-      expect(seen?.participants.find(({ userId }) => userId === ann.id)?.isActive).toBe(true)
-    })
+    expect
+      .poll(async () => {
+        const [seen] = await bob.chats.chatUserChatsUserIdGet(bob.id)
+        return seen?.participants.find(({ userId }) => userId === ann.id)?.isActive
+      })
+      .toBe(true)
 
   vi.spyOn(realtime, 'init').mockRejectedValueOnce(new Error('not now'))
   const [leaveFirst, leaveSecond] = [watchChat(chat), watchChat(chat)]
@@ -49,7 +53,7 @@ it('keeps a chat live over a failed start, two screens and a lost connection', a
 
   disconnect.mockClear()
   leaveSecond()
-  await vi.waitFor(() => expect(disconnect).toHaveBeenCalled())
+  await expect.poll(() => disconnect).toHaveBeenCalled()
 })
 
 it('loses nothing when the backend restarts in the middle of a chat', async () => {

@@ -72,7 +72,7 @@ it('sends all requests of a batch before the first answer', async () => {
       }),
   })
   const batch = store.batchGetOrFetchAsync(['b', 'c', 'd'])
-  await vi.waitFor(() => expect(answers).toHaveLength(3))
+  await expect.poll(() => answers).toHaveLength(3)
   for (const answer of answers) answer()
   expect(Object.keys(await batch)).toEqual(['b', 'c', 'd'])
 })

@@ -130,5 +130,5 @@ it('has records found anew once for all edits that are confirmed meanwhile', asy
   for (const _ of ['w1', 'w2', 'w3']) shelves.workout?.onAccepted?.('update')
   expect(renew).toHaveBeenCalledTimes(1)
   answer.resolve([])
-  await vi.waitFor(() => expect(renew).toHaveBeenCalledTimes(2))
+  await expect.poll(() => renew).toHaveBeenCalledTimes(2)
 })

@@ -40,9 +40,9 @@ it('keeps what two windows write at the same time, and sends it once', async () 
   const windows = [await openWindow(), await openWindow()]
   const written = ['a0', 'b0', 'a1', 'b1']
   for (const [index, id] of written.entries()) windows[index % 2]!.write(id)
-  await vi.waitFor(() => {
-    for (const { ids } of windows) expect(ids().sort()).toEqual(written.toSorted())
-  })
+  for (const { ids } of windows) {
+    await expect.poll(() => ids().sort()).toEqual(written.toSorted())
+  }
 
   await Promise.all(windows.map(({ processQueue }) => processQueue()))
   expect(sent.sort()).toEqual(written.toSorted())

@@ -138,7 +138,7 @@ export const isoLanguages = {
   qu: { key: 'qu', name: 'Quechua', nativeName: 'Runa Simi, Kichwa' },
   ro: { key: 'ro', name: 'Romanian', nativeName: 'română' },
   rm: { key: 'rm', name: 'Romansh', nativeName: 'rumantsch grischun' },
-  ru: { key: 'ru', name: 'Russian', nativeName: 'Pусский' },
+  ru: { key: 'ru', name: 'Russian', nativeName: 'Русский' },
   sm: { key: 'sm', name: 'Samoan', nativeName: "gagana fa'a Samoa" },
   sg: { key: 'sg', name: 'Sango', nativeName: 'yângâ tî sängö' },
   sa: { key: 'sa', name: 'Sanskrit', nativeName: 'संस्कृतम्' },

@@ -1,7 +1,7 @@
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 
-/** Asks for a line of text. Outside iOS the field starts empty. */
+/** Asks for a line of text. */
 export const AlertPrompt = dialogs.prompt
 
 /** Questions that need an answer before anything goes on. */

@@ -98,13 +98,10 @@ export const WorkoutActions = {
 
   finishCurrentWorkout(store: WorkoutStore) {
     surroundings.dismissKeyboard()
-    const { workout } = store.getState()
-    if (workout.exercises.length === 0) {
+    if (store.getState().workout.exercises.length === 0) {
       return dialogs.alert(i18n.t('workout.can_not_save_empty_workout'))
     }
-    validateWorkout(workout, store.dispatch, () =>
-      surroundings.showSubmit(store.getState().workout),
-    )
+    validateWorkout(store, () => surroundings.showSubmit(store.getState().workout))
   },
 
   saveWorkoutAsRoutine(workout: WorkoutDto) {

@@ -3,16 +3,23 @@ import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { printState, run, testState } from '../state/testState'
+import type { WorkoutAction } from '../state/workoutReducer'
 import { headless, surround } from '../surroundings'
 import { validateWorkout } from './validateWorkout'
 
 const focusInput = vi.fn()
+let state = testState()
 let answer: string | undefined
+/** What another window makes of the workout while the question stands open. */
+let meanwhile: string[] | undefined
 
 beforeAll(() => {
   i18n.dictionary = en
   surround({ ...headless, focusInput })
-  dialogs.setHost(({ buttons = [] }) => buttons.find(({ text }) => text === answer)?.onPress?.())
+  dialogs.setHost(({ buttons = [] }) => {
+    if (meanwhile) state = testState(...meanwhile)
+    buttons.find(({ text }) => text === answer)?.onPress?.()
+  })
 })
 
 beforeEach(() => focusInput.mockClear())
@@ -46,17 +53,29 @@ it.each([
     after: ['curl 20x8'],
     isValid: true,
   },
+  {
+    name: 'keeps the sets that were logged meanwhile in another window',
+    rows: ['bench 100x8 - -'],
+    meanwhile: ['bench 100x8 100x7 -'],
+    answer: 'Discard invalid sets',
+    after: ['bench 100x8 100x7'],
+    isValid: true,
+  },
+  {
+    name: 'leaves a workout alone that was finished meanwhile in another window',
+    rows: ['bench 100x8 -'],
+    meanwhile: [],
+    answer: 'Discard invalid sets',
+    after: [],
+  },
 ])('$name', ({ rows, after = rows, focus, isValid = false, ...given }) => {
-  answer = given.answer
+  ;({ answer, meanwhile } = given)
   const onValid = vi.fn()
-  let state = testState(...rows)
-  validateWorkout(
-    state.workout,
-    (action) => {
-      state = run(state, action).state
-    },
-    onValid,
-  )
+  state = testState(...rows)
+  const dispatch = (action: WorkoutAction) => {
+    state = run(state, action).state
+  }
+  validateWorkout({ getState: () => state, dispatch }, onValid)
   expect(onValid).toHaveBeenCalledTimes(isValid ? 1 : 0)
   expect(printState(state)).toEqual(after)
   expect(state.workout.exercises.map(({ sequence }) => sequence)).toEqual(

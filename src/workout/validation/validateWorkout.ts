@@ -9,17 +9,18 @@ import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
 import { getIndexInvalidSet, isSetHalfComplete, isSetReadyToComplete } from './readiness'
 
-/** Asks what is to become of incomplete sets. `onValid` runs once nothing stands in its way. */
-export function validateWorkout(
-  workout: CurrentWorkout,
-  dispatch: (action: WorkoutAction) => void,
-  onValid: () => void,
-) {
-  const sets = workout.exercises.flatMap((row) => row.sets.map((set) => ({ row, set })))
-  const invalid = sets.filter(({ row, set }) => !isSetReadyToComplete(set, row))
+interface ValidatedStore {
+  getState(): { workout: CurrentWorkout }
+  dispatch(action: WorkoutAction): void
+}
 
+/** Asks what is to become of incomplete sets. `onValid` runs once nothing stands in its way. */
+export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid: () => void) {
+  const { sets, invalid } = checkSets(getState().workout)
+
+  // Another window may have changed the workout since the question was asked.
   function showErrors() {
-    const [first] = invalid
+    const [first] = checkSets(getState().workout).invalid
     if (!first) return
     dispatch({ type: '@workout/SHOW_ERRORS', payload: true })
     HapticFeedback.TriggerIos('notificationWarning')
@@ -28,8 +29,9 @@ export function validateWorkout(
   }
 
   function discard() {
-    dispatch({ type: '@workout/SET_WORKOUT', workout: withoutIncompleteSets(workout) })
-    onValid()
+    const workout = withoutIncompleteSets(getState().workout)
+    dispatch({ type: '@workout/SET_WORKOUT', workout })
+    if (workout.exercises.length > 0) onValid()
   }
 
   if (sets.length > 0 && invalid.length === 0) return onValid()
@@ -53,6 +55,11 @@ export function validateWorkout(
       { text: i18n.t('submit_workout.complete'), isPreferred: true, onPress: showErrors },
     ],
   )
+}
+
+function checkSets({ exercises }: CurrentWorkout) {
+  const sets = exercises.flatMap((row) => row.sets.map((set) => ({ row, set })))
+  return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
 }
 
 /** Half a set is still something that was done, so it stays. */

@@ -74,10 +74,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     }
   }
 
-  function save() {
-    const { workout, dispatch } = useEditWorkoutStore.getState()
-    validateWorkout(workout, dispatch, () => void write())
-  }
+  const save = () => validateWorkout(useEditWorkoutStore, () => void write())
 
   useHeader({
     title: relation ? PupilUtils.getPupilName(relation) : '',

@@ -42,10 +42,7 @@ export default function EditWorkoutScreen() {
     }
   }
 
-  function save() {
-    const { workout, dispatch } = useEditWorkoutStore.getState()
-    validateWorkout(workout, dispatch, write)
-  }
+  const save = () => validateWorkout(useEditWorkoutStore, write)
 
   useHeader({
     headerBackTitle: t('common.button.back'),

@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { Api, SessionEndedError } from '#/api'
 import { app } from '#/platform/app'
+import { push } from '#/platform/push'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
@@ -147,6 +148,17 @@ it("restores a user's data in their name, although their record was lost or is a
   setUserData(stores)
   expect(restore).toHaveReturnedWith(expect.objectContaining({ id: 'ann' }))
   expect(useUserStore.getState().user.bio).toBeUndefined()
+})
+
+it('ends the push messages to this device only', async () => {
+  vi.spyOn(push, 'getToken').mockResolvedValueOnce('this phone')
+  const ended: (string | undefined)[] = []
+  server.answer({
+    'POST /Account/token/revoke': () => ({}),
+    'DELETE /Notification/token': ({ url }) => ({ body: ended.push(url) }),
+  })
+  await logout()
+  expect(ended).toEqual(['/Notification/token?deviceToken=this%20phone'])
 })
 
 it('signs out without a connection, having tried both revocations', async () => {

@@ -1,6 +1,5 @@
 import { Api, type JsonWebToken, SocialProvider } from '#/api'
 import { analytics } from '#/platform/analytics'
-import { isWeb } from '#/platform/flags'
 import { localLog } from '#/platform/localLog'
 import { notifications } from '#/platform/notifications'
 import { push } from '#/platform/push'
@@ -16,7 +15,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
-import { endSession, sessionEvents } from './session'
+import { endSession, sessionEvents, sessionSignal } from './session'
 import { resetUserData } from './userData'
 import { useUserStore } from './userStore'
 
@@ -64,12 +63,14 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
 
 /** The access token outlives the refresh token, so the second request still has a login. */
 async function revokeTokens({ refreshToken }: JsonWebToken) {
+  const session = sessionSignal()
   await Promise.all([
     attempt(() => Api.Account.accountTokenRevokePost(refreshToken)),
     attempt(async () => {
-      // A browser names itself, or its sign-out would silence the user's phone.
-      const browser = isWeb ? await push.getToken() : null
-      await Api.Notification.notificationTokenDelete(browser ?? undefined)
+      // Without its name this would silence the phone that the user has signed in on since.
+      const device = await push.getToken()
+      session.throwIfAborted()
+      await Api.Notification.notificationTokenDelete(device ?? undefined)
     }),
   ])
 }

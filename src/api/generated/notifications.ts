@@ -711,7 +711,7 @@ export class NotificationApi extends BaseAPI {
 
   /**
    * Ends push messages to the device.
-   * @param deviceToken Of a browser, which leaves the messages to the user's phone alone.
+   * @param deviceToken Leaves the messages to any other device alone.
    */
   async notificationTokenDelete(deviceToken?: string): Promise<void> {
     return (await this.notificationTokenDeleteRaw({ deviceToken })).value()

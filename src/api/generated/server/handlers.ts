@@ -381,7 +381,7 @@ export interface Handlers<Context> {
   >
   /**
    * Ends push messages to the device.
-   * @param deviceToken Of a browser, which leaves the messages to the user's phone alone.
+   * @param deviceToken Leaves the messages to any other device alone.
    */
   notificationTokenDelete: Handler<{ deviceToken?: string }, void, Context>
   /** The caller's own, the featured and the assigned plans, in one list. */

@@ -169,13 +169,13 @@ test('Back closes an open sheet first, and hints come one at a time', async ({ p
   await expect(hint).toBeVisible()
 })
 
-test('a double tap presses nothing that has only just appeared', async ({ page, signIn }) => {
+test('quick taps press nothing that has only just appeared', async ({ page, signIn }) => {
   await signIn()
   await page.goto('/')
   await startUpEnded(page)
   await page.getByTestId('start-workout-button').dblclick({ delay: 50 })
   await page.getByTestId('start-new-workout-button').dblclick({ delay: 50 })
-  await page.getByTestId('add-exercise-button').dblclick({ delay: 50 })
+  await page.getByTestId('add-exercise-button').click({ clickCount: 3, delay: 150 })
   await expectScreen(page, 'ExerciseList')
   await expect(page.getByRole('checkbox').first()).toBeVisible()
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0)

@@ -32,6 +32,8 @@ export function guardDoubleTaps() {
     const present = pressableOf(document.elementFromPoint(before.x, before.y))
     // The same button may have been drawn anew, and quick fingers press it again on purpose.
     if (present === before.pressed || labelOf(present) === before.label) return
+    // A third tap follows the first one too.
+    Object.assign(last, { pressed: before.pressed, label: before.label })
     event.stopPropagation()
     event.preventDefault()
   }

@@ -16,6 +16,19 @@ test('tabs open at the first selection, and follow adding and deleting', async (
   await expect(weeks).toContainText('Training of week 8')
 })
 
+test('Tab stops at the selected tab alone, and the arrow keys select', async ({ page }) => {
+  await page.goto('/gallery?section=Tabs')
+  const weeks = page.getByTestId('weeks')
+  const selected = weeks.getByRole('tab', { selected: true })
+  await selected.press('ArrowRight')
+  await expect(weeks).toContainText('Training of week 5')
+  await expect(selected).toBeFocused()
+  await selected.press('Tab')
+  await expect(weeks.getByRole('button', { name: 'Add week' })).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await expect(selected).toBeFocused()
+})
+
 test('only a text that is cut offers more', async ({ page }) => {
   await page.goto('/gallery?section=Cards')
   const text = page.getByTestId('long text')

@@ -14,6 +14,8 @@ test('controls answer to taps and keys, and not in a disabled group', async ({ p
   await expect(rows.getByRole('checkbox')).toBeChecked()
   await rows.getByRole('radio', { name: 'RIR' }).click()
   await expect(rows.getByRole('radio', { checked: true })).toHaveText('RIR')
+  await rows.getByRole('radio', { name: 'RIR' }).press('ArrowDown')
+  await expect(rows.getByRole('radio', { checked: true })).toHaveText('RPE')
 
   const disabled = page.getByTestId(/^disabled/)
   await disabled.getByText('Rest timer').click({ force: true })

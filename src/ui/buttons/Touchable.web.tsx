@@ -1,12 +1,14 @@
 import { type MouseEvent, useRef } from 'react'
 import {
   type GestureResponderEvent,
+  type KeyDownEvent,
   Pressable,
   StyleSheet,
   type TextStyle,
   View,
 } from 'react-native'
 import { setOpacity } from '../theme/colorMath'
+import { chooseByArrow, isPassedByTab } from './choiceKeys'
 import { pressByKey } from './pressByKey'
 import { startRipple } from './ripple'
 import type { TouchableProps } from './touchableProps'
@@ -52,6 +54,11 @@ export function Touchable(props: TouchableProps) {
     if (!(yieldsToGestures && isGesture)) onPress?.()
   }
 
+  function pressKey(event: KeyDownEvent) {
+    pressByKey(event)
+    chooseByArrow(event)
+  }
+
   function openContextMenu(event: MouseEvent) {
     // A long touch also asks for the menu, after it has already counted as a long press.
     // `defaultPrevented` would not tell: every gesture around the touchable sets it.
@@ -64,13 +71,14 @@ export function Touchable(props: TouchableProps) {
   return (
     <Pressable
       role="button"
+      tabIndex={isPassedByTab(props) ? -1 : undefined}
       {...others}
       {...(onLongPress && !others.disabled && { onContextMenu: openContextMenu })}
       onPress={press}
       onPressIn={pressIn}
       onPressOut={pressOut}
       onLongPress={onLongPress}
-      onKeyDownCapture={pressByKey}
+      onKeyDownCapture={pressKey}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         base,
         style,

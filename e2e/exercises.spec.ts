@@ -13,7 +13,8 @@ const TOOLS = '/classic/profile'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true })
-const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+const checkbox = (page: Page, name: string | RegExp) =>
+  page.getByRole('checkbox', { name, exact: true })
 const search = (page: Page, text: string) => page.getByRole('searchbox').fill(text)
 const expectScreen = (page: Page, name: string) =>
   expect(page.locator('html')).toHaveAttribute('data-screen', name)
@@ -152,7 +153,7 @@ test('creates an exercise with muscles and a second language, and edits it', asy
   await button(page, 'Add new Exercise').click()
 
   await followAlert('Select unit of measure')
-  await checkbox(page, 'Weight, Repetitions').click()
+  await checkbox(page, /^Weight, Repetitions/).click()
   await followAlert('Select weight type')
   await checkbox(page, 'Dumbbell').click()
   await followAlert('Select at least one muscle group')
@@ -203,7 +204,7 @@ test('an exercise created in a single choice is handed over, and form and list c
   await search(page, name)
   await button(page, 'Add new Exercise').click()
   await button(page, /Unit of measure/).click()
-  await checkbox(page, 'Time').click()
+  await checkbox(page, /^Time/).click()
   await button(page, /Muscle Groups/).click()
   await checkbox(page, 'Chest').click()
   await page.goBack()

@@ -10,6 +10,7 @@ test('controls answer to taps and keys, and not in a disabled group', async ({ p
   const rows = page.getByTestId('controls')
   await rows.getByText('Rest timer').click()
   await expect(rows.getByRole('switch')).not.toBeChecked()
+  await expect(rows.getByRole('switch')).toHaveAccessibleName('Rest timer Starts after each set')
   await rows.getByRole('checkbox').press(' ')
   await expect(rows.getByRole('checkbox')).toBeChecked()
   await rows.getByRole('radio', { name: 'RIR' }).click()

@@ -41,7 +41,6 @@ export function CheckboxRow(props: CheckboxRowProps) {
       <RowTouchable
         {...{ place, disabled, style, testID }}
         role="checkbox"
-        aria-label={title}
         aria-checked={checked}
         onPress={press}
       >

@@ -26,7 +26,7 @@ export function SwitchRow(props: SwitchRowProps) {
   const { title, value = false, onChange, icon, label, variant, disabled, testID } = own
   const { colors } = useTheme()
   const toggle = () => !disabled && onChange?.(!value)
-  const control = { role: 'switch', 'aria-label': title, 'aria-checked': value } as const
+  const control = { role: 'switch', 'aria-checked': value } as const
 
   const content = (
     <RowContent

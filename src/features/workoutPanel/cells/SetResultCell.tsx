@@ -8,7 +8,7 @@ import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import type { Columns, StoreModes } from '../columns'
 import { usePanelActions } from '../usePanelActions'
 import { inputStyles } from './cellProps'
-import { isWeight, type SetEntries } from './results'
+import { hasGoal, isWeight, type SetEntries } from './results'
 import { valueInputs } from './valueInputs'
 
 interface Props extends ExerciseSetPosition {
@@ -29,17 +29,18 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
     <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
       {columns.units.map((unit, index) => {
         const Input = valueInputs[unit]
+        const name = toHeading(t(`enums.set_units.${unit}`))
+        const isEntered = Boolean(set[isWeight(unit) ? 'weight' : 'reps'])
+        const isSuggested = !isEntered && hasGoal(set.goal, unit)
         const cell = {
           ...at,
           inputIndex: columns.inputIndex.values + index,
-          label: toHeading(t(`enums.set_units.${unit}`)),
+          label: isSuggested ? `${name}, ${t('common.goal')}` : name,
           testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
           isSecondary: isSuperset,
           showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
-          fontStyle: set[isWeight(unit) ? 'weight' : 'reps']
-            ? inputStyles.entered
-            : inputStyles.suggested,
+          fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
           onBlur: () => leaveCell(at, unit),
           onSubmit: () => submitCell(at, unit),
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),

@@ -20,6 +20,9 @@ export function repsPlaceholder(goal: WorkoutSetGoal | null): string {
   return maxReps || '0'
 }
 
+export const hasGoal = (goal: WorkoutSetGoal | null, unit: SetUnit) =>
+  Boolean(isWeight(unit) ? goal?.weight : repsPlaceholder(goal) !== '0')
+
 export interface MetricValue {
   text: string
   tone?: 'positive' | 'negative' | 'inactive'

@@ -13,12 +13,16 @@ setDevice('tablet')
 // Each split view, empty and filled.
 visit(['Placeholder', 'Chat', 'PupilList', 'PupilDetails', 'PupilWorkoutDetails', 'EditServices'])
 
-test("Android's back key goes back in the pane while that is in sight, and else in the window", async () => {
-  const me = await signUp()
+async function becomeNewUser() {
+  const { email } = await signUp()
   await launch()
   await perform(logout)
-  await signIn(me.email)
+  await signIn(email)
   await close()
+}
+
+test("Android's back key goes back in the pane while that is in sight, and else in the window", async () => {
+  await becomeNewUser()
 
   const pressBack = () => perform(() => DeviceEventEmitter.emit('hardwareBackPress'))
   const open = (screen: 'LogsTab' | 'MessagesTab') =>
@@ -33,4 +37,14 @@ test("Android's back key goes back in the pane while that is in sight, and else 
   await open('MessagesTab')
   await pressBack()
   expect(screensInFront()).toEqual(['ChatList', isAndroid ? 'Placeholder' : 'NewMessage'])
+})
+
+test('a chat stays in front in a window without room for its pane, and returns to it', async () => {
+  await becomeNewUser()
+  await launch('/classic/messages/new-message')
+  expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
+  await perform(() => setDevice('tablet', { width: 320 }))
+  expect(screensInFront()).toEqual(['NewMessage'])
+  await perform(() => setDevice('tablet'))
+  expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
 })

@@ -19,6 +19,7 @@ import { useTheme } from '#/ui'
 import { browserHistory } from './browserHistory'
 import { followLinks, launchState } from './links'
 import { openAtHome } from './openPlace'
+import { usePanesByWidth } from './usePanesByWidth'
 
 function bind(container: NavigationContainerRef<RouteParams> | null) {
   navigationRef.current = container
@@ -37,6 +38,7 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
   const reported = useRef<string>(undefined)
 
   useEffect(followLinks, [])
+  usePanesByWidth()
 
   // With the first drawing: `onReady` comes only after every effect of the start has run.
   useLayoutEffect(() => {

@@ -1,7 +1,6 @@
 // The browser's history mirrors the app's: one entry for each screen that Back leads through. The
 // app is always the one that knows; the browser only tells how many steps the user wants to go.
 import type { InitialState } from '@react-navigation/native'
-import { flushSync } from 'react-dom'
 import { navigationRef } from '#/navigation/navigationService'
 import type { TabName } from '#/navigation/params/all'
 import { offerBack } from '#/platform/back/listeners'
@@ -10,11 +9,9 @@ import { pathTo } from './addresses'
 import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
 import { openLink } from './links'
-import { openPlace } from './openPlace'
-import { useHasPanes } from './panes'
+import { currentTrail, paneOf, paneStates } from './panes'
 import { currentPhase } from './phase'
-import { tabLayouts } from './stacks'
-import { lasting, type PaneStates, type Tree, trailOf } from './trail'
+import { lasting, type Tree } from './trail'
 
 interface Entry {
   depth: number
@@ -27,7 +24,6 @@ interface Entry {
 const MOVE_TIME = 500
 
 const entry = (): Entry => ({ depth: 0, ...history.state })
-const paneOf = (tab: string) => tabLayouts[tab as TabName]?.pane?.navigator
 
 let shownDepth = entry().depth
 let ownMove: ReturnType<typeof setTimeout> | undefined
@@ -86,17 +82,6 @@ addEventListener('popstate', () => {
   })
 })
 
-// A window can become too narrow for its panes, and wide again: the screen in front moves along.
-// A page that began narrow stays as it is, or turning a phone would close what is being typed.
-if (useHasPanes.getState()) {
-  matchMedia('(min-width: 600px)').addEventListener('change', ({ matches }) => {
-    const front = navigationRef.isReady() ? currentTrail().at(-1) : undefined
-    flushSync(() => useHasPanes.setState(matches))
-    if (typeof front?.within === 'object' && paneOf(front.within.tab)) void openPlace(front)
-    else browserHistory.follow()
-  })
-}
-
 const isCovered = () =>
   useWorkoutKeyboardShown.getState() ||
   document.querySelector('[aria-modal=true], [role=dialog]') !== null
@@ -107,16 +92,6 @@ function goBack() {
   if (pane?.canGoBack()) pane.goBack()
   else if (navigationRef.canGoBack()) navigationRef.goBack()
 }
-
-function paneStates(): PaneStates {
-  const states = Object.keys(tabLayouts).flatMap((tab) => {
-    const container = paneOf(tab)?.container
-    return container?.isReady() ? [[tab, container.getRootState()]] : []
-  })
-  return Object.fromEntries(states)
-}
-
-const currentTrail = () => trailOf(navigationRef.getRootState() as Tree, paneStates())
 
 /** From the present entry up to the screen in front. */
 function writeEntries(from: number) {

@@ -13,9 +13,11 @@ import {
   PupilDetailsNavigator,
   SettingsDetailsNavigator,
 } from '#/navigation/navigator'
+import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { setWhatsNewShown } from '#/state/whatsNew/whatsNew'
+import { opened } from './device/links'
 import { answersArrived, closeSockets } from './device/network'
 import { holder } from './device/signInPage'
 
@@ -48,7 +50,19 @@ export async function launch(address?: string) {
     setWhatsNewShown()
     await import('../index')
   }
-  jest.mocked(Linking.getInitialURL).mockResolvedValue(address ? `trenvo:/${address}` : null)
+  opened.link = address ? `trenvo:/${address}` : null
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(opened.link)
+  await draw()
+}
+
+/** As after a change to Arabic. The system still knows what had started the app. */
+export async function restart() {
+  app.restart()
+  await cleanup()
+  await draw()
+}
+
+async function draw() {
   const [, getRoot] = registered.mock.lastCall!
   await render(createElement(getRoot()))
   await settle()

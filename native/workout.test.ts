@@ -4,7 +4,7 @@ import { DeviceEventEmitter, StyleSheet } from 'react-native'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
-import { launch, perform, screensInFront, signIn, tap } from './app'
+import { launch, perform, restart, screensInFront, signIn, tap } from './app'
 
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
@@ -31,6 +31,13 @@ test('a lifter signs in, logs a set and finds it at the backend', async () => {
   expect(await me.api.workouts.workoutGet()).toMatchObject([
     { workoutExercises: [{ sets: [{ weight: 62.5, reps: 8 }] }] },
   ])
+})
+
+test('the link that has started the app does not open again after a restart', async () => {
+  await launch('/classic/messages/new-message')
+  expect(screensInFront()).toEqual(['NewMessage'])
+  await restart()
+  expect(screensInFront()).toEqual(['TrenvoScreen'])
 })
 
 test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {

@@ -4,6 +4,7 @@ import { randomFillSync, randomUUID } from 'node:crypto'
 import { jest } from '@jest/globals'
 import { NativeModules } from 'react-native'
 import manifest from '../../app.json'
+import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
 import { answerSignInPage } from './signInPage'
 import { setDevice } from './size'
@@ -61,6 +62,7 @@ const expoModules = {
 }
 
 Object.assign(globalThis.expo.modules, expoModules)
+Object.assign(globalThis.expo, { reloadAppAsync: later })
 setDevice('phone')
 globalThis.WebSocket = ClosableSocket
 
@@ -81,6 +83,10 @@ for (const [name, value] of Object.entries(turboModules)) {
 }
 
 jest.doMock('expo-crypto', () => ({ randomUUID, getRandomValues: randomFillSync }))
+jest.doMock('expo-linking', () => ({
+  ...jest.requireActual<object>('expo-linking'),
+  ...opened,
+}))
 jest.doMock('expo-web-browser', () => ({ openAuthSessionAsync: answerSignInPage }))
 // Under test the storage keeps its values in memory, but its package still asks for this one.
 jest.doMock('react-native-nitro-modules', () => ({}))

@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo'
+import { clearInitialURL } from 'expo-linking'
 import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { AppState, BackHandler, I18nManager, LogBox } from 'react-native'
@@ -35,7 +36,11 @@ export const app: App = {
       return null
     }
   },
-  restart: () => void reloadAppAsync().catch(crash.capture),
+  restart() {
+    // Or the link that had started the app would open once more.
+    clearInitialURL()
+    void reloadAppAsync().catch(crash.capture)
+  },
   exit() {
     if (isAndroid) BackHandler.exitApp()
     return isAndroid

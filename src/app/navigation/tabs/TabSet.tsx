@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { PlatformPressable } from '@react-navigation/elements'
 import { useNavigationState } from '@react-navigation/native'
-import { type PropsWithChildren, useEffect } from 'react'
+import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
-import { app } from '#/platform/app'
 import { device } from '#/platform/device'
 import { isIOS, isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
@@ -34,8 +33,6 @@ export function TabSet({ name, badges }: Props) {
   const { colors } = useTheme()
   const slide = useTabBarSlide()
   const { tabs, first } = tabSets[name]
-
-  useEffect(() => app.setStatusBarScheme(colors.Mode), [colors.Mode])
 
   return (
     <Tabs.Navigator

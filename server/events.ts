@@ -9,6 +9,8 @@ export interface Events {
   workoutLogged: { workout: Wire<WorkoutDto>; ownerId: string }
   /** An edit, not the repeat of one. Again it may be the coach's. */
   workoutChanged: { workout: Wire<WorkoutDto>; ownerId: string }
+  /** It is still stored. */
+  workoutDeleted: { workout: Wire<WorkoutDto>; ownerId: string }
   /** The caller came to register through a coach's invitation link, and now has a name. */
   invitationBrought: { token: string; newcomer: Account }
 }

@@ -1,5 +1,5 @@
 import { joinCoach } from './areas/coaching/invitations'
-import { tellOfChange, tellOtherSide } from './areas/coaching/workoutNews'
+import { tellOfChange, tellOfDeletion, tellOtherSide } from './areas/coaching/workoutNews'
 import { shareWorkout } from './areas/social/posts'
 import type { Events, Listener } from './events'
 
@@ -7,5 +7,6 @@ import type { Events, Listener } from './events'
 export const listeners: { [Name in keyof Events]: Listener<Name>[] } = {
   workoutLogged: [tellOtherSide, shareWorkout],
   workoutChanged: [tellOfChange],
+  workoutDeleted: [tellOfDeletion],
   invitationBrought: [joinCoach],
 }

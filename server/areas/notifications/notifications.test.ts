@@ -93,6 +93,22 @@ it('tells the other side of a changed workout, in words only once', async () => 
   atPupil.stop()
 })
 
+it('brings what a pupil does to a workout that the coach has logged to the coach’s running app', async () => {
+  const before = await newsOf(coach)
+  const logged = await coach.workouts.v2WorkoutPost(workout({}), pupil.id)
+  const { received, stop } = await listen(backend.url, coach, `private-user-${coach.id}`)
+  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: 1 })
+  await pupil.workouts.workoutDelete(logged.id)
+  await expect.poll(() => received).toHaveLength(2)
+  const pushes = received.map(({ data }) => (data as { data: Record<string, string> }).data)
+  expect(pushes.map((data) => data['entity-behavior'])).toEqual([undefined, 'delete'])
+  for (const { notification } of pushes) {
+    expect(JSON.parse(notification!)).toMatchObject({ workoutId: logged.id, isRead: true })
+  }
+  expect(await newsOf(coach)).toEqual(before)
+  stop()
+})
+
 it('brings a plan session to the other side again when it has moved on after its workout', async () => {
   const atCoach = await listenForChannels(coach)
   const atPupil = await listenForChannels(pupil)

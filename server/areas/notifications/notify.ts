@@ -41,16 +41,30 @@ export function notifyOfEnd(context: Context, relationId: string, userId: string
   pushEntry(context, entry, { link, 'entity-behavior': 'delete' })
 }
 
+interface Refresh extends Omit<News, 'text' | 'link'> {
+  /** The subject is about to be deleted. */
+  hasEnded?: boolean
+}
+
 /** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
 export function repeatSilently(
   context: Context,
-  { type, to, workoutId, assignmentId }: Omit<News, 'text' | 'link'>,
+  { type, to, workoutId, assignmentId, hasEnded }: Refresh,
 ): boolean {
   const entry = context.database.get<Entry>`SELECT * FROM notifications
     WHERE type = ${type} AND userId = ${to}
       AND (workoutId = ${workoutId} OR assignmentId = ${assignmentId})`
-  if (entry) pushEntry(context, entry, {}, true)
+  if (entry) pushEntry(context, entry, hasEnded ? { 'entity-behavior': 'delete' } : {}, true)
   return Boolean(entry)
+}
+
+/** The same for what may have no entry, and gets none that lasts. */
+export function refreshSilently(context: Context, news: Refresh & Pick<News, 'text'>) {
+  if (repeatSilently(context, news)) return
+  const { id } = addEntry(context, news)
+  context.database.run`UPDATE notifications SET readDate = ${context.now} WHERE id = ${id}`
+  repeatSilently(context, news)
+  context.database.run`DELETE FROM notifications WHERE id = ${id}`
 }
 
 function addEntry(

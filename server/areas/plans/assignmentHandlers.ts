@@ -32,16 +32,17 @@ export const assignmentHandlers = {
 
   trainerPupilWorkoutPlanAssignDelete({ unassignWorkoutPlanCommand }, context) {
     const assignment = findOwn(context, unassignWorkoutPlanCommand)
-    if (assignment) refreshPlan(context, assignment.workoutProgramId)
+    if (assignment) refreshPlan(context, [assignment], true)
     context.database.run`DELETE FROM assignments WHERE id = ${assignment?.id}`
   },
 
   trainerPupilWorkoutPlanNotesPut({ updateAssignedPlanNotes }, context) {
-    const { id, workoutProgramId } = found(findOwn(context, updateAssignedPlanNotes))
+    const { database } = context
+    const assignment = found(findOwn(context, updateAssignedPlanNotes))
+    refreshPlan(context, [assignment])
     const { notes } = updateAssignedPlanNotes
-    refreshPlan(context, workoutProgramId)
-    context.database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${id}`
-    return findAssignment(context.database, id)!
+    database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${assignment.id}`
+    return findAssignment(database, assignment.id)!
   },
 } satisfies Partial<Handlers<Context>>
 

@@ -7,6 +7,7 @@ import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from
 import { Refusal } from '../../refusal'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
 import { assignmentHandlers } from './assignmentHandlers'
+import { assignmentsOf } from './assignments'
 import { refreshPlan } from './planNews'
 import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
 import { sessionHandlers } from './sessionHandlers'
@@ -30,7 +31,7 @@ export const planHandlers = {
     const content = contentOf(context, command)
     const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
     const plan = { ...content, id, createdAt, userId, image, workoutProgramFolderId: folder }
-    refreshPlan(context, id)
+    refreshPlan(context, assignmentsOf(context.database, id))
     return toPlanDto(context, savePlan(context, plan))
   },
 
@@ -38,7 +39,7 @@ export const planHandlers = {
     if (!id) throw new Refusal('invalid_request', 'Which plan?')
     if (!findPlan(context.database, id)) return
     const { image } = ownPlan(context, id)
-    refreshPlan(context, id)
+    refreshPlan(context, assignmentsOf(context.database, id), true)
     context.database.run`DELETE FROM plans WHERE id = ${id}`
     deleteImage(context, image)
   },

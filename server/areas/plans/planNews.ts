@@ -3,7 +3,7 @@ import type { Context } from '../../context'
 import { findAccount } from '../account/accounts'
 import { type Relation, trainerRelations } from '../coaching/relations'
 import { notify, repeatSilently } from '../notifications/notify'
-import { type Assignment, assignmentsOf } from './assignments'
+import type { Assignment } from './assignments'
 
 /** Tells a pupil who has accepted their coach which plans are waiting. */
 export function notifyOfPlans(context: Context, { pupilId, trainerId }: Relation) {
@@ -25,9 +25,9 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
 }
 
 /** Pupils see what becomes of their plan at once. Call it while the assignments still exist. */
-export function refreshPlan(context: Context, planId: string) {
-  for (const { id: assignmentId, userId: to } of assignmentsOf(context.database, planId)) {
-    repeatSilently(context, { type: 'PlanAssignment', to, assignmentId })
+export function refreshPlan(context: Context, assignments: Assignment[], hasEnded = false) {
+  for (const { id: assignmentId, userId: to } of assignments) {
+    repeatSilently(context, { type: 'PlanAssignment', to, assignmentId, hasEnded })
   }
 }
 

@@ -15,7 +15,10 @@ const workouts: RecordKind<WorkoutDto> = {
   },
   mayChange: hasAccess,
   save: recordWorkout,
-  remove: (context, userId, workout) => deleteWorkout(context, { userId, workout }),
+  remove(context, userId, workout) {
+    context.announce('workoutDeleted', { workout, ownerId: userId })
+    deleteWorkout(context, { userId, workout })
+  },
 }
 
 export const workoutHandlers = {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Api, type UserNotificationsDto } from '#/api'
+import { Api, type UserNotificationsDto, type WorkoutDto } from '#/api'
 import { useAuthStore } from '#/auth/authStore'
 import { testToken } from '#/auth/testServer'
 import { notifications } from '#/platform/notifications'
@@ -8,6 +8,7 @@ import { push } from '#/platform/push'
 import type { Message } from '#/platform/push/types'
 import { useChatStore } from '#/state/chat/chatStore'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import {
   type UserNotification,
@@ -81,6 +82,16 @@ it.each([
   expect([relations(), shown()]).toEqual([held, ['begun']])
   await arrive('ended', { ...data, 'entity-behavior': 'delete' }, 'silent_channel')
   expect([relations(), shown(), feed().length]).toEqual([[0, 0], [], 1])
+})
+
+it('takes a workout that a pupil has deleted out of the coach’s list', async () => {
+  const workout = (id: string) => ({ id, startedAt: 0 }) as WorkoutDto
+  const log = usePupilWorkoutLog.getState()
+  for (const id of ['kept', 'deleted']) log.add('pupil', workout(id))
+  const entry = { id: 'entry', notificationType: 'PupilWorkout', workoutId: 'deleted' }
+  const notification = JSON.stringify({ ...entry, sender: { id: 'pupil' } })
+  await arrive('1', { notification, 'entity-behavior': 'delete' }, 'silent_channel')
+  expect(log.getOrDefault('pupil').items).toEqual([workout('kept')])
 })
 
 it('takes a withdrawn message and those of an opened chat out of the tray', async () => {

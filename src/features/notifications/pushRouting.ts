@@ -14,6 +14,7 @@ import { useChatStore } from '#/state/chat/chatStore'
 import { receiveMessage } from '#/state/chat/pusherUtils'
 import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
@@ -47,7 +48,7 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   await Promise.all([
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),
     // A tap has started the app, which fetches everything.
-    isRead ? feed.markAsRead(record.id) : followNews([record]),
+    isRead ? feed.markAsRead(record.id) : followNews([record], hasEnded),
   ])
 }
 
@@ -107,20 +108,25 @@ async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boo
   })
 }
 
-/** Fetches the plans and workouts that the news are about. */
-async function followNews(news: TypedNotification[]) {
+/** Fetches the plans and workouts that the news are about. `haveEnded`: they are deleted. */
+async function followNews(news: TypedNotification[], haveEnded = false) {
   const types = new Set(news.map(({ notificationType }) => notificationType))
   await Promise.all([
     types.has('PlanAssignment') && fetchPlansWithRecords(),
     types.has('TrainerWorkout') && useWorkoutLogStore.getState().fetchAll(),
     types.has('TrainerWorkout') && usePlanSessionStore.getState().fetchSessionsAsync(),
     ...news.map(
-      (record) => record.notificationType === 'PupilWorkout' && updatePupilRecords(record),
+      (record) =>
+        record.notificationType === 'PupilWorkout' && updatePupilRecords(record, haveEnded),
     ),
   ])
 }
 
-async function updatePupilRecords({ sender, workoutId }: PupilWorkoutNotificationDto) {
+async function updatePupilRecords(
+  { sender, workoutId }: PupilWorkoutNotificationDto,
+  isDeleted: boolean,
+) {
+  if (isDeleted) return usePupilWorkoutLog.getState().remove(sender.id, workoutId)
   const workout = await fetchPupilWorkout(sender.id, workoutId)
   if (!workout?.workoutPlanId) return
   await usePupilPlanSessionsStore.getState().fetchSessionsAsync(sender.id)

@@ -69,6 +69,14 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
     .toBe(createdAt.getFullYear() - 1)
 })
 
+test('what the coach has weighed shows without a restart', async ({ page, signIn }) => {
+  const me = await signIn()
+  await Promise.all([page.waitForResponse('**/WeightMeasurement'), page.goto(PROFILE)])
+  await me.api.weights.weightMeasurementPost({ weight: 80, goal: 75 })
+  await button(page, 'Weight').click()
+  await expect(record(page, '80 kg')).toBeVisible()
+})
+
 test('in pounds the chart is in pounds, and so are the plates', async ({ page, signIn }) => {
   const me = await signUp()
   await me.api.user.userPut({ weightUnit: 'LB' })

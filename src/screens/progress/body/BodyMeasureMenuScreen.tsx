@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFreshMeasurements } from '#/features/body/useFreshMeasurements'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { type MeasureBodyPartSetting, useMeasurementStore } from '#/state/body/measurementStore'
@@ -12,6 +13,7 @@ import { SiteRow } from './SiteRow'
 
 /** The measured sites with their newest values. While editing, they are ordered and hidden here. */
 export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyMeasureMenu'>) {
+  useFreshMeasurements()
   const { t } = useLocalize()
   const sites = useMeasurementStore((store) => store.measureBodyParts)
   const history = useMeasurementStore((store) => store.measurementHistory)

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useFreshMeasurements } from '#/features/body/useFreshMeasurements'
 import { useWeightActions } from '#/features/body/useWeightActions'
 import { WeightHistoryItem } from '#/features/body/WeightHistoryItem'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -9,6 +10,7 @@ import { WeightChart } from './WeightChart'
 import { WeightSummary } from './WeightSummary'
 
 export default function WeightScreen({ navigation }: ScreenProps<'Weight'>) {
+  useFreshMeasurements()
   const history = useMeasurementStore((store) => store.weightHistory)
   const showActions = useWeightActions({
     onEdit: (updateData) => navigation.navigate('UpdateWeight', { updateData }),

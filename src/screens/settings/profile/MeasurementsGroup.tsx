@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useFreshMeasurements } from '#/features/body/useFreshMeasurements'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { useBodyMeasurements, useBodyWeight } from '#/state/body/useBody'
@@ -8,6 +9,7 @@ import { useUnits } from '#/workout/arithmetic/useUnits'
 import { weightOverview } from './weightOverview'
 
 export function MeasurementsGroup() {
+  useFreshMeasurements()
   const { t, locale } = useLocalize()
   const { printUnits } = useUnits()
   const { weightHistory } = useBodyWeight()

@@ -63,6 +63,31 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
   }
 })
 
+test('Back closes a sheet on the first screen, and only then leaves the app', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto('/health')
+  await page.goto('/')
+  const sheet = page.getByRole('dialog')
+  const openSheet = async () => {
+    await page.getByRole('button', { name: 'Start Workout' }).click()
+    await expect(sheet).toBeVisible()
+  }
+  for (const visit of ['first', 'second']) {
+    await openSheet()
+    await page.goBack()
+    await expect(sheet, visit).toBeHidden()
+    await expectScreen(page, 'TrenvoScreen')
+  }
+  await openSheet()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+  await page.goBack()
+  await expect(page).toHaveURL('/health')
+})
+
 test('a link waits for the sign-in, and changes the view only for a coach', async ({
   page,
   signIn,

@@ -15,6 +15,8 @@ import { lasting, type Tree } from './trail'
 
 interface Entry {
   depth: number
+  /** Lies beneath the first screen's own entry. */
+  isFloor?: boolean
   /** For a reload. */
   root?: InitialState
   panes?: Partial<Record<TabName, InitialState>>
@@ -23,9 +25,12 @@ interface Entry {
 /** A browser that has forgotten its oldest entries does not answer a move to them. */
 const MOVE_TIME = 500
 
+const COVER = '[aria-modal=true], [role=dialog]'
+
 const entry = (): Entry => ({ depth: 0, ...history.state })
 
 let shownDepth = entry().depth
+let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
 
 export const browserHistory = {
@@ -68,6 +73,10 @@ playEntrancesOnce()
 addEventListener('popstate', () => {
   if (!navigationRef.isReady()) return
   if (ownMove) return endOwnMove()
+  if (entry().isFloor) {
+    hasFloor = false
+    if (shownDepth === 0) return isCovered() && offerBack() ? undefined : history.back()
+  }
   const steps = entry().depth - shownDepth
   // An open sheet, menu, alert or keyboard takes the step. Its entry is returned to and not written
   // anew: Back skips a page that has added entries without being touched.
@@ -82,9 +91,16 @@ addEventListener('popstate', () => {
   })
 })
 
-const isCovered = () =>
-  useWorkoutKeyboardShown.getState() ||
-  document.querySelector('[aria-modal=true], [role=dialog]') !== null
+// With a sheet open on the first screen Back would leave the app, as it has no entry to come from.
+addEventListener('focusin', ({ target }) => {
+  if (hasFloor || shownDepth > 0 || ownMove || !(target as Element).closest(COVER)) return
+  hasFloor = true
+  const { state } = history
+  history.replaceState({ ...state, isFloor: true }, '')
+  history.pushState(state, '')
+})
+
+const isCovered = () => useWorkoutKeyboardShown.getState() || document.querySelector(COVER) !== null
 
 function goBack() {
   const within = currentTrail().at(-1)?.within

@@ -6,7 +6,7 @@ import { Row } from '#/ui/components/rows/Row'
 import { range } from '#/utils/lists'
 import { toTitleCase } from '#/utils/texts'
 import { displayDuration } from '#/workout/arithmetic/durations'
-import { chosenMinutes, minutesOf } from '#/workout/arithmetic/workoutLength'
+import { chosenMinutes, isTooLong, minutesOf } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { LONGEST_NAME } from './questions'
 
@@ -66,7 +66,8 @@ export function WorkoutFields() {
       <SheetDurationTimePicker
         visible={isChoosingDuration}
         values={DURATIONS}
-        timestamp={minutesOf(workout)}
+        // The time since a workout of last week is no length to start from.
+        timestamp={isTooLong(workout) ? 0 : minutesOf(workout)}
         display={displayDuration}
         setValue={(choice) =>
           dispatch({ type: '@workout/SET_DURATION', minutes: chosenMinutes(choice, workout) })

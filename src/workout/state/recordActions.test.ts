@@ -61,12 +61,20 @@ it('looks for records only in a running workout', () => {
 
 it.each<WorkoutAction>([
   { type: '@workout/REMOVE_EXERCISE', exerciseIndex: 0 },
-  { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
   { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: testExercise({ id: 'curl' }) },
 ])('$type takes the record away until the next check, but not that of another row', (action) => {
   const other = { ...first, workoutExerciseId: 'row-squat', set: { ...first.set, id: 'squat-1' } }
   const before = { ...testState('bench 100x5 -', 'squat 100x5'), progresses: [other, first] }
   expect(run(before, action).state.progresses).toEqual([other])
+})
+
+it('announces no record again when another set is removed', () => {
+  const before = { ...testState('bench 100x5 -'), progresses: [first] }
+  const removed = run(before, { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 })
+  const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 } as const
+  const { state, effects } = run(removed.state, check)
+  expect(state.progresses).toEqual([first])
+  expect(effects).toEqual([])
 })
 
 it.each<WorkoutAction>([

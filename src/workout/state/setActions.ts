@@ -9,7 +9,7 @@ import { createSet, emptyGoal } from './building'
 import type { WorkoutContext } from './context'
 import { suggestWeight } from './goalActions'
 import { rowAt, setAt } from './positions'
-import { dropRecordOf, dropRecordsWithoutSet } from './recordActions'
+import { dropRecordsWithoutSet } from './recordActions'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 type OnSet<Payload = object> = ExerciseSetPosition & Payload
@@ -36,8 +36,6 @@ export const setActions = {
 
   '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
     setAt(state, action)
-    // The next check brings the record back if its set is still there.
-    dropRecordOf(state, rowAt(state, action.exerciseIndex))
     removeSetOrSuperset(state.workout.exercises, action.exerciseIndex, action.setIndex)
     dropRecordsWithoutSet(state)
   },

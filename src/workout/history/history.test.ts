@@ -123,6 +123,22 @@ it('tells who asked for it that the records could not be found anew', async () =
   await expect(store.recalculateProgresses()).rejects.toThrow('down')
 })
 
+const last = testWorkout({ id: 'last', startedAt: 9 })
+const earlier = testWorkout({ id: 'earlier' })
+
+it.each([
+  { name: 'logged last', type: 'create', workout: last, requests: 0 },
+  { name: 'logged for an earlier day', type: 'create', workout: earlier, requests: 1 },
+  { name: 'edited', type: 'update', workout: last, requests: 1 },
+  { name: 'deleted', type: 'delete', workout: undefined, requests: 1 },
+] as const)('asks $requests times for new records after one was $name', (change) => {
+  const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()
+  renew.mockResolvedValue([])
+  for (const workout of [last, earlier]) store.sync(workout, workout.id)
+  shelves.workout?.onAccepted?.(change.type, change.workout)
+  expect(renew).toHaveBeenCalledTimes(change.requests)
+})
+
 it('has records found anew once for all edits that are confirmed meanwhile', async () => {
   const answer = Promise.withResolvers<WorkoutDto[]>()
   const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()

@@ -113,15 +113,19 @@ const backend = synced('workout', {
   replace: (workouts) => useWorkoutLogStore.setState(inOrder(workouts)),
   put: (workout, id) => useWorkoutLogStore.getState().sync(workout, id),
   remove: (workout) => useWorkoutLogStore.getState().delete(workout),
-  onAccepted(type) {
-    if (type === 'update') void renewRecords()
+  onAccepted(type, workout) {
+    const [newest] = useWorkoutLogStore.getState().history
+    if (type !== 'create' || workout?.id !== newest?.id) void renewRecords()
   },
 })
 
 let isRenewing = false
 let isOutdated = false
 
-/** An edited workout can change the records of all others. Many edits in a row cost two answers. */
+/**
+ * Every change but a new latest workout can move the records of all others. Many changes in a row
+ * cost two answers.
+ */
 async function renewRecords() {
   isOutdated = true
   if (isRenewing) return

@@ -72,7 +72,7 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     const later = get().queue.findLast((other) => other !== current && isSameRecord(other, current))
     show(outcome(item.operation, record, later?.operation), current.localId ?? payload.id)
     set((state) => removeItem(state, item))
-    if (record) shelfOf(entity)?.onAccepted?.(type)
+    shelfOf(entity)?.onAccepted?.(type, record)
   }
 
   async function retryOrGiveUp(item: QueueItem, failure: unknown) {

@@ -7,7 +7,8 @@ export interface Shelf<Entry> {
   /** In the place of the record with this id, which need not be its own. */
   put(record: Entry, id: string): void
   remove(record: Entry): void
-  onAccepted?(type: OperationType): void
+  /** There is no record after a deletion. */
+  onAccepted?(type: OperationType, record?: Entry): void
 }
 
 /** Each store enters itself as it loads. */

@@ -178,8 +178,16 @@ test('comments come page by page, and only the own ones can be deleted', async (
     await expect(article(page, 'Remark 0.')).toBeInViewport({ timeout: 500 })
   }).toPass()
 
+  // The answer comes while the next one is being written.
+  await page.route('**/comments', async (route) => {
+    await expect(field(page)).toHaveValue('And')
+    await route.continue()
+  })
   await comment(page, 'Thanks')
+  await page.keyboard.type('And')
   await expect(article(page, 'Thanks')).toBeInViewport()
+  await page.keyboard.type(' one more')
+  await expect(field(page)).toHaveValue('And one more')
   await button(page, 'Delete').press('Enter')
   await expect(article(page, 'Thanks')).toBeHidden()
   await expect.poll(async () => (await me.api.posts.postsPostIdGet(id)).commentsCount).toBe(35)

@@ -9,6 +9,10 @@ export function useDraftMessage(draftKey = 'default') {
   return [draft, (text: string) => setDraft(draftKey, text)] as const
 }
 
+export function hasDraft(draftKey: string) {
+  return drafts.getString(draftKey) !== undefined
+}
+
 /** Puts back a text that could not be sent, before whatever has been typed since. */
 export function restoreDraft(draftKey: string, text: string) {
   setDraft(draftKey, [text, drafts.getString(draftKey)].filter(Boolean).join('\n'))

@@ -7,7 +7,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { restoreDraft } from '#/state/chat/drafts'
+import { hasDraft, restoreDraft } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner, useTheme } from '#/ui'
@@ -25,7 +25,8 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   async function send(text: string) {
     try {
       await PostUtils.addComment(postId, text)
-      systemKeyboard.dismiss()
+      // Not from under the next comment.
+      if (!hasDraft(postId)) systemKeyboard.dismiss()
       list.current?.scrollToTop()
     } catch (failure) {
       restoreDraft(postId, text)

@@ -85,6 +85,16 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   await expect(said(other, 'Squats today?')).toHaveCount(0)
 })
 
+test('who has a new name since the start has it in the chat', async ({ page, signIn }) => {
+  const [me, friend] = [await signIn(), await signUp()]
+  await post(friend, await chatBetween(friend, me), 'Guess who')
+  await page.goto('/classic/messages')
+  await startUpEnded(page)
+  await friend.api.user.userPut({ displayName: 'Renamed' })
+  await page.getByTestId('chat-row').click()
+  await expect(page.getByText('Renamed').filter({ visible: true })).toBeVisible()
+})
+
 test('a chat beside the list reads nothing while another tab is in front', async ({
   page,
   signIn,

@@ -350,7 +350,7 @@ test('a link shows whoever has the name now, in any letter case', async ({
 
   await former.api.user.userPut({ userName: `${userName}_` })
   await page.reload()
-  await expect(text(page, 'User not found')).toBeVisible()
+  await expect(text(page, `@${userName}_`)).toBeVisible()
 
   await heir.api.user.userPut({ userName, displayName: 'The heir' })
   await page.reload()

@@ -28,7 +28,7 @@ export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
   }, [chatId, wantedUserId])
 
   useEffect(() => {
-    if (userId) useProfilesStore.getState().getOrFetchAsync(userId).catch(errorReporter.capture)
+    if (userId) useProfilesStore.getState().fetchProfileAsync(userId).catch(errorReporter.capture)
   }, [userId])
 
   return { chat, userId, profile, search }

@@ -10,8 +10,9 @@ interface Answer {
 }
 
 /**
- * Names change hands, so the backend says whose this one is. The cache is asked by name only when
- * the backend can't be.
+ * Names change hands, so the backend says whose this one is. When nobody has it, the cache tells
+ * who had it last, as lists that are open still show that name; and when the backend can't be
+ * reached, whose it was.
  */
 export function useProfileNamed(userName: string) {
   const [last, setLast] = useState<Answer>()
@@ -33,11 +34,14 @@ async function findOwnerOf(userName: string): Promise<Answer> {
   try {
     return { userName, id: (await ProfileUtils.fetchProfileByUserName(userName)).id }
   } catch (failure) {
-    if (failure instanceof Response && failure.status < 500) return { userName }
-    errorReporter.capture(failure)
     const lastKnown = Object.values(useProfilesStore.getState().profiles).find(
       (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
     )
+    if (failure instanceof Response && failure.status < 500) {
+      const renamed = lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
+      return { userName, id: renamed?.id }
+    }
+    errorReporter.capture(failure)
     return { userName, id: lastKnown?.id, isUnreachable: true }
   }
 }

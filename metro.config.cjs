@@ -35,12 +35,17 @@ function hasLateBareImport({ output }) {
 
 // The web build brings smaller icon fonts: tools/webApp/icons.ts.
 const { TRIMMED_ICONS } = process.env
-if (TRIMMED_ICONS) {
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const trimmed = resolve(TRIMMED_ICONS, basename(name))
-    const isTrimmed = /\/(Fonts|glyphmaps)\//.test(name) && existsSync(trimmed)
-    return context.resolveRequest(context, isTrimmed ? trimmed : name, platform)
-  }
+
+function replacementOf(name, platform) {
+  if (platform !== 'web') return undefined
+  if (/^\.\.?\/utils\/measureLayout$/.test(name))
+    return resolve('src/ui/lists/measureLayout.web.ts')
+  if (!TRIMMED_ICONS || !/\/(Fonts|glyphmaps)\//.test(name)) return undefined
+  const trimmed = resolve(TRIMMED_ICONS, basename(name))
+  return existsSync(trimmed) ? trimmed : undefined
 }
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replacementOf(name, platform) ?? name, platform)
 
 module.exports = config

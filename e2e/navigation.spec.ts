@@ -88,6 +88,29 @@ test('Back closes a sheet on the first screen, and only then leaves the app', as
   await expect(page).toHaveURL('/health')
 })
 
+test('a long list is still where it was when the screen above it closes', async ({
+  page,
+  signIn,
+}) => {
+  await signIn({ history: true })
+  await page.goto('/classic/logs')
+  const rows = page.getByTestId('workout-log-row')
+  await rows.first().hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    await expect(page.getByText('July 2026').first()).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  const place = () =>
+    rows.evaluateAll((all) =>
+      all.map((row) => row.getBoundingClientRect().top).filter((top) => top > 0 && top < 800),
+    )
+  const before = await place()
+  await page.mouse.click(200, 400)
+  await expectScreen(page, 'WorkoutDetails')
+  await page.goBack()
+  await expect.poll(place).toEqual(before)
+})
+
 test('a link waits for the sign-in, and changes the view only for a coach', async ({
   page,
   signIn,

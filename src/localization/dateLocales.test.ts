@@ -10,6 +10,7 @@ it.each<[Language, string, string]>([
   ['de', 'D MMMM', '2. März'],
   ['de', 'DD/MM/YYYY', '02.03.2026'],
   ['fr', 'DD.MM', '02/03'],
+  ['fr', 'dddd, D MMMM', 'lundi 2 mars'],
   ['es', 'dddd, D MMMM', 'lunes, 2 de marzo'],
   ['zh', 'MMMM YYYY', '2026年3月'],
   ['zh', 'LLLL', '2026年3月2日 星期一 00:00'],

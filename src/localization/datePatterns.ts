@@ -11,6 +11,8 @@ const slashed: Patterns = {
 
 const dotted: Patterns = { 'DD/MM/YYYY': 'DD.MM.YYYY' }
 
+const latin: Patterns = { ...slashed, 'dddd, D MMMM': 'dddd D MMMM' }
+
 const german: Patterns = {
   ...dotted,
   'D - ': 'D. - ',
@@ -48,8 +50,8 @@ const byDateLocale: Record<string, Patterns> = {
   // The library's three-letter weekdays are not what Russians write.
   ru: { ...dotted, ddd: 'dd' },
   pl: dotted,
-  fr: slashed,
-  it: slashed,
+  fr: latin,
+  it: latin,
   es: iberian,
   pt: iberian,
   'zh-cn': eastAsian,

@@ -11,6 +11,7 @@ const entry = (createdAt: number, weight: number, goal?: number) =>
 it.each([
   { name: 'says nothing without entries', history: [] },
   { name: 'names no distance without a goal', history: [entry(1, 80)] },
+  { name: 'has no distance to name at the goal', history: [entry(1, 75, 75)] },
   {
     name: 'has only the goal to tell of one entry',
     history: [entry(1, 80, 75)],

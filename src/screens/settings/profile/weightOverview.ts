@@ -9,9 +9,11 @@ type Print = (kilograms: number) => string
 export function weightOverview(history: readonly WeightMeasurementDto[], print: Print) {
   const [current, previous] = orderByDescending(history, ({ createdAt }) => createdAt)
   const comparison = WeightService.tryCompare(current, previous)
-  const value = print(WeightService.absGoalRemaining(current))
+  const left = WeightService.absGoalRemaining(current)
+  const value = print(left)
   return {
-    toGoal: current?.goal ? i18n.t('statistics.weight_left_overview', { value }) : undefined,
+    toGoal:
+      current?.goal && left ? i18n.t('statistics.weight_left_overview', { value }) : undefined,
     change: comparison && describeChange(comparison, print),
   }
 }

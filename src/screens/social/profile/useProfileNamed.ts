@@ -38,7 +38,8 @@ async function findOwnerOf(userName: string): Promise<Answer> {
       (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
     )
     if (failure instanceof Response && failure.status < 500) {
-      const renamed = lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
+      const renamed =
+        lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
       return { userName, id: renamed?.id }
     }
     errorReporter.capture(failure)

@@ -102,14 +102,20 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await expect(button(postBy(page, ann), 'Like, 1')).toHaveAttribute('aria-pressed', 'false')
   await expect(button(post, 'More options')).toHaveCount(0)
   await button(postBy(page, ann), 'More options').click()
-  await button(page, 'Edit').click()
-  const picker = page.waitForEvent('filechooser')
-  await button(page, 'Add photo').click()
-  await (await picker).setFiles('server/startingData/pictures/barbell.webp')
-  await expect(button(page, 'Edit Photo')).toBeVisible()
-  await button(page, 'Done').click()
-  await expect(photo(postBy(page, ann))).toBeVisible()
-  await button(postBy(page, ann), 'More options').click()
+  // What is cancelled is not published.
+  for (const [leave, photos] of [
+    ['Cancel', 0],
+    ['Done', 1],
+  ] as const) {
+    await button(page, 'Edit').click()
+    const picker = page.waitForEvent('filechooser')
+    await button(page, 'Add photo').click()
+    await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+    await expect(button(page, 'Edit Photo')).toBeVisible()
+    await button(page, leave).click()
+    await expect(photo(postBy(page, ann))).toHaveCount(photos)
+    await button(postBy(page, ann), 'More options').click()
+  }
   await button(page, 'Delete').click()
   await expect(button(page, 'Edit')).toBeHidden()
   await button(page, 'Delete').click()

@@ -81,7 +81,7 @@ export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) 
 }
 
 /** Only a file that the backend refuses is the user's to change. */
-async function explainFailedUpload(failure: unknown) {
+export async function explainFailedUpload(failure: unknown) {
   if (failure instanceof SessionEndedError) return
   const isRefusedFile = (await refusalOf(failure))?.code === 'invalid_extension'
   Toast.error(isRefusedFile ? { text: i18n.t('errors.invalid_extension') } : undefined)

@@ -1,4 +1,5 @@
-import { pickAndUpload } from '#/auth/accountActions'
+import { useState } from 'react'
+import { explainFailedUpload, pickAndUpload } from '#/auth/accountActions'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -19,34 +20,33 @@ export default function EditPostScreen({ route }: ScreenProps<'EditPost'>) {
   const { leave } = useLeave()
   const post = usePostStore(({ posts }) => posts[postId])
   const isOwn = useCurrentUserId() === post?.userId
+  const [chosen, setChosen] = useState<Photo>()
+  const imageUri = chosen?.uri ?? post?.imageUri
 
   useHeader({
     headerLeft: () => <Header.Close onPress={leave} />,
-    headerRight: () => (
-      <Header.Button isPreferred title={t('common.button.done')} onPress={leave} />
-    ),
+    headerRight: () => <Header.Button isPreferred title={t('common.button.done')} onPress={save} />,
   })
 
-  async function upload(photo: Photo) {
+  async function save() {
     try {
-      await withSpinner(PostUtils.changeImage(postId, photo))
+      if (chosen) await withSpinner(PostUtils.changeImage(postId, chosen))
+      leave()
     } catch (failure) {
       errorReporter.capture(failure)
-      throw failure
+      void explainFailedUpload(failure)
     }
   }
 
   return (
     <ScreenScrollView>
-      {post && <PostImage post={post} />}
+      {post && <PostImage post={{ ...post, imageUri }} />}
       {isOwn && (
         <LinkButton
           title={t(
-            post.imageUri
-              ? 'profile.edit_photo'
-              : 'social.complete_profile.add_profile_photo_button',
+            imageUri ? 'profile.edit_photo' : 'social.complete_profile.add_profile_photo_button',
           )}
-          onPress={() => pickAndUpload(upload)}
+          onPress={() => pickAndUpload(async (photo) => setChosen(photo))}
           style={{ alignSelf: 'center', marginVertical: Spacing.Large }}
         />
       )}

@@ -91,10 +91,11 @@ export interface Contract {
 }
 
 export function readContract(folder: URL): Contract {
-  const documents = readdirSync(folder)
+  const files = readdirSync(folder)
     .filter((file) => file.endsWith('.yaml'))
     .sort()
     .map((file) => ({ name: file.replace('.yaml', ''), ...readDocument(new URL(file, folder)) }))
+  const documents = spellOutTexts(files)
   const schemas = join(documents.map(({ components }) => components?.schemas))
   const parameters = join(documents.map(({ components }) => components?.parameters))
   const security = documents.find((document) => document.security)?.security ?? []
@@ -128,6 +129,17 @@ function readDocument(file: URL): Document {
   } catch (error) {
     throw new Error(`${file.pathname} is not readable`, { cause: error })
   }
+}
+
+export const isText = (schema?: Schema) => schema?.type === 'string' && !schema.enum
+
+/** A shared text is no record of its own: it stands wherever it is named. */
+function spellOutTexts<T extends Document>(documents: T[]): T[] {
+  const schemas = join(documents.map(({ components }) => components?.schemas))
+  return JSON.parse(JSON.stringify(documents), (_, value: Schema | null) => {
+    const text = schemas[nameOf(value?.$ref ?? '')]
+    return isText(text) ? { ...value, ...text, $ref: undefined } : value
+  })
 }
 
 function readOperation(

@@ -1,4 +1,4 @@
-import type { Area, Contract } from './contract'
+import { type Area, type Contract, isText } from './contract'
 import { writeEndpoints } from './endpoints'
 import { writeSchema } from './records'
 import { writeHandlers, writeOperations } from './server'
@@ -25,8 +25,9 @@ export function writeFiles(contract: Contract): Map<string, string> {
   for (const area of contract.areas) {
     files.set(`${area.name}.ts`, withImports(writeArea(area, contract), contract, area))
   }
-  const barrel = contract.areas.map(({ name }) => `export * from './${name}'`).join('\n')
-  files.set('index.ts', `${barrel}\n`)
+  files.set('texts.ts', writeTexts(contract))
+  const barrel = [...files.keys()].map((file) => `export * from './${file.replace('.ts', '')}'`)
+  files.set('index.ts', `${barrel.join('\n')}\n`)
   files.set('server/handlers.ts', withImports(writeHandlers(contract), contract))
   files.set('server/operations.ts', writeOperations(contract))
   return files
@@ -37,6 +38,14 @@ function writeArea(area: Area, { schemas }: Contract): string {
     writeSchema(name, schema, schemas),
   )
   return [...records, writeEndpoints(area)].join('\n')
+}
+
+/** For the fields in which people write them. */
+function writeTexts({ schemas }: Contract): string {
+  const texts = Object.entries(schemas).filter(([, schema]) => isText(schema))
+  return texts
+    .map(([name, { maxLength }]) => `export const ${name} = { maxLength: ${maxLength} } as const\n`)
+    .join('')
 }
 
 /** Adds an import for every name that the text takes from elsewhere. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { LongText } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Divider, useTheme } from '#/ui'
@@ -13,9 +14,6 @@ interface Props {
   autoFocus?: boolean
   disabled?: boolean
 }
-
-/** The most that the backend takes: it would refuse the whole workout. */
-const MAX_LENGTH = 20_000
 
 export function NotesRow({ notes, onNotesChange, onFocus, autoFocus, disabled }: Props) {
   const { t } = useLocalize()
@@ -35,7 +33,7 @@ export function NotesRow({ notes, onNotesChange, onFocus, autoFocus, disabled }:
           autoFocus={autoFocus}
           multiline
           scrollEnabled={false}
-          maxLength={MAX_LENGTH}
+          maxLength={LongText.maxLength}
           readOnly={disabled}
           placeholder={t('workout.notes')}
           value={notes ?? ''}

@@ -1,4 +1,5 @@
 import { useShallow } from 'zustand/shallow'
+import { LongText, ShortText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
 import { useEditWorkoutStore } from '#/workout/state/stores'
@@ -17,14 +18,14 @@ export function EditWorkoutFields() {
       <Row.Input
         placeholder={t('workout.workout_name')}
         value={name ?? ''}
-        maxLength={2000}
+        maxLength={ShortText.maxLength}
         onChangeText={(name) => dispatch({ type: '@workout/SET_WORKOUT_NAME', name })}
       />
       <Row.Input
         multiline
         placeholder={t('workout.notes')}
         value={notes ?? ''}
-        maxLength={20_000}
+        maxLength={LongText.maxLength}
         onChangeText={(notes) => dispatch({ type: '@workout/SET_NOTES', notes })}
       />
       <Row.DatePicker

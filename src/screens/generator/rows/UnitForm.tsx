@@ -1,7 +1,7 @@
+import { PlanName } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { CycleUnit } from '#/state/generator/records'
-import { MAX_NAME } from '#/state/plans/draft/limits'
 import { icons } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { CycleUnitRow, type UnitEditing } from './CycleUnitRow'
@@ -17,7 +17,7 @@ export function UnitForm({ unit, ...editing }: UnitEditing & { unit: CycleUnit }
       <Row.Group disabled={disabled}>
         <Row.Input
           placeholder={t('cycles_gen.unit_name')}
-          maxLength={MAX_NAME}
+          maxLength={PlanName.maxLength}
           value={unit.name ?? ''}
           onFocus={() => keyboardCommands.dismiss()}
           onChangeText={editing.actions.changeName}

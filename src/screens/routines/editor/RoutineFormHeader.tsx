@@ -1,3 +1,4 @@
+import { LongText, ShortText } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
@@ -5,10 +6,6 @@ import { icons, Spacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-
-/** The most that the backend takes. */
-const MAX_NAME = 2_000
-const MAX_NOTES = 20_000
 
 export function RoutineFormHeader() {
   const { t } = useLocalize()
@@ -33,7 +30,7 @@ export function RoutineFormHeader() {
       <Row.Group>
         <Row.Input
           placeholder={t('routine.routine_name')}
-          maxLength={MAX_NAME}
+          maxLength={ShortText.maxLength}
           value={name ?? ''}
           onFocus={() => keyboardCommands.dismiss()}
           onChangeText={(name) => dispatch({ type: '@workout/SET_WORKOUT_NAME', name })}
@@ -41,7 +38,7 @@ export function RoutineFormHeader() {
         <Row.Input
           multiline
           placeholder={t('workout.notes')}
-          maxLength={MAX_NOTES}
+          maxLength={LongText.maxLength}
           value={notes ?? ''}
           onFocus={() => keyboardCommands.dismiss()}
           onChangeText={(notes) => dispatch({ type: '@workout/SET_NOTES', notes })}

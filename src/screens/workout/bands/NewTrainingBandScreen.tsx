@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { ShortText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { withSpinner } from '#/services/feedback/globalSpinner'
@@ -56,13 +57,13 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
       <Row.Group>
         <Row.Input
           placeholder={t('bands.band_name')}
-          maxLength={2000}
+          maxLength={ShortText.maxLength}
           value={name}
           onChangeText={setName}
         />
         <Row.Input
           placeholder={t('bands.band_description_opt')}
-          maxLength={2000}
+          maxLength={ShortText.maxLength}
           value={description ?? ''}
           onChangeText={setDescription}
         />

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { LongText, ShortText } from '#/api'
 import { SheetDurationTimePicker } from '#/features/pickers/SheetDurationTimePicker'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
@@ -8,7 +9,6 @@ import { toTitleCase } from '#/utils/texts'
 import { displayDuration } from '#/workout/arithmetic/durations'
 import { chosenMinutes, isTooLong, minutesOf } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
-import { LONGEST_NAME } from './questions'
 
 const { dispatch } = useWorkoutStore
 
@@ -29,7 +29,7 @@ export function WorkoutFields() {
           autoFocus
           placeholder={t('workout.workout_name')}
           value={workout.name ?? ''}
-          maxLength={LONGEST_NAME}
+          maxLength={ShortText.maxLength}
           onChangeText={(name) => dispatch({ type: '@workout/SET_WORKOUT_NAME', name })}
         />
         <Row.DatePicker
@@ -58,7 +58,7 @@ export function WorkoutFields() {
           testID="notes-input"
           placeholder={t('workout.notes')}
           value={workout.notes ?? ''}
-          maxLength={20_000}
+          maxLength={LongText.maxLength}
           style={styles.notes}
           onChangeText={(notes) => dispatch({ type: '@workout/SET_NOTES', notes })}
         />

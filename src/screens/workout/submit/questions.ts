@@ -1,16 +1,14 @@
+import { ShortText } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { isAndroid } from '#/platform/flags'
 import { isTooLong, LONGEST_HOURS } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
 
-/** The backend refuses a longer one, and the whole record with it. */
-export const LONGEST_NAME = 2000
-
 /** Android shows no prompt while the last one is closing. */
 const PROMPT_GAP = isAndroid ? 500 : 0
 
-const asName = (answer = '') => answer.trim().slice(0, LONGEST_NAME)
+const asName = (answer = '') => answer.trim().slice(0, ShortText.maxLength)
 
 /** Goes on once the running workout has a name and a believable length. */
 export function checkWorkout(onPassed: () => void) {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenHeight } from '#/platform/flags'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -10,9 +11,6 @@ import { ThemedTextInput } from '../rows/ThemedTextInput'
 import type { NotesParams, WithParams } from './params'
 import { useHeader } from './useHeader'
 import { useLeave } from './useLeave'
-
-/** The backend refuses a record whose notes are longer. */
-const MAX_LENGTH = 20_000
 
 /** One long text, saved with every keystroke or by the header's button. */
 export default function NotesScreen({ route }: WithParams<NotesParams>) {
@@ -64,7 +62,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
         aria-label={title}
         multiline
         autoFocus
-        maxLength={MAX_LENGTH}
+        maxLength={LongText.maxLength}
         scrollEnabled={false}
         // What is typed while the text is on its way would be lost when the screen closes.
         readOnly={isBusy}

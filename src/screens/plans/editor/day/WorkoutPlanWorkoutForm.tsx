@@ -1,13 +1,13 @@
 import { memo, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
+import { PlanName } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import { isolation } from '#/features/sets/isolation'
 import { sheetIcons } from '#/features/workoutPanel/sheets/sheetIcons'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { MAX_NAME } from '#/state/plans/draft/limits'
 import { type DayPlace, dayAt } from '#/state/plans/draft/places'
 import { icons, readableWidth, SingleSwipeableProvider, Spacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -67,7 +67,7 @@ function WorkoutProgramFormHeader(at: DayPlace) {
         <Row.Input
           placeholder={t('workout.workout_name')}
           clearButtonMode="while-editing"
-          maxLength={MAX_NAME}
+          maxLength={PlanName.maxLength}
           value={name ?? ''}
           onFocus={() => keyboardCommands.dismiss()}
           onChangeText={(text) => useEditor.getState().setWorkoutName(at, text)}

@@ -1,10 +1,9 @@
 import { useImperativeHandle, useState } from 'react'
-import { AdvancementLevel, WorkoutGoal, WorkoutType } from '#/api'
+import { AdvancementLevel, LongText, PlanName, WorkoutGoal, WorkoutType } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { availableLanguageList } from '#/localization/languages'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
-import { MAX_DESCRIPTION, MAX_NAME } from '#/state/plans/draft/limits'
 import { ImagePickerComponent } from '#/ui/components/media/ImagePickerComponent'
 import { Row } from '#/ui/components/rows/Row'
 import { useWorkoutProgramContextStore } from '../editorStore'
@@ -25,7 +24,7 @@ export function WorkoutPlanAdminDetailsForm({ ref, plan }: DetailsProps) {
     navigation.navigate('Inputs', {
       title: t('workout_blocks.plan_name'),
       inputs: inputsFor(plan.name),
-      maxLength: MAX_NAME,
+      maxLength: PlanName.maxLength,
       onChangeInput: editor.setName,
     })
   const editDescription = () =>
@@ -33,7 +32,7 @@ export function WorkoutPlanAdminDetailsForm({ ref, plan }: DetailsProps) {
       title: t('workout_blocks.description'),
       inputs: inputsFor(plan.description),
       multiline: true,
-      maxLength: MAX_DESCRIPTION,
+      maxLength: LongText.maxLength,
       onChangeInput: editor.setDescription,
     })
   useImperativeHandle(ref, () => ({ navigateToEditName: editName }))

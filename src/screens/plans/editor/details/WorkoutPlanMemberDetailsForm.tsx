@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
+import { LongText, PlanName } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
-import { MAX_DESCRIPTION, MAX_NAME } from '#/state/plans/draft/limits'
 import { useTimeout } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import type { TextField } from '#/ui/components/rows/ThemedTextInput'
@@ -37,14 +37,14 @@ export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
       <Row.Input
         ref={nameField}
         placeholder={t('workout_blocks.plan_name')}
-        maxLength={MAX_NAME}
+        maxLength={PlanName.maxLength}
         value={getLocalizedValue(plan.name) ?? ''}
         onChangeText={(text) => setName(i18n.locale, text)}
       />
       <Row.Input
         multiline
         placeholder={t('workout_blocks.description')}
-        maxLength={MAX_DESCRIPTION}
+        maxLength={LongText.maxLength}
         value={getLocalizedValue(plan.description) ?? ''}
         onChangeText={(text) => setDescription(i18n.locale, text)}
       />

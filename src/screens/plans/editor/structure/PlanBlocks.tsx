@@ -1,8 +1,8 @@
 import { memo, type Ref } from 'react'
+import { PlanName } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
-import { MAX_NAME } from '#/state/plans/draft/limits'
 import { AlertPrompt, type ContextMenuAction } from '#/ui'
 import { type TabsHandle, ThemedTabs } from '#/ui/components/tabs/ThemedTabs'
 import type { WorkoutPlanDraft, WorkoutPlanDraftBlock } from '#/workout/plans/draft'
@@ -27,7 +27,7 @@ export const PlanBlocks = memo(function PlanBlocks({ ref, blocks, loadIndicator 
   function actionsOf(block: WorkoutPlanDraftBlock, index: number): ContextMenuAction[] {
     const name = getLocalizedValue(block.name) ?? ''
     const setName = (text: string) =>
-      editor.setBlockName(index, i18n.locale, text.slice(0, MAX_NAME))
+      editor.setBlockName(index, i18n.locale, text.slice(0, PlanName.maxLength))
     const moveWeeks = () =>
       screens.askForMove({
         what: {

@@ -1,10 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native'
 import { useEffect, useMemo, useRef, useState } from 'react'
-import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
-import { EditWorkoutFields } from '#/features/workoutPanel/EditWorkoutFields'
-import { WorkoutPanelContainer } from '#/features/workoutPanel/WorkoutPanelContainer'
-import { WorkoutPanelFooter } from '#/features/workoutPanel/WorkoutPanelFooter'
+import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { back } from '#/platform/back'
@@ -13,13 +10,11 @@ import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
-import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { useEditWorkoutStore } from '#/workout/state/stores'
+import type { WorkoutState } from '#/workout/state/types'
 import { isAnySetReadyToComplete } from '#/workout/validation/readiness'
-import { validateWorkout } from '#/workout/validation/validateWorkout'
-import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { pupilWorkoutSaver, savePupilWorkoutChanges } from './pupilWorkoutSaver'
 
 const configOf = (isEditMode: boolean): WorkoutPanelConfig => ({
@@ -56,12 +51,9 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   // These sets are stored nowhere until they are saved.
   useEffect(() => (hasSets ? back.holdPage() : undefined), [hasSets])
 
-  async function write() {
+  async function write(edited: WorkoutState) {
     if (phase.current !== 'editing') return
     phase.current = 'saving'
-    keyboardCommands.dismiss()
-    // Read anew: the check may have discarded sets.
-    const edited = useEditWorkoutStore.getState()
     try {
       await withSpinner(
         isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(pupilId, edited),
@@ -74,22 +66,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     }
   }
 
-  const save = () => validateWorkout(useEditWorkoutStore, () => void write())
+  useHeader({ title: relation ? PupilUtils.getPupilName(relation) : '' })
 
-  useHeader({
-    title: relation ? PupilUtils.getPupilName(relation) : '',
-    headerBackTitle: t('common.button.back'),
-    headerLeft: () => <Header.Close />,
-    headerRight: () => <Header.Button title={t('common.button.save')} isPreferred onPress={save} />,
-  })
-
-  return (
-    <WorkoutStoreContext value={useEditWorkoutStore}>
-      <WorkoutPanelContainer
-        config={config}
-        ListHeaderComponent={EditWorkoutFields}
-        ListFooterComponent={WorkoutPanelFooter}
-      />
-    </WorkoutStoreContext>
-  )
+  return <WorkoutEditor config={config} onSave={write} />
 }

@@ -1,0 +1,44 @@
+import { keyboardCommands } from '#/features/keyboard/bus'
+import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
+import { useLocalize } from '#/localization/LocalizationContext'
+import { Header } from '#/ui'
+import { useHeader } from '#/ui/components/screens/useHeader'
+import { useEditWorkoutStore } from '#/workout/state/stores'
+import type { WorkoutState } from '#/workout/state/types'
+import { validateWorkout } from '#/workout/validation/validateWorkout'
+import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
+import { EditWorkoutFields } from './EditWorkoutFields'
+import { WorkoutPanelContainer } from './WorkoutPanelContainer'
+import { WorkoutPanelFooter } from './WorkoutPanelFooter'
+
+interface Props {
+  config: WorkoutPanelConfig
+  onSave: (edited: WorkoutState) => void
+}
+
+/** A workout that is not under way, and the buttons that leave it or save it. */
+export function WorkoutEditor({ config, onSave }: Props) {
+  const { t } = useLocalize()
+
+  const save = () =>
+    validateWorkout(useEditWorkoutStore, () => {
+      keyboardCommands.dismiss()
+      onSave(useEditWorkoutStore.getState())
+    })
+
+  useHeader({
+    headerBackTitle: t('common.button.back'),
+    headerLeft: () => <Header.Close />,
+    headerRight: () => <Header.Button title={t('common.button.save')} isPreferred onPress={save} />,
+  })
+
+  return (
+    <WorkoutStoreContext value={useEditWorkoutStore}>
+      <WorkoutPanelContainer
+        config={config}
+        ListHeaderComponent={EditWorkoutFields}
+        ListFooterComponent={WorkoutPanelFooter}
+      />
+    </WorkoutStoreContext>
+  )
+}

@@ -6,7 +6,15 @@ import { findWorkout } from '../workouts/workouts'
 import { commentHandlers } from './commentHandlers'
 import { followHandlers } from './followHandlers'
 import { like, likesOf, unlike } from './likes'
-import { feed, postsOf, type StoredPost, sharePost, toPostDto, visiblePost } from './posts'
+import {
+  feed,
+  findPost,
+  postsOf,
+  type StoredPost,
+  sharePost,
+  toPostDto,
+  visiblePost,
+} from './posts'
 
 export const socialHandlers = {
   ...commentHandlers,
@@ -28,14 +36,14 @@ export const socialHandlers = {
   },
 
   postsPostIdDelete({ postId }, context) {
-    const post = findPost(context, postId)
+    const post = findPost(context.database, postId)
     if (!post) return
     requireAuthor(context, post)
     context.database.run`DELETE FROM posts WHERE id = ${postId}`
   },
 
   postsPostIdImagePut({ postId, image: content }, context) {
-    const post = found(findPost(context, postId))
+    const post = found(findPost(context.database, postId))
     requireAuthor(context, post)
     const image = saveImage(context, content, post.userId)
     context.database.run`UPDATE posts SET image = ${image} WHERE id = ${postId}`
@@ -52,10 +60,6 @@ export const socialHandlers = {
   postsPostIdLikesDelete: ({ postId }, context) =>
     unlike(context, { postId: visiblePost(context, postId).id }),
 } satisfies Partial<Handlers<Context>>
-
-function findPost({ database }: Context, id: string): StoredPost | undefined {
-  return database.get<StoredPost>`SELECT * FROM posts WHERE id = ${id}`
-}
 
 function requireAuthor({ user }: Context, { userId }: StoredPost) {
   if (userId !== user.id) throw new Refusal('forbidden')

@@ -2,6 +2,7 @@ import type { WorkoutPostDto } from '#/api/generated/social'
 import type { Wire } from '#/api/runtime/json'
 import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
+import type { Database } from '../../database/database'
 import type { Events } from '../../events'
 import { found, Refusal } from '../../refusal'
 import { findAccount } from '../account/accounts'
@@ -32,8 +33,12 @@ export function requireFollower({ database, user }: Context, userId: string) {
   if (!followersOf(database, userId).includes(user.id)) throw new Refusal('forbidden')
 }
 
+export function findPost(database: Database, id: string): StoredPost | undefined {
+  return database.get<StoredPost>`SELECT * FROM posts WHERE id = ${id}`
+}
+
 export function visiblePost(context: Context, id: string): StoredPost {
-  const post = found(context.database.get<StoredPost>`SELECT * FROM posts WHERE id = ${id}`)
+  const post = found(findPost(context.database, id))
   requireFollower(context, post.userId)
   return post
 }

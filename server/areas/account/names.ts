@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { Refusal } from '../../refusal'
@@ -30,7 +31,7 @@ function withDigits(database: Database, name: string): string {
   return isFree(database, candidate) ? candidate : withDigits(database, name)
 }
 
-const cooldown = 14 * 86_400_000
+const cooldown = 2 * DATE_IN_MILIS.ONE_WEEK
 
 export function changeUserName({ database, now, user }: Context, userName: string) {
   if (userName === user.userName) return {}

@@ -1,6 +1,7 @@
 import { createHash, createSecretKey, randomBytes } from 'node:crypto'
 import { jwtVerify, SignJWT } from 'jose'
 import type { JsonWebToken } from '#/api/generated/account'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
 import type { Services } from '../../context'
 import type { Account } from './accounts'
@@ -9,7 +10,7 @@ const roleClaim = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
 /** Keeps other tokens under the same key, such as invitations, from being taken for a login. */
 const typ = 'at+jwt'
 
-const hour = 3_600_000
+const hour = DATE_IN_MILIS.ONE_HOUR
 const day = 24 * hour
 
 const keyOf = ({ secrets }: Services) => createSecretKey(secrets.tokenKey, 'utf8')

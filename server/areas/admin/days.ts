@@ -1,11 +1,12 @@
 import type { UserAnalyticsDetailsDto } from '#/api/generated/admin'
 import type { Wire } from '#/api/runtime/json'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { range } from '#/utils/lists'
 import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import type { Account } from '../account/accounts'
 
-const day = 86_400_000
+const day = DATE_IN_MILIS.ONE_DAY
 const maxDays = 365
 
 interface Install {

@@ -1,12 +1,11 @@
 import type { Handlers } from '#/api/generated/server/handlers'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { isCoach, requireAdministrator } from '../../access'
 import type { Context } from '../../context'
 import type { Account } from '../account/accounts'
 import { toProfile } from '../profiles/profiles'
 import { dailyFigures } from './days'
 import { counters, totals } from './totals'
-
-const month = 30 * 86_400_000
 
 export const adminHandlers = {
   adminUsersAnalyticsGet(_, context) {
@@ -28,7 +27,7 @@ export const adminHandlers = {
     requireAdministrator(context)
     const { database, now, user } = context
     const rows = database.all<{ body: string }>`SELECT body FROM users
-      WHERE createdAt >= ${now - month} AND id IN (SELECT userId FROM identities)
+      WHERE createdAt >= ${now - DATE_IN_MILIS.ONE_MONTH} AND id IN (SELECT userId FROM identities)
         AND id <> ${user.id} AND id NOT IN (
           SELECT userId FROM chatParticipants
           WHERE chatId IN (SELECT chatId FROM chatParticipants WHERE userId = ${user.id})

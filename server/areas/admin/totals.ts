@@ -1,7 +1,8 @@
 import type { TotalSummaryAnalyticsDto, UserCounterSummaryDto } from '#/api/generated/admin'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import type { Context } from '../../context'
 
-const day = 86_400_000
+const day = DATE_IN_MILIS.ONE_DAY
 const yearInSeconds = 31_557_600
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 

@@ -1,3 +1,4 @@
+import { DATE_IN_MILIS } from '#/utils/dates'
 import type { Context } from '../../context'
 import type { Events } from '../../events'
 import { isSame, sign } from '../../signatures'
@@ -7,7 +8,7 @@ import { reviewUser } from '../workouts/records'
 import { accept } from './cooperation'
 import { findRelation, type Relation, relationBetween } from './relations'
 
-const validity = 30 * 86_400_000
+const validity = DATE_IN_MILIS.ONE_MONTH
 
 /** For a pupil without a login: whoever registers with the link takes over what the coach has kept. */
 export function invitationLink(context: Context, { id }: Relation): string {

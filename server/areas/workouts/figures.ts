@@ -1,6 +1,7 @@
+import { DATE_IN_MILIS } from '#/utils/dates'
 import type { Context } from '../../context'
 
-const day = 86_400_000
+const day = DATE_IN_MILIS.ONE_DAY
 const week = 7 * day
 /** Weeks begin on Monday; the first of January 1970 was a Thursday. */
 const firstMonday = 4 * day

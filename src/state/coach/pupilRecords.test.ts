@@ -134,6 +134,23 @@ it('follows an assigned plan to the account of a pupil who registers, and ends i
   await expect.poll(assignees).toEqual([])
 })
 
+it('holds a relation that has begun anew in place of the ended one, whose plans are gone', async () => {
+  const pupil = await signUp()
+  await pupil.account.accountOnboardingPut({})
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(
+    (await pupils().invitePupilAsync(pupil.id)).id,
+  )
+  const plans = useWorkoutPlanApiStore.getState
+  await plans().assignToUser((await plans().createAsync(plan())).id, pupil.id)
+  // On the coach's other device, which this one learns nothing of.
+  await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+  const { id } = await pupil.coaching.trainerTrainerRequestTrainerIdPost(coach.id)
+
+  pupils().addOrUpdate(await coach.coaching.trainerPupilPupilIdGet(pupil.id))
+  expect(pupils().coops.filter((coop) => coop.pupilId === pupil.id)).toMatchObject([{ id }])
+  await expect.poll(() => plans().myWorkoutPlans[0]?.assignments).toEqual([])
+})
+
 it('takes the plans of a coach from a pupil when their relation has ended', async () => {
   const pupil = await signUp()
   await pupil.account.accountOnboardingPut({})

@@ -80,8 +80,10 @@ usePupilStore.subscribe(() => {
 for (const store of [usePupilStore, useTrainerStore]) {
   store.subscribe(({ coops }, before) => {
     const pairOf = ({ trainerId, pupilId }: CooperationDto) => `${trainerId} ${pupilId}`
-    const held = new Set(coops.map(pairOf))
-    const gone = new Set(before.coops.map(pairOf).filter((pair) => !held.has(pair)))
+    const held = new Set(coops.map((coop) => `${coop.id} ${pairOf(coop)}`))
+    const gone = new Set(
+      before.coops.filter((coop) => !held.has(`${coop.id} ${pairOf(coop)}`)).map(pairOf),
+    )
     const isOutdated = useWorkoutPlanApiStore
       .getState()
       .myWorkoutPlans.some(({ assignments }) =>

@@ -6,6 +6,7 @@ import { withoutRecord, withRecord } from '../records'
 export interface Relations {
   /** In the order of the backend's last answer. */
   coops: CooperationDto[]
+  /** Two people have one relation: a new one has followed the end of the held one. */
   addOrUpdate(coop: CooperationDto): void
   remove(id: string): void
   reset(): void
@@ -14,7 +15,13 @@ export interface Relations {
 export function relations(set: StoreApi<Relations>['setState']): Relations {
   return {
     coops: [],
-    addOrUpdate: (coop) => set(({ coops }) => ({ coops: withRecord(coops, coop, 'last') })),
+    addOrUpdate: (coop) =>
+      set(({ coops }) => {
+        const isEarlier = ({ id, trainerId, pupilId }: CooperationDto) =>
+          id !== coop.id && trainerId === coop.trainerId && pupilId === coop.pupilId
+        const others = coops.filter((held) => !isEarlier(held))
+        return { coops: withRecord(others, coop, 'last') }
+      }),
     remove: (id) => set(({ coops }) => ({ coops: withoutRecord(coops, id) })),
     reset: () => set({ coops: [] }),
   }

@@ -213,7 +213,8 @@ test('a new trainer becomes a coach only when the backend has agreed', async ({ 
   await nameField(page).fill(newName())
 
   await page.route('**/Account/onboarding', (route) => route.abort(), { times: 1 })
-  await button(page, 'Finish').click()
+  // Before the name is known to be free.
+  await nameField(page).press('Enter')
   await expect(page.getByText('Unexpected error')).toBeVisible()
   expect(Object.values(await readStorage(page)).join()).not.toMatch(/coach_free|"isCoachView":true/)
 

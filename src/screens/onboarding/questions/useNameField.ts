@@ -1,18 +1,27 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
 
 /** What a step keeps of its `UserNameInput`. `onSubmit` only ever gets a name that is free. */
 export function useNameField(onSubmit: (name: string) => void) {
   const [name, setName] = useState('')
   const [isReady, setReady] = useState(false)
+  const isWanted = useRef(false)
 
   function submit() {
     if (isReady) onSubmit(name)
+    // The answer about the name is still on its way.
+    else isWanted.current = true
+  }
+
+  function onUserNameValid(isValid: boolean) {
+    setReady(isValid)
+    if (isValid && isWanted.current) onSubmit(name)
+    isWanted.current = false
   }
 
   const field = {
     onUserNameChange: setName,
-    onUserNameValid: setReady,
+    onUserNameValid,
     onSubmitEditing: submit,
     showDivider: false,
     inputStyles: useStyles(sheet).box,

@@ -5,7 +5,7 @@ import type { MessageDto } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isIOS } from '#/platform/flags'
+import { isIOS, isWeb } from '#/platform/flags'
 import { useDraftMessage } from '#/state/chat/drafts'
 import {
   BlurViewIos,
@@ -51,9 +51,10 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const { colors } = useTheme()
   const styles = useStyles(sheet)
   const { bottom } = useSafeAreaInsets()
-  // Beside a list the tab bar stays, and lies over the screen.
+  const isBesideList = useIsSplitView()
+  // There the tab bar stays, and lies over the screen.
   const tabBar = useTabBarCover()
-  const paddingBottom = useIsSplitView() ? tabBar : bottom
+  const paddingBottom = isBesideList ? tabBar : bottom
   const [draft, setDraft] = useDraftMessage(draftKey)
   const field = useRef<TextField>(null)
   const replyBox = useRef<ReplyBoxHandle>(null)
@@ -103,6 +104,8 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
             <ThemedTextInput
               {...useEnterToSend(send)}
               ref={field}
+              // At a desk a chat is opened to write in it, without a keyboard that would cover it.
+              autoFocus={isWeb && isBesideList && type === 'message'}
               multiline
               aria-label={t(label)}
               placeholder={placeholder ?? t(label)}

@@ -27,6 +27,8 @@ interface PlanStore extends PlanLists {
   getAllPrograms(): Plan[]
   fetchAsync(): Promise<Plan[]>
   fetchSingleAsync(id: string): Promise<Plan>
+  /** For a held plan that another device may have changed. It keeps its place. */
+  refreshAsync(id: string): Promise<void>
   /** The plan is saved even if its photo is not; a toast says so. */
   createAsync(command: CreateWorkoutProgram, photo?: Photo | null): Promise<Plan>
   updateAsync(command: UpdateWorkoutProgram): Promise<Plan>
@@ -82,6 +84,13 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
       const plan = await Api.WorkoutProgram.workoutProgramIdGet(id)
       set(withPlan(eachList((plans) => withoutRecord(plans, id))(get()), plan))
       return plan
+    },
+
+    async refreshAsync(id) {
+      const held = planSelector(id)(get())
+      const plan = await Api.WorkoutProgram.workoutProgramIdGet(id)
+      // What was changed or deleted meanwhile is newer than the answer.
+      if (held && held === planSelector(id)(get())) set(withPlan(get(), plan))
     },
 
     async createAsync(command, photo) {

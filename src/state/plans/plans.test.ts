@@ -60,6 +60,22 @@ it.each([
   expect(ownNames()).toEqual(['second'])
 })
 
+it('takes a plan from another device into its place, but not over a change of its own', async () => {
+  const plan = await store().createAsync(named('old'))
+  await store().createAsync(named('other'))
+  await me.plans.workoutProgramPut({ ...plan, name: { en: 'laptop' } })
+  await store().refreshAsync(plan.id)
+  expect(ownNames()).toEqual(['other', 'laptop'])
+
+  const answer = hold(/GET \/workout\/program\/\w/i)
+  const refreshing = store().refreshAsync(plan.id)
+  await answer.handled
+  await store().updateAsync({ ...plan, name: { en: 'phone' } })
+  answer.release()
+  await refreshing
+  expect(ownNames()).toEqual(['other', 'phone'])
+})
+
 it('counts a plan as saved when only its photo is refused, and says so', async () => {
   const warning = vi.spyOn(Toast, 'warning')
   const plan = await store().createAsync(named('plan'), { uri: 'data:image/png,no picture' })

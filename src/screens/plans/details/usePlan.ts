@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { useIsInView } from '#/navigation/isInFront'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { fetchPlanExercises } from '#/state/plans/fetchPlans'
+import { canEditWorkoutProgram } from '#/state/plans/ownership'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 
@@ -13,6 +15,8 @@ export function usePlan(id: string) {
   )
   // A screen that is being left because its plan was deleted need not ask for it.
   const isWanted = useIsFocused() && !isListed
+  const isOwn = plan !== undefined && canEditWorkoutProgram(plan)
+  const isInView = useIsInView()
   const [missingId, setMissingId] = useState<string>()
 
   useEffect(() => {
@@ -23,6 +27,12 @@ export function usePlan(id: string) {
       setMissingId(id)
     })
   }, [id, isWanted])
+
+  // An editor that starts from an old copy would undo what another device has saved.
+  useEffect(() => {
+    if (!isOwn || !isInView) return
+    useWorkoutPlanApiStore.getState().refreshAsync(id).catch(errorReporter.capture)
+  }, [id, isOwn, isInView])
 
   return { plan, isLoading: !plan && missingId !== id }
 }

@@ -100,9 +100,9 @@ export const pageTexts: Record<string, typeof en> = {
     toSignIn: 'J’ai déjà un compte',
     cancel: 'Annuler',
     wrongPassword: 'L’adresse e-mail ou le mot de passe est incorrect.',
-    tooManyAttempts: 'Trop de mots de passe incorrects. Réessayez dans un quart d’heure.',
-    alreadyExists: 'Un compte existe déjà pour cette adresse. Connectez-vous.',
-    unreachable: 'Le serveur est injoignable. Veuillez réessayer.',
+    tooManyAttempts: 'Trop de mots de passe incorrects. Réessaie dans un quart d’heure.',
+    alreadyExists: 'Un compte existe déjà pour cette adresse. Connecte-toi.',
+    unreachable: 'Le serveur est injoignable. Réessaie.',
   },
   it: {
     signInTitle: 'Accedi a Trenvo',

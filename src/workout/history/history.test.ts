@@ -134,7 +134,8 @@ it.each([
 ] as const)('asks $requests times for new records after one was $name', (change) => {
   const renew = vi.spyOn(Api.Workout, 'workoutEqualizeProgressesV2Post').mockClear()
   renew.mockResolvedValue([])
-  for (const workout of [last, earlier]) store.sync(workout, workout.id)
+  for (const workout of [last, earlier]) store.sync({ ...workout, syncedAt: 1 }, workout.id)
+  store.sync(testWorkout({ id: 'unsent', startedAt: 10 }), 'unsent')
   shelves.workout?.onAccepted?.(change.type, change.workout)
   expect(renew).toHaveBeenCalledTimes(change.requests)
 })

@@ -114,7 +114,8 @@ const backend = synced('workout', {
   put: (workout, id) => useWorkoutLogStore.getState().sync(workout, id),
   remove: (workout) => useWorkoutLogStore.getState().delete(workout),
   onAccepted(type, workout) {
-    const [newest] = useWorkoutLogStore.getState().history
+    // What is still to be sent will be judged after this one.
+    const newest = useWorkoutLogStore.getState().history.find(({ syncedAt }) => syncedAt)
     if (type !== 'create' || workout?.id !== newest?.id) void renewRecords()
   },
 })

@@ -1,20 +1,21 @@
 import { v5 } from 'uuid'
 import type { ExerciseDto, Muscle, SetUnit } from '#/api/generated/exercises'
+import { mapValues } from '#/api/runtime/json'
 import { allExercises, type ExerciseKey } from './exercises/all'
 import { alternatives } from './exercises/alternatives'
 import { type Exercise, muscles } from './exercises/exercise'
-import { ar } from './names/ar'
-import { de } from './names/de'
-import { es } from './names/es'
-import { fr } from './names/fr'
-import { it } from './names/it'
-import { ja } from './names/ja'
-import { pl } from './names/pl'
-import { pt } from './names/pt'
-import { ru } from './names/ru'
-import { zh } from './names/zh'
+import { ar } from './texts/ar'
+import { de } from './texts/de'
+import { es } from './texts/es'
+import { fr } from './texts/fr'
+import { it } from './texts/it'
+import { ja } from './texts/ja'
+import { pl } from './texts/pl'
+import { pt } from './texts/pt'
+import { ru } from './texts/ru'
+import { zh } from './texts/zh'
 
-const languages = Object.entries({ pl, de, ru, pt, fr, it, es, zh, ja, ar })
+const languages = { pl, de, ru, pt, fr, it, es, zh, ja, ar }
 
 /** With it an exercise has the same id in every new database. */
 const namespace = '0b6f3c52-98a4-4f0e-9a57-6d2f1c7be813'
@@ -29,12 +30,15 @@ export const library = Object.fromEntries(
 
 function toRecord(exercise: (typeof allExercises)[number]): LibraryExercise {
   const { key, name, bodyPart, weightType, start, move, mistake } = exercise
-  const names = languages.map(([language, names]) => [language, names[key]])
+  const inLanguages = (own: string, part: 'name' | 'description') => ({
+    en: own,
+    ...mapValues(languages, (texts) => texts[key][part]),
+  })
   return {
     id: idOf(key),
     bodyPart,
-    translations: { en: name, ...Object.fromEntries(names) },
-    descriptions: { en: `${start} ${move} Common mistake: ${mistake}.` },
+    translations: inLanguages(name, 'name'),
+    descriptions: inLanguages(`${start} ${move} Common mistake: ${mistake}.`, 'description'),
     exerciseMuscles: sharesOf(exercise),
     weightType,
     units: unitsOf(exercise),

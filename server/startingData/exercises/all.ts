@@ -27,7 +27,7 @@ type ByBodyPart = typeof byBodyPart
 export type ExerciseKey = { [Part in BodyPart]: keyof ByBodyPart[Part] }[BodyPart]
 
 /** In a language other than English. */
-export type ExerciseNames = Record<ExerciseKey, string>
+export type ExerciseTexts = Record<ExerciseKey, { name: string; description: string }>
 
 export const allExercises = Object.entries(byBodyPart).flatMap(([bodyPart, exercises]) =>
   Object.entries<Exercises[string]>(exercises).map(([key, exercise]) => ({

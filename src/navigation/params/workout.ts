@@ -22,7 +22,7 @@ export interface WorkoutParams {
   LoadGoal: {
     exerciseId: string
     pupilId?: string
-    onLoadGoal: (sets: WorkoutSetDto[], createdAt: number) => void
+    onLoadGoal: (sets: WorkoutSetDto[], startedAt: number) => void
   }
   ReorderWorkoutExercises: {
     items: readonly ReorderableRow[]

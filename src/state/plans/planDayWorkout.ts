@@ -48,8 +48,8 @@ export async function fetchPupilHistory(pupilId: string): Promise<WorkoutDto[]> 
   return page.items
 }
 
-export const datedRows = ({ workoutExercises, createdAt }: WorkoutDto) =>
-  workoutExercises.map((row) => ({ ...row, createdAt }))
+export const datedRows = ({ workoutExercises, startedAt }: WorkoutDto) =>
+  workoutExercises.map((row) => ({ ...row, startedAt }))
 
 /** How each exercise of the day went the last time. The history has the newest first. */
 export function previousResults({ workout }: PlanDayPosition, history: readonly WorkoutDto[]) {

@@ -57,9 +57,9 @@ function routineOf(exerciseIds: string[], set: Partial<RoutineSetDto> = {}): Rou
 const previous = ({ exercises }: CurrentWorkout) =>
   exercises.map(({ sets, goalDateTime }) => [sets[0]?.prevResult?.weight, goalDateTime])
 
-const own = log('own', { bench: 80 }, { createdAt: 200, routineId: 'routine' })
-const newer = log('newer', { bench: 100 }, { createdAt: 300 })
-const older = log('older', { squat: 120 }, { createdAt: 100 })
+const own = log('own', { bench: 80 }, { startedAt: 200, routineId: 'routine' })
+const newer = log('newer', { bench: 100 }, { startedAt: 300 })
+const older = log('older', { squat: 120 }, { startedAt: 100 })
 const nothing = [null, undefined]
 
 it.each([
@@ -127,7 +127,7 @@ it('repeats a log, without goals where a unit is another now', async () => {
   const done = log(
     'done',
     { bench: 100, 'pull-up': 0, carry: 40 },
-    { createdAt: 200, name: 'Push' },
+    { startedAt: 200, name: 'Push' },
   )
   const workout = await WorkoutCreator.createRepeatedTraining(done)
   expect(workout).toMatchObject({ name: 'Push', parentWorkoutId: 'done', routineId: null })
@@ -171,7 +171,7 @@ it.each([
   ]
   const [row] = testWorkout({ id: 'log', records: [exercise] }).workoutExercises
   const workout = await WorkoutCreator.createWorkoutFromPlan({
-    workoutExercises: [{ ...log('last', { bench: 90 }).workoutExercises[0]!, createdAt: 200 }],
+    workoutExercises: [{ ...log('last', { bench: 90 }).workoutExercises[0]!, startedAt: 200 }],
     workoutPlan: { ...plan, loadIndicator: 'ONE_RM' },
     nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, notes: '', sets }] },
     session: {

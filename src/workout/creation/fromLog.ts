@@ -16,7 +16,7 @@ export async function createRepeatedTraining(log: WorkoutDto): Promise<CurrentWo
     exercises: keepKnownRows(log.workoutExercises, exercises).map((row) => ({
       ...createRow(randomId, row),
       units: row.exercise.units,
-      goalDateTime: log.createdAt,
+      goalDateTime: log.startedAt,
       sets: row.sets.map(recreateSet(randomId, row, row.exercise)),
     })),
   }

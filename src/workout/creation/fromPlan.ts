@@ -18,8 +18,8 @@ import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 
 interface PlanDay {
-  /** Rows of earlier logs, each with the creation time of its log. */
-  workoutExercises: (WorkoutExerciseDto & { createdAt: number })[]
+  /** Rows of earlier logs, each with the start of its log. */
+  workoutExercises: (WorkoutExerciseDto & { startedAt: number })[]
   workoutPlan: WorkoutProgramDto
   nextWorkoutDay: WorkoutProgramDayDto
   session: WorkoutProgramSessionDtoV2
@@ -57,7 +57,7 @@ export async function createWorkoutFromPlan({
         metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
         // Empty ones would open an empty notes field.
         notes: row.notes || log?.notes || undefined,
-        goalDateTime: log?.createdAt,
+        goalDateTime: log?.startedAt,
         sets: row.sets.map((set, index) => ({
           ...createSet(randomId, index + 1),
           type: set.type,

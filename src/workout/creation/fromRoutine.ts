@@ -37,7 +37,7 @@ export async function createRoutineWorkout(
         ...createRow(randomId, row),
         units: row.exercise.units,
         notes: previous?.row.notes ?? row.notes ?? undefined,
-        goalDateTime: previous?.workout.createdAt,
+        goalDateTime: previous?.workout.startedAt,
         sets: row.sets.map((set, index) => {
           const { timer, ...targets } = routineTargets(set)
           return {

@@ -80,7 +80,7 @@ it.each([
 
 it('loads previous results in the units that the row has today', () => {
   const type = '@workout/LOAD_PREVIOUS'
-  const { state } = run(testState('bench - - -'), { type, exerciseIndex: 0, sets, createdAt: 5 })
+  const { state } = run(testState('bench - - -'), { type, exerciseIndex: 0, sets, startedAt: 5 })
   const [row] = state.workout.exercises
   expect(row?.goalDateTime).toBe(5)
   const previous = row?.sets.map(({ prevResult }) => prevResult)

@@ -52,10 +52,10 @@ export const goalActions = {
 
   '@workout/LOAD_PREVIOUS'(
     state: WorkoutState,
-    action: { exerciseIndex: number; sets: readonly WorkoutSetDto[]; createdAt: number },
+    action: { exerciseIndex: number; sets: readonly WorkoutSetDto[]; startedAt: number },
   ) {
     const row = rowAt(state, action.exerciseIndex)
-    row.goalDateTime = action.createdAt
+    row.goalDateTime = action.startedAt
     row.sets.forEach((set, index) => {
       set.prevResult = { ...loggedValues(action.sets[index]), units: row.units }
     })

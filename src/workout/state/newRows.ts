@@ -82,5 +82,5 @@ function rowFor(
     sequence: 0,
     notes: log?.row.notes,
   })
-  return { ...row, goalDateTime: filled?.workout.createdAt ?? null, sets }
+  return { ...row, goalDateTime: filled?.workout.startedAt ?? null, sets }
 }

@@ -18,9 +18,9 @@ function logged(exerciseId: string, weights: number[], fields: Partial<WorkoutDt
 }
 
 const history = [
-  logged('curl', [20, 22, 24], { createdAt: 900 }),
-  logged('dip', [5, 5, 5, 5, 5], { createdAt: 800 }),
-  logged('curl', [18], { createdAt: 700 }),
+  logged('curl', [20, 22, 24], { startedAt: 900 }),
+  logged('dip', [5, 5, 5, 5, 5], { startedAt: 800 }),
+  logged('curl', [18], { startedAt: 700 }),
 ]
 
 const goals = (sets: { goal: { weight?: string | null } | null }[]) =>

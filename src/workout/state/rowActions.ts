@@ -86,7 +86,7 @@ export const rowActions = {
     row.exerciseId = id
     row.units = units
     row.notes = log?.row.notes ?? undefined
-    row.goalDateTime = log?.workout.createdAt
+    row.goalDateTime = log?.workout.startedAt
     dropRecordOf(state, row)
   },
 

@@ -59,7 +59,7 @@ export interface WorkoutExerciseState {
   sequence: number
   /** Absent: no notes field; null: an open, empty one. */
   notes?: string | null
-  /** When the log was made that the row's goals or previous results come from. */
+  /** The start of the workout that the row's goals or previous results come from. */
   goalDateTime?: number | null
   sets: WorkoutSetState[]
 }

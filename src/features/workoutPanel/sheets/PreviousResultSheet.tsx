@@ -24,8 +24,8 @@ export function PreviousResultSheet({ exerciseDto: { id }, onClose }: ExerciseSh
     Navigation.navigate('LoadGoal', {
       pupilId,
       exerciseId: id,
-      onLoadGoal: (sets, createdAt) =>
-        dispatch({ type: '@workout/LOAD_PREVIOUS', exerciseIndex, sets, createdAt }),
+      onLoadGoal: (sets, startedAt) =>
+        dispatch({ type: '@workout/LOAD_PREVIOUS', exerciseIndex, sets, startedAt }),
     })
   }
 

@@ -14,7 +14,7 @@ interface Props extends SuggestedSet {
 }
 
 /** A set from the history that can stand in for the test. */
-export function Suggestion({ set, createdAt, exerciseId, onAcceptPress }: Props) {
+export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props) {
   const { t, moment } = useLocalize()
   const { printUnits, printRepMax } = useUnits()
   const { calculateRepMax } = useCalculator()
@@ -29,7 +29,7 @@ export function Suggestion({ set, createdAt, exerciseId, onAcceptPress }: Props)
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text variant="caption1" color="inactive">
-            {moment(createdAt).format('LL')}
+            {moment(startedAt).format('LL')}
           </Text>
           <Text tabular variant="subhead" color="inactive">
             {`${reps} x ${printUnits(weight)}${rpe ? ` ${scale}: ${effort}` : ''}`}

@@ -5,7 +5,7 @@ import type { Calculator } from '#/workout/arithmetic/calculator'
 
 export interface SuggestedSet {
   set: WorkoutSetDto
-  createdAt: number
+  startedAt: number
 }
 
 /** The best set of the last time that the exercise was done with a weight, in the last half year. */
@@ -15,11 +15,11 @@ export function findSuggestion(
   calculator: Calculator,
 ): SuggestedSet | undefined {
   const since = dayjs().subtract(6, 'month').valueOf()
-  for (const { startedAt, createdAt, workoutExercises } of history) {
+  for (const { startedAt, workoutExercises } of history) {
     if (startedAt <= since) continue
     for (const row of workoutExercises) {
       const set = isOfExercise(row) ? bestSet(row, calculator) : undefined
-      if (set?.reps && set.weight) return { set, createdAt }
+      if (set?.reps && set.weight) return { set, startedAt }
     }
   }
   return undefined

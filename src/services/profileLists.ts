@@ -24,7 +24,7 @@ export const trainerServiceEmojis: Record<TrainerServices, string> = {
   TRAINING_PLAN: '📋',
   DIET_PLAN: '🍎',
   PERSONAL_TRAINING: '🏋️‍♂️',
-  CONSULTATION: '🗣',
+  CONSULTATION: '🗣️',
   RESEARCH_ANALYSIS: '📊',
   PREPARATION_FOR_COMPETITION: '🏆',
   LEARNING_TO_POSE: '🕺',

@@ -130,15 +130,18 @@ it('brings a plan session to the other side again when it has moved on after its
   atPupil.stop()
 })
 
-it('brings each change of an assigned plan to the running app of the pupil', async () => {
+it('brings each change of an assigned plan to the running apps of the pupil, and of its coach', async () => {
   const { channels, stop } = await listenForChannels(pupil)
+  const atCoach = await listenForChannels(coach)
   const [own] = await coach.plans.workoutProgramGet()
   const assignment = { pupilId: pupil.id, workoutPlanId: own!.id }
   await coach.plans.workoutProgramPut({ ...plan(), id: own!.id })
   await coach.coaching.trainerPupilWorkoutPlanNotesPut({ ...assignment, notes: 'Slowly' })
   await coach.coaching.trainerPupilWorkoutPlanAssignDelete(assignment)
   await expect.poll(channels).toEqual(Array(3).fill('silent_channel'))
+  await expect.poll(atCoach.channels).toEqual(Array(2).fill('silent_channel'))
   stop()
+  atCoach.stop()
 })
 
 it('takes a deleted relation away from the other side, list and running app', async () => {

@@ -5,7 +5,7 @@ import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { relationBetween } from '../coaching/relations'
 import { type Assignment, assignmentsOf, findAssignment } from './assignments'
-import { notifyOfPlan, refreshPlan } from './planNews'
+import { notifyOfPlan, refreshOwnDevices, refreshPlan } from './planNews'
 import { findPlan } from './plans'
 
 interface Target {
@@ -27,19 +27,23 @@ export const assignmentHandlers = {
       VALUES (${id}, ${plan.id}, ${relation.id}, ${now}, ${command.notes})`
     const assignment = findAssignment(database, id)!
     if (relation.invitationStatus === 'InvitationAccepted') notifyOfPlan(context, assignment)
+    refreshOwnDevices(context, assignment)
     return assignment
   },
 
   trainerPupilWorkoutPlanAssignDelete({ unassignWorkoutPlanCommand }, context) {
     const assignment = findOwn(context, unassignWorkoutPlanCommand)
-    if (assignment) refreshPlan(context, [assignment], true)
-    context.database.run`DELETE FROM assignments WHERE id = ${assignment?.id}`
+    if (!assignment) return
+    refreshPlan(context, [assignment], true)
+    refreshOwnDevices(context, assignment, true)
+    context.database.run`DELETE FROM assignments WHERE id = ${assignment.id}`
   },
 
   trainerPupilWorkoutPlanNotesPut({ updateAssignedPlanNotes }, context) {
     const { database } = context
     const assignment = found(findOwn(context, updateAssignedPlanNotes))
     refreshPlan(context, [assignment])
+    refreshOwnDevices(context, assignment)
     const { notes } = updateAssignedPlanNotes
     database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${assignment.id}`
     return findAssignment(database, assignment.id)!

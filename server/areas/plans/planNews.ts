@@ -2,7 +2,7 @@ import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
 import type { Context } from '../../context'
 import { findAccount } from '../account/accounts'
 import { type Relation, trainerRelations } from '../coaching/relations'
-import { notify, repeatSilently } from '../notifications/notify'
+import { notify, refreshSilently, repeatSilently } from '../notifications/notify'
 import type { Assignment } from './assignments'
 
 /** Tells a pupil who has accepted their coach which plans are waiting. */
@@ -29,6 +29,12 @@ export function refreshPlan(context: Context, assignments: Assignment[], hasEnde
   for (const { id: assignmentId, userId: to } of assignments) {
     repeatSilently(context, { type: 'PlanAssignment', to, assignmentId, hasEnded })
   }
+}
+
+/** The coach's other devices learn to whom a plan is assigned. */
+export function refreshOwnDevices(context: Context, { id }: Assignment, hasEnded = false) {
+  const news = { type: 'PlanAssignment', text: 'assignedPlan', assignmentId: id } as const
+  refreshSilently(context, { ...news, to: context.user.id, hasEnded })
 }
 
 /**

@@ -52,6 +52,7 @@ const chatPush = (id: string, channelName: string, eventName = 'new-message', st
 const relationPush = (trainerId: string, pupilId: string) => ({
   notification: JSON.stringify({
     id: 'entry',
+    sender: { id: 'other' },
     notificationType: 'TrainerPupil',
     trainerPupilId: 'relation',
     trainerPupil: { id: 'relation', trainerId, pupilId },
@@ -82,6 +83,13 @@ it.each([
   expect([relations(), shown()]).toEqual([held, ['begun']])
   await arrive('ended', { ...data, 'entity-behavior': 'delete' }, 'silent_channel')
   expect([relations(), shown(), feed().length]).toEqual([[0, 0], [], 1])
+})
+
+it('fetches the plans that the user has assigned on another device, and shows no news', async () => {
+  const plans = vi.spyOn(Api.WorkoutProgram, 'workoutProgramGet').mockResolvedValue([])
+  const entry = { id: 'entry', notificationType: 'PlanAssignment', sender: { id: 'me' } }
+  await arrive('1', { notification: JSON.stringify(entry) }, 'silent_channel')
+  expect([plans.mock.calls.length, feed().length]).toEqual([1, 0])
 })
 
 it('takes a workout that a pupil has deleted out of the coach’s list', async () => {

@@ -43,7 +43,8 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   const record = parseUserNotification(pushed)
   if (!record) return
   const feed = useUserNotificationsStore.getState()
-  feed.addOrUpdateNotification(record)
+  // What the user has done on another device is no news.
+  if (record.sender.id !== signedInUser()) feed.addOrUpdateNotification(record)
   const hasEnded = pushed.data?.['entity-behavior'] === 'delete'
   await Promise.all([
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),

@@ -11,6 +11,8 @@ export interface Events {
   workoutChanged: { workout: Wire<WorkoutDto>; ownerId: string }
   /** It is still stored. */
   workoutDeleted: { workout: Wire<WorkoutDto>; ownerId: string }
+  /** The caller's own. It is still stored. */
+  accountDeleted: object
   /** The caller came to register through a coach's invitation link, and now has a name. */
   invitationBrought: { token: string; newcomer: Account }
 }

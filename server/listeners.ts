@@ -1,3 +1,4 @@
+import { endAll } from './areas/coaching/cooperation'
 import { joinCoach } from './areas/coaching/invitations'
 import { tellOfChange, tellOfDeletion, tellOtherSide } from './areas/coaching/workoutNews'
 import { shareWorkout } from './areas/social/posts'
@@ -8,5 +9,6 @@ export const listeners: { [Name in keyof Events]: Listener<Name>[] } = {
   workoutLogged: [tellOtherSide, shareWorkout],
   workoutChanged: [tellOfChange],
   workoutDeleted: [tellOfDeletion],
+  accountDeleted: [endAll],
   invitationBrought: [joinCoach],
 }

@@ -94,11 +94,13 @@ export const accountHandlers = {
   userUsernameAvailableGet: ({ username }, { database }) =>
     String(isUserName(username) && isFree(database, username)),
 
-  userUsernameDelete({ username }, { database, user }) {
+  userUsernameDelete({ username }, context) {
+    const { database, user } = context
     if (username !== user.userName) throw new Refusal('forbidden')
     // Pupils without a login are records of their coach.
     database.run`DELETE FROM users WHERE id NOT IN (SELECT userId FROM identities)
       AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
+    context.announce('accountDeleted', {})
     database.run`DELETE FROM users WHERE id = ${user.id}`
   },
 } satisfies Partial<Handlers<Context>>

@@ -2,11 +2,18 @@
 import type { TrainerInvitationStatus } from '#/api/generated/coaching'
 import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
+import type { Events } from '../../events'
 import { Refusal } from '../../refusal'
 import { notify, notifyOfEnd } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'
-import { type Relation, relationBetween, saveRelation } from './relations'
+import {
+  pupilRelations,
+  type Relation,
+  relationBetween,
+  saveRelation,
+  trainerRelations,
+} from './relations'
 
 type Pair = Pick<Relation, 'trainerId' | 'pupilId'>
 
@@ -49,6 +56,13 @@ export function decline(context: Context, relation: Relation): Relation {
 export function end(context: Context, relation: Relation) {
   notifyOfEnd(context, relation.id, otherSide(context, relation))
   context.database.run`DELETE FROM relations WHERE id = ${relation.id}`
+}
+
+/** The apps of those who coached the caller, or were coached, must not go on with the relation. */
+export function endAll(_: Events['accountDeleted'], context: Context) {
+  const { database, user } = context
+  const relations = [...pupilRelations(database, user.id), ...trainerRelations(database, user.id)]
+  for (const relation of relations) end(context, relation)
 }
 
 function changeStatus(

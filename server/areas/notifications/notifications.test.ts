@@ -165,6 +165,19 @@ it('takes a deleted relation away from the other side, list and running app', as
   stop()
 })
 
+it('ends a coaching in the running app of the coach when the pupil deletes their account', async () => {
+  const leaver = await backend.signUp('leaver')
+  const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: leaver.id })
+  await leaver.coaching.trainerInvitationRelationIdAcceptPost(id)
+  const { received, stop } = await listen(backend.url, coach, `private-user-${coach.id}`)
+  await leaver.user.userUsernameDelete((await leaver.user.userGet()).userName)
+  await expect.poll(() => received).toHaveLength(1)
+  const { data } = received[0]!.data as { data: Record<string, string> }
+  expect(data['entity-behavior']).toBe('delete')
+  expect(JSON.parse(data.notification!)).toMatchObject({ trainerPupilId: id })
+  stop()
+})
+
 it('marks entries, the user’s own only', async () => {
   const { notifications } = pupil
   const [id] = (await notifications.notificationGet()).orderedNotificationIds

@@ -8,6 +8,7 @@ import { ChatUtils } from '#/state/chat/chatUtils'
 import { registeredPupilSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { toMap } from '#/utils/lists'
 
 export default function NewMessageScreen() {
@@ -18,7 +19,7 @@ export default function NewMessageScreen() {
     autoFocus: true,
   })
   const query = search.text.trim()
-  const { results, loading } = useProfileSearch(query)
+  const { results, loading, retry } = useProfileSearch(query)
   const pupils = usePupilsWithoutChat()
 
   return (
@@ -29,7 +30,9 @@ export default function NewMessageScreen() {
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ProfileRow user={item} onPress={() => openChatWith(item)} />}
         ItemSeparatorComponent={DividerSeparator}
-        ListEmptyComponent={<EmptyListPlaceholder loading={loading} />}
+        ListEmptyComponent={
+          retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
+        }
         keyboardShouldPersistTaps="handled"
       />
     </>

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { SocialProfileRow } from '#/features/people/SocialProfileRow'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
-import { Unreachable } from './Unreachable'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 type Row = ComponentProps<typeof SocialProfileRow>
 type Profile = Row['user'] & { id: string }

@@ -7,8 +7,8 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { siteName } from '#/state/body/overviewMessage'
 import { ScreenScrollView, SectionSpacer, tabularDigits } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { max, merge } from '#/utils/lists'
-import { Unreachable } from '../Unreachable'
 
 /** The newest circumference of each site of the pupil's body. */
 export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {

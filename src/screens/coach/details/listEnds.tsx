@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { PupilPage } from '#/state/pupilPages'
 import { EmptyListPlaceholder, Spacing, Spinner } from '#/ui'
-import { Unreachable } from '../Unreachable'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /** The two ends of a list of a pupil's records, which arrive page by page. */
 export function listEnds(page: PupilPage<unknown>, loadMore: () => void) {

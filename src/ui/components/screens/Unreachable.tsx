@@ -1,5 +1,5 @@
 import { useLocalize } from '#/localization/LocalizationContext'
-import { EmptyListPlaceholder } from '#/ui'
+import { EmptyListPlaceholder } from '../../pieces/EmptyListPlaceholder'
 
 /** In place of records that could not be had: an empty list would say that there are none. */
 export function Unreachable({ onRetry }: { onRetry: () => void }) {

@@ -170,7 +170,8 @@ const sheet = createStyleSheet((colors) => ({
   },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  fill: { flex: 1 },
+  // Otherwise a long word would push out what stands beside it.
+  fill: { flex: 1, minWidth: 0 },
   deleted: { fontStyle: 'italic' },
   unread: {
     minWidth: 20,

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { randomId } from '#/utils/ids'
 import { range } from '#/utils/lists'
 import { testWorkout } from '#/workout/history/testWorkout'
+import { press, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
 import { watchPushes } from './waiting'
 import {
@@ -121,6 +122,14 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await button(page, 'Delete').click()
   await expect(postBy(page, ann)).toHaveCount(0)
   await expect.poll(() => ann.api.posts.postsUserUserIdGet(ann.id)).toEqual([])
+})
+
+test("the feed counts exercises of the author's own", async ({ page, signIn }) => {
+  const [, friend] = [await signIn(), await signUp()]
+  const own = await friend.api.exercises.exercisePost({ ...press, isPublic: false })
+  await friend.api.workouts.v2WorkoutPost(workout({ [own.id]: [[40, 8]] }))
+  await openFeedOf(page, friend)
+  await expect(postBy(page, friend)).toContainText('320 kg')
 })
 
 test('the posts of a private profile stay hidden', async ({ page, signIn, consoleErrors }) => {

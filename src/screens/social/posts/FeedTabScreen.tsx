@@ -16,6 +16,7 @@ import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { MutedProvider } from './MutedProvider'
 import { PostItem } from './PostItem'
+import { useExercisesOf } from './useExercisesOf'
 
 async function refresh() {
   await PostUtils.fetchFeedPosts()
@@ -26,6 +27,7 @@ export default function FeedTabScreen() {
   const { t } = useLocalize()
   const posts = useFeedPosts()
   const [isLoading, setLoading] = useState(true)
+  useExercisesOf(posts)
 
   useHeader({ headerBackVisible: true, headerLeft: (props) => <HeaderStart {...props} /> })
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { Api, type WorkoutPostDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { usePostStore } from '#/state/posts/postStore'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useExercisesOf } from './useExercisesOf'
 
 /** The feed's copy of a post until the backend has answered, and where it doesn't. */
 export function usePost(postId: string) {
@@ -19,12 +19,7 @@ export function usePost(postId: string) {
     void reload()
   }, [reload])
 
-  // The author may have used exercises of their own.
-  const rows = post?.workout.workoutExercises
-  useEffect(() => {
-    const ids = rows?.map(({ exerciseId }) => exerciseId) ?? []
-    void useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
-  }, [rows])
+  useExercisesOf(post ? [post] : [])
 
   return { post, isLoading: !Object.hasOwn(answers, postId), reload }
 }

@@ -39,12 +39,19 @@ export function saveSession(
   return saved
 }
 
-/** Days and baselines are only ever added, so one that is missing was added on another device. */
+/**
+ * Days and baselines are only ever added, so one that is missing was added on another device. A day
+ * can get other numbers, by an edit of its plan.
+ */
 export function withEarlierWork(
   sent: WorkoutProgramSessionDtoV2,
   stored: WorkoutProgramSessionDtoV2 | undefined,
 ): WorkoutProgramSessionDtoV2 {
   if (!stored) return sent
+  const days = sent.workoutProgramDaySessions
+  const renumbered = stored.workoutProgramDaySessions.map(
+    (day) => days.find(({ workoutId }) => workoutId === day.workoutId) ?? day,
+  )
   return {
     ...sent,
     progresses: distinctByKey(
@@ -52,8 +59,8 @@ export function withEarlierWork(
       ({ exerciseId }) => exerciseId,
     ),
     workoutProgramDaySessions: distinctByKey(
-      [...stored.workoutProgramDaySessions, ...sent.workoutProgramDaySessions],
-      (day) => [day.workoutId, day.blockNumber, day.weekNumber, day.dayNumber].join(),
+      [...renumbered, ...days],
+      ({ workoutId }) => workoutId,
     ),
   }
 }

@@ -9,6 +9,7 @@ import { plan as planCommand, workout } from '../../../server/testing/fixtures'
 import { useChatStore } from '../chat/chatStore'
 import { ChatUtils } from '../chat/chatUtils'
 import { startTestSession } from '../testSession'
+import { useEditWorkoutProgramStore } from './draft/draftStores'
 import { fetchPlansWithRecords } from './fetchPlans'
 import { nameOfCopy, ownCopy } from './ownership'
 import { fetchPupilHistory, findChangedLog, openPupilSession } from './planDayWorkout'
@@ -147,7 +148,7 @@ it.each([
   expect(nameOfCopy({ de: 'Beine', en })).toEqual({ de: 'Beine', en: copy })
 })
 
-const { createSession, createProgresses, updateSession } = WorkoutPlanSessionUtils
+const { createSession, createProgresses, followEdit, updateSession } = WorkoutPlanSessionUtils
 
 it("keeps an exercise's first baseline", () => {
   const result = (exerciseId: string, weight: number) => ({ exerciseId, weight, reps: 1 })
@@ -165,6 +166,24 @@ it('completes a session with the last open day, not with the last of the plan', 
     return currentSession.planStatus
   })
   expect(statuses).toEqual(['Active', 'Active', 'Active', 'Completed'])
+})
+
+it('knows the days that are done by their new numbers after an edit of the plan', async () => {
+  const plan = await store().createAsync(planCommand({ blocks: testBlocks([[3], [1]]) }))
+  let session = createSession([], 'me', plan.id)
+  for (const [index, id] of ['first', 'second'].entries()) {
+    const sessionMeta = planDays(plan)[index]!
+    session = updateSession({ currentSession: session, sessionMeta, workout: { id } })
+  }
+  const editor = useEditWorkoutProgramStore.getState
+  editor().loadWorkoutProgramDto(plan)
+  const before = editor().workoutPlan.blocks
+  editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
+  const { workoutProgramDaySessions } = followEdit(session, before, editor().workoutPlan.blocks)
+  expect(workoutProgramDaySessions).toMatchObject([
+    { workoutId: 'first', dayNumber: 0 },
+    { workoutId: 'second', blockNumber: 1, weekNumber: 1, dayNumber: 1 },
+  ])
 })
 
 it.each([

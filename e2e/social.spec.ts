@@ -4,7 +4,7 @@ import { range } from '#/utils/lists'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { press, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
-import { watchPushes } from './waiting'
+import { startUpEnded, watchPushes } from './waiting'
 import {
   cell,
   cutBackend,
@@ -129,6 +129,9 @@ test("the feed counts exercises of the author's own", async ({ page, signIn }) =
   const own = await friend.api.exercises.exercisePost({ ...press, isPublic: false })
   await friend.api.workouts.v2WorkoutPost(workout({ [own.id]: [[40, 8]] }))
   await openFeedOf(page, friend)
+  await expect(postBy(page, friend)).toContainText('320 kg')
+  await page.reload()
+  await startUpEnded(page)
   await expect(postBy(page, friend)).toContainText('320 kg')
 })
 

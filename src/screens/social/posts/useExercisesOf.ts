@@ -5,12 +5,15 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 
 /** Authors may have used exercises of their own, whose names and volume would be missing. */
 export function useExercisesOf(posts: readonly WorkoutPostDto[]) {
-  const hasLibrary = useExerciseStore(({ exercises }) => !isEmptyObject(exercises))
   const rows = posts.flatMap(({ workout }) => workout.workoutExercises)
-  const ids = rows.map(({ exerciseId }) => exerciseId).join()
+  // A refreshed library lacks them again.
+  const missing = useExerciseStore(({ exercises }) => {
+    if (isEmptyObject(exercises)) return ''
+    return rows.flatMap(({ exerciseId }) => (exercises[exerciseId] ? [] : exerciseId)).join()
+  })
 
   useEffect(() => {
-    if (!hasLibrary || !ids) return
-    void useExerciseStore.getState().batchGetOrFetchAsync(ids.split(','), true)
-  }, [hasLibrary, ids])
+    if (!missing) return
+    void useExerciseStore.getState().batchGetOrFetchAsync(missing.split(','), true)
+  }, [missing])
 }

@@ -33,10 +33,15 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
           <Text variant="subhead" weight="600" numberOfLines={2}>
             {workout.name}
           </Text>
-          <Text variant="footnote" color="inactive" numberOfLines={1}>
-            {lineStart()}
-            {ProfileUtils.getUserDisplayName(user)} · {timeAgo(workout.startedAt)}
-          </Text>
+          <View style={styles.byline}>
+            <Text variant="footnote" color="inactive" numberOfLines={1} style={styles.name}>
+              {lineStart()}
+              {ProfileUtils.getUserDisplayName(user)}
+            </Text>
+            <Text variant="footnote" color="inactive" style={styles.time}>
+              {lineStart()} · {timeAgo(workout.startedAt)}
+            </Text>
+          </View>
         </View>
         <LifterContext value={isOwn ? undefined : user.id}>
           <WorkoutPostSummaryHeader post={post} />
@@ -97,6 +102,9 @@ const BESIDE_BUTTONS = Spacing.Horizontal + 48
 const styles = StyleSheet.create({
   body: { paddingTop: TOP, paddingBottom: 4, gap: 12 },
   titles: { minHeight: 38, justifyContent: 'center', marginHorizontal: BESIDE_BUTTONS },
+  byline: { flexDirection: 'row' },
+  name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   author: { position: 'absolute', top: TOP, start: Spacing.Horizontal },
   menu: { position: 'absolute', top: TOP + 6, end: Spacing.Horizontal },
   actions: { flexDirection: 'row', paddingHorizontal: Spacing.Horizontal - 11 },

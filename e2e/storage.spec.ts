@@ -41,7 +41,7 @@ test("an unsent workout outlives a damaged queue, and a stranger's stays here", 
 }) => {
   consoleErrors.allow(/wrong shape/, /status of 404/)
   const me = await signIn()
-  const workout = testWorkout({ id: randomId() })
+  const workout = testWorkout({ id: randomId(), records: [] })
   const routine = { id: randomId(), name: 'Not mine', createdAt: 1, exercises: [] }
   const snapshots = {
     'api-queue-storage': { version: 1, state: { queue: null, failedOperations: [null] } },
@@ -73,7 +73,7 @@ for (const { whose, owner, sent } of [
   }) => {
     consoleErrors.allow(/status of 404/)
     const me = await signIn()
-    const workout = testWorkout({ id: randomId() })
+    const workout = testWorkout({ id: randomId(), records: [] })
     const name = `history-storage/${workout.id}`
     await page.goto('/health')
     await writeSnapshot(page, name, JSON.stringify({ owner, state: { history: [workout] } }))

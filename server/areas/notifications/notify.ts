@@ -47,39 +47,44 @@ interface Refresh extends Omit<News, 'text' | 'link'> {
 }
 
 /** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
-export function repeatSilently(
-  context: Context,
-  { type, to, workoutId, assignmentId, hasEnded }: Refresh,
-): boolean {
+export function repeatSilently(context: Context, news: Refresh): boolean {
+  const { type, to, workoutId, assignmentId } = news
   const entry = context.database.get<Entry>`SELECT * FROM notifications
     WHERE type = ${type} AND userId = ${to}
       AND (workoutId = ${workoutId} OR assignmentId = ${assignmentId})`
-  if (entry) pushEntry(context, entry, hasEnded ? { 'entity-behavior': 'delete' } : {}, true)
+  if (entry) pushEntry(context, entry, behaviorOf(news), true)
   return Boolean(entry)
 }
 
-/** The same for what may have no entry, and gets none that lasts. */
+/** The same for what may have no entry, and gets none: apps don't list what comes as read. */
 export function refreshSilently(context: Context, news: Refresh & Pick<News, 'text'>) {
   if (repeatSilently(context, news)) return
-  const { id } = addEntry(context, news)
-  context.database.run`UPDATE notifications SET readDate = ${context.now} WHERE id = ${id}`
-  repeatSilently(context, news)
-  context.database.run`DELETE FROM notifications WHERE id = ${id}`
+  const entry = { ...newEntry(context, news), readDate: context.now }
+  pushEntry(context, entry, behaviorOf(news), true)
 }
 
-function addEntry(
+const behaviorOf = ({ hasEnded }: Refresh): Record<string, string> =>
+  hasEnded ? { 'entity-behavior': 'delete' } : {}
+
+function newEntry(
   context: Context,
   { type, from = context.user, to, text, quote, ...subject }: Omit<News, 'link'>,
 ): Entry {
   const { database, now } = context
-  const { commentId, postId, relationId, assignmentId, workoutId } = subject
-  const id = randomId()
   const content = tell(findAccount(database, to), text, { name: nameOf(from), quote })
-  database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
+  const shown = { content, sentDate: now, readDate: null }
+  return { id: randomId(), userId: to, senderId: from.id, type, ...shown, ...subject }
+}
+
+function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
+  const entry = newEntry(context, news)
+  const { id, userId, senderId, type, content, sentDate } = entry
+  const { commentId, postId, relationId, assignmentId, workoutId } = entry
+  context.database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
       commentId, postId, relationId, assignmentId, workoutId)
-    VALUES (${id}, ${to}, ${from.id}, ${type}, ${content}, ${now},
+    VALUES (${id}, ${userId}, ${senderId}, ${type}, ${content}, ${sentDate},
       ${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
-  return database.get<Entry>`SELECT * FROM notifications WHERE id = ${id}`!
+  return entry
 }
 
 function pushEntry(

@@ -52,7 +52,6 @@ const chatPush = (id: string, channelName: string, eventName = 'new-message', st
 const relationPush = (trainerId: string, pupilId: string) => ({
   notification: JSON.stringify({
     id: 'entry',
-    sender: { id: 'other' },
     notificationType: 'TrainerPupil',
     trainerPupilId: 'relation',
     trainerPupil: { id: 'relation', trainerId, pupilId },
@@ -85,9 +84,9 @@ it.each([
   expect([relations(), shown(), feed().length]).toEqual([[0, 0], [], 1])
 })
 
-it('fetches the plans that the user has assigned on another device, and shows no news', async () => {
+it('fetches the plans that a silent push is about, and lists no news', async () => {
   const plans = vi.spyOn(Api.WorkoutProgram, 'workoutProgramGet').mockResolvedValue([])
-  const entry = { id: 'entry', notificationType: 'PlanAssignment', sender: { id: 'me' } }
+  const entry = { id: 'entry', notificationType: 'PlanAssignment', isRead: true }
   await arrive('1', { notification: JSON.stringify(entry) }, 'silent_channel')
   expect([plans.mock.calls.length, feed().length]).toEqual([1, 0])
 })

@@ -43,8 +43,9 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   const record = parseUserNotification(pushed)
   if (!record) return
   const feed = useUserNotificationsStore.getState()
-  // What the user has done on another device is no news.
-  if (record.sender.id !== signedInUser()) feed.addOrUpdateNotification(record)
+  // What comes as read only refreshes the app, and the backend's list may lack it.
+  if (record.isRead) feed.updateNotification(record.id, record)
+  else feed.addOrUpdateNotification(record)
   const hasEnded = pushed.data?.['entity-behavior'] === 'delete'
   await Promise.all([
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),

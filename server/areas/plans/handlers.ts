@@ -11,6 +11,7 @@ import { assignmentsOf } from './assignments'
 import { refreshPlan } from './planNews'
 import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
 import { sessionHandlers } from './sessionHandlers'
+import { renumberDoneDays } from './sessions'
 
 export const planHandlers = {
   ...assignmentHandlers,
@@ -27,10 +28,12 @@ export const planHandlers = {
   },
 
   workoutProgramPut({ updateWorkoutProgram: command }, context) {
-    const { id, createdAt, userId, image, workoutProgramFolderId } = ownPlan(context, command.id)
+    const before = ownPlan(context, command.id)
+    const { id, createdAt, userId, image, workoutProgramFolderId } = before
     const content = contentOf(context, command)
     const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
     const plan = { ...content, id, createdAt, userId, image, workoutProgramFolderId: folder }
+    renumberDoneDays(context, before, plan)
     refreshPlan(context, assignmentsOf(context.database, id))
     return toPlanDto(context, savePlan(context, plan))
   },

@@ -102,19 +102,3 @@ it('stores a plan session once, under an id of its own if another user has it', 
   expect(userId).toBe(stranger.id)
   expect(workoutProgramDaySessions).toEqual([{ ...day, workoutProgramSessionId: id }])
 })
-
-it("gives a session's days other numbers, and keeps those that a device did not know", async () => {
-  const day = (workoutId: string, dayNumber: number) => {
-    return { workoutId, dayNumber, weekNumber: 1, blockNumber: 1, workoutProgramSessionId: '' }
-  }
-  const sent = planSession({ userId: pupil.id })
-  const put = (...workoutProgramDaySessions: ReturnType<typeof day>[]) =>
-    pupil.planSessions.v2WorkoutProgramSessionPut({ ...sent, workoutProgramDaySessions })
-  await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
-  await put(day('squat', 1), day('bench', 2))
-  const { workoutProgramDaySessions } = await put(day('bench', 1))
-  expect(workoutProgramDaySessions).toMatchObject([
-    { workoutId: 'squat', dayNumber: 1 },
-    { workoutId: 'bench', dayNumber: 1 },
-  ])
-})

@@ -1,4 +1,4 @@
-import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
+import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
 import { distinctByKey } from '#/utils/lists'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
@@ -39,29 +39,52 @@ export function saveSession(
   return saved
 }
 
-/**
- * Days and baselines are only ever added, so one that is missing was added on another device. A day
- * can get other numbers, by an edit of its plan.
- */
+/** Days and baselines are only ever added, so one that is missing was added on another device. */
 export function withEarlierWork(
   sent: WorkoutProgramSessionDtoV2,
   stored: WorkoutProgramSessionDtoV2 | undefined,
 ): WorkoutProgramSessionDtoV2 {
   if (!stored) return sent
-  const days = sent.workoutProgramDaySessions
-  const renumbered = stored.workoutProgramDaySessions.map(
-    (day) => days.find(({ workoutId }) => workoutId === day.workoutId) ?? day,
-  )
   return {
     ...sent,
     progresses: distinctByKey(
       [...sent.progresses, ...stored.progresses],
       ({ exerciseId }) => exerciseId,
     ),
+    // The device may not know yet that an edit of the plan has given them other numbers.
     workoutProgramDaySessions: distinctByKey(
-      [...renumbered, ...days],
+      [...stored.workoutProgramDaySessions, ...sent.workoutProgramDaySessions],
       ({ workoutId }) => workoutId,
     ),
+  }
+}
+
+/** No day has these. */
+const REMOVED = { blockNumber: 0, weekNumber: 0, dayNumber: 0 }
+
+type Plan = Pick<WorkoutProgramDto, 'id' | 'blocks'>
+
+const numberedDays = ({ blocks }: Plan) =>
+  blocks.flatMap(({ sequence: blockNumber, weeks }) =>
+    weeks.flatMap(({ sequence: weekNumber, days }) =>
+      days.map(({ key, sequence: dayNumber }) => {
+        return [key ?? String(dayNumber), { blockNumber, weekNumber, dayNumber }] as const
+      }),
+    ),
+  )
+
+/** What anybody has done of a plan stays done when an edit gives its days other numbers. */
+export function renumberDoneDays(context: Context, before: Plan, after: Plan) {
+  const keys = new Map(numberedDays(before).map(([key, { dayNumber }]) => [dayNumber, key]))
+  const numbers = new Map(numberedDays(after))
+  const sessions = context.database.all<Row>`SELECT userId, body FROM planSessions
+    WHERE body ->> 'workoutPlanId' = ${after.id}`.map(toSession)
+  for (const session of sessions) {
+    const workoutProgramDaySessions = session.workoutProgramDaySessions.map((done) => ({
+      ...done,
+      ...(numbers.get(keys.get(done.dayNumber) ?? '') ?? REMOVED),
+    }))
+    saveSession(context, { ...session, workoutProgramDaySessions })
   }
 }
 

@@ -178,6 +178,8 @@ export function WorkoutProgramWeekDtoToJSON(value?: WorkoutProgramWeekDto | null
 export interface WorkoutProgramDayDto {
   /** From 1 across the whole plan. */
   sequence: number
+  /** Tells the day from the others through all edits of its plan. Without one, its sequence does. */
+  key?: string | null
   name?: string | null
   exercises: WorkoutProgramExerciseDto[]
 }
@@ -186,6 +188,7 @@ export function WorkoutProgramDayDtoFromJSON(json: Json): WorkoutProgramDayDto {
   if (json === null || json === undefined) return json
   return {
     sequence: json.sequence,
+    key: json.key ?? undefined,
     name: json.name ?? undefined,
     exercises: json.exercises.map(WorkoutProgramExerciseDtoFromJSON),
   }
@@ -202,6 +205,7 @@ export function WorkoutProgramDayDtoToJSON(value?: WorkoutProgramDayDto | null):
   if (value === null || value === undefined) return value
   return {
     sequence: value.sequence,
+    key: value.key,
     name: value.name,
     exercises: value.exercises.map(WorkoutProgramExerciseDtoToJSON),
   }
@@ -493,6 +497,8 @@ export function CreateWorkoutProgramWeekToJSON(value?: CreateWorkoutProgramWeek 
 export interface CreateWorkoutProgramDay {
   /** From 1 across the whole plan. */
   sequence: number
+  /** Tells the day from the others through all edits of its plan. Without one, its sequence does. */
+  key?: string | null
   name?: string | null
   exercises: CreateWorkoutProgramExercise[]
 }
@@ -501,6 +507,7 @@ export function CreateWorkoutProgramDayFromJSON(json: Json): CreateWorkoutProgra
   if (json === null || json === undefined) return json
   return {
     sequence: json.sequence,
+    key: json.key ?? undefined,
     name: json.name ?? undefined,
     exercises: json.exercises.map(CreateWorkoutProgramExerciseFromJSON),
   }
@@ -517,6 +524,7 @@ export function CreateWorkoutProgramDayToJSON(value?: CreateWorkoutProgramDay | 
   if (value === null || value === undefined) return value
   return {
     sequence: value.sequence,
+    key: value.key,
     name: value.name,
     exercises: value.exercises.map(CreateWorkoutProgramExerciseToJSON),
   }

@@ -35,6 +35,7 @@ vi.spyOn(push, 'onMessage').mockImplementation((listener) => {
 })
 const delivered = vi.spyOn(Api.Chat, 'chatChatIdMessageMessageIdDeliveredPut').mockResolvedValue()
 const read = vi.spyOn(Api.Notification, 'notificationNotificationIdPut').mockResolvedValue()
+vi.spyOn(Api.WorkoutProgramSession, 'v2WorkoutProgramSessionGet').mockResolvedValue([])
 useProfilesStore.setState({ getOrFetchAsync: vi.fn().mockResolvedValue({}) })
 useChatStore.setState({ appendMessage: vi.fn(), updateMessage: vi.fn() })
 registerNotifications()

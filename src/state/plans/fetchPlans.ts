@@ -3,15 +3,24 @@ import { RoleUtils } from '#/auth/authStore'
 import { getCurrentUserId } from '#/auth/userStore'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { planExercises } from '#/workout/plans/planDays'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { usePupilStore } from '../coach/pupilStore'
 import { PupilUtils } from '../coach/pupilUtils'
 import { useWorkoutPlanApiStore } from './planStore'
 import { usePupilPlanSessionsStore } from './pupilSessionStore'
 
-/** The plans with all that they need offline: their exercises, and a coach's pupils' sessions. */
+/** The plans with all that they need offline: their exercises and sessions. */
 export async function fetchPlansWithRecords() {
   const plans = await useWorkoutPlanApiStore.getState().fetchAsync()
-  await Promise.all([fetchPlanExercises(plans), RoleUtils.isCoach() && fetchPupilSessions(plans)])
+  await Promise.all([fetchPlanExercises(plans), fetchPlanSessions(plans)])
+}
+
+/** All of the user's own, and for a coach those of the pupils with these plans. */
+export function fetchPlanSessions(plans: WorkoutProgramDto[]) {
+  return Promise.all([
+    usePlanSessionStore.getState().fetchSessionsAsync(),
+    RoleUtils.isCoach() && fetchPupilSessions(plans),
+  ])
 }
 
 /** Those that the library lacks, such as a coach's own. */

@@ -1,9 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { RoleUtils } from '#/auth/authStore'
 import { Toast } from '#/services/feedback/toast'
 import { testWorkout } from '#/workout/history/testWorkout'
-import { findNextWorkout, planDays } from '#/workout/plans/planDays'
+import { findNextWorkout, getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
 import { useChatStore } from '../chat/chatStore'
@@ -126,7 +128,7 @@ it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
   const plan = await store().createAsync(named('plan'))
   await store().assignToUser(plan.id, pupil.id)
   await fetchPlansWithRecords()
-  expect(requests.filter((request) => request.includes('session'))).toEqual([])
+  expect(requests.filter((request) => request.includes('session/coach'))).toEqual([])
 
   await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
   const session = await openPupilSession(plan, { pupilId: pupil.id })
@@ -148,7 +150,7 @@ it.each([
   expect(nameOfCopy({ de: 'Beine', en })).toEqual({ de: 'Beine', en: copy })
 })
 
-const { createSession, createProgresses, followEdit, updateSession } = WorkoutPlanSessionUtils
+const { createSession, createProgresses, updateSession } = WorkoutPlanSessionUtils
 
 it("keeps an exercise's first baseline", () => {
   const result = (exerciseId: string, weight: number) => ({ exerciseId, weight, reps: 1 })
@@ -170,20 +172,28 @@ it('completes a session with the last open day, not with the last of the plan', 
 
 it('knows the days that are done by their new numbers after an edit of the plan', async () => {
   const plan = await store().createAsync(planCommand({ blocks: testBlocks([[3], [1]]) }))
-  let session = createSession([], 'me', plan.id)
-  for (const [index, id] of ['first', 'second'].entries()) {
-    const sessionMeta = planDays(plan)[index]!
-    session = updateSession({ currentSession: session, sessionMeta, workout: { id } })
-  }
+  const withDay = (currentSession: WorkoutProgramSessionDtoV2, index: number) =>
+    updateSession({
+      currentSession,
+      sessionMeta: planDays(plan)[index]!,
+      workout: { id: `${index}` },
+    })
+  const session = withDay(withDay(createSession([], me.id, plan.id), 0), 1)
+  await me.planSessions.v2WorkoutProgramSessionPost(session)
+
   const editor = useEditWorkoutProgramStore.getState
   editor().loadWorkoutProgramDto(plan)
-  const before = editor().workoutPlan.blocks
+  editor().cloneWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 1 })
   editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
-  const { workoutProgramDaySessions } = followEdit(session, before, editor().workoutPlan.blocks)
-  expect(workoutProgramDaySessions).toMatchObject([
-    { workoutId: 'first', dayNumber: 0 },
-    { workoutId: 'second', blockNumber: 1, weekNumber: 1, dayNumber: 1 },
-  ])
+  const command = mapWorkoutProgramToEditCommand(editor())
+  await store().updateAsync(command)
+  // As after an answer that was lost.
+  const edited = await store().updateAsync(command)
+
+  // Another device has not heard of the edit.
+  const stored = await me.planSessions.v2WorkoutProgramSessionPut(withDay(session, 3))
+  expect(stored.workoutProgramDaySessions).toHaveLength(3)
+  expect(getCompletedSessions(stored, edited)).toEqual([true, false, false, true])
 })
 
 it.each([

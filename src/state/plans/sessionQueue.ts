@@ -1,6 +1,5 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
-import { isEqualWith } from '#/utils/records'
 import type { OperationType } from '#/workout/queue/types'
 import { writeRecord } from '#/workout/write/writeRecord'
 import { type Baseline, WorkoutPlanSessionUtils as build, type DoneDay } from './sessionUtils'
@@ -17,10 +16,6 @@ export const WorkoutPlanSessionQueue = {
   addProgresses: (session: Session, baselines: readonly Baseline[]) =>
     write('update', build.createProgresses(session, baselines)),
   updateSession: (day: DoneDay) => write('update', build.updateSession(day)),
-  followEdit(...[session, before, after]: Parameters<typeof build.followEdit>) {
-    const followed = build.followEdit(session, before, after)
-    if (!isEqualWith(followed, session, 'updatedAt')) write('update', followed)
-  },
   stopSession: (session: Session) => write('update', build.stopSession(session)),
   resumeSession: (session: Session) => write('update', build.resumeSession(session)),
   deleteSession(session: Session) {

@@ -2,14 +2,12 @@ import type { WorkoutPlanProgressDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { distinctByKey } from '#/utils/lists'
-import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { getCompletedSessions } from '#/workout/plans/planDays'
 import type { PlanSessionMeta } from '#/workout/state/types'
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
 
 type Session = WorkoutProgramSessionDtoV2
-type Blocks = WorkoutPlanDraft['blocks']
 
 /** A result from which the plan works out the weights of an exercise. */
 export type Baseline = Omit<WorkoutPlanProgressDto, 'createdAt'>
@@ -39,18 +37,6 @@ export const WorkoutPlanSessionUtils = {
     return changed(session, { progresses: distinctByKey(all, ({ exerciseId }) => exerciseId) })
   },
 
-  /** The days that are done stay so when an edit of the plan has given them other numbers. */
-  followEdit(session: Session, before: Blocks, after: Blocks): Session {
-    const keys = new Map(numberedDays(before).map(([key, { dayNumber }]) => [dayNumber, key]))
-    const numbers = new Map(numberedDays(after))
-    return changed(session, {
-      workoutProgramDaySessions: session.workoutProgramDaySessions.map((done) => ({
-        ...done,
-        ...(numbers.get(keys.get(done.dayNumber) ?? '') ?? REMOVED),
-      })),
-    })
-  },
-
   stopSession: (session: Session) => changed(session, { planStatus: 'Abandoned' }),
   resumeSession: (session: Session) => changed(session, { planStatus: 'Active' }),
 
@@ -69,18 +55,6 @@ export const WorkoutPlanSessionUtils = {
     return isSessionCompleted(session) ? { ...session, planStatus: 'Completed' } : session
   },
 }
-
-/** No day has these. */
-const REMOVED = { blockNumber: 0, weekNumber: 0, dayNumber: 0 }
-
-const numberedDays = (blocks: Blocks) =>
-  blocks.flatMap(({ sequence: blockNumber, weeks }) =>
-    weeks.flatMap(({ sequence: weekNumber, days }) =>
-      days.map(({ key, sequence: dayNumber }) => {
-        return [key, { blockNumber, weekNumber, dayNumber }] as const
-      }),
-    ),
-  )
 
 export function isSessionCompleted(session: Session): boolean {
   const plan = planOf(session)

@@ -18,7 +18,7 @@ type PlanFields =
   | 'workoutProgramFolderId'
   | 'isFeatured'
 
-/** A plan in its editor. Keys identify days, exercises and sets on the device and are never sent. */
+/** A plan in its editor. Keys of exercises and sets are never sent. */
 export interface WorkoutPlanDraft extends Pick<WorkoutProgramDto, PlanFields> {
   /** Absent while the plan is new. */
   id?: string

@@ -39,7 +39,7 @@ const writeBlock = (block: WorkoutPlanDraftBlock): Block => ({
   weeks: block.weeks.map((week) => ({ ...week, days: week.days.map(writeDay) })),
 })
 
-const writeDay = ({ key: _, exercises, ...day }: WorkoutPlanDraftDay): Day => ({
+const writeDay = ({ exercises, ...day }: WorkoutPlanDraftDay): Day => ({
   ...day,
   exercises: exercises.map(writeExercise),
 })
@@ -83,7 +83,7 @@ const readBlock = (block: Block): WorkoutPlanDraftBlock => ({
 
 const readDay = (day: Day): WorkoutPlanDraftDay => ({
   ...day,
-  key: randomId(),
+  key: day.key ?? String(day.sequence),
   exercises: day.exercises.map(readExercise),
 })
 

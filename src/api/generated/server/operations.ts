@@ -1115,6 +1115,7 @@ export const schemas = [
     required: ['sequence', 'exercises'],
     properties: {
       sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      key: { type: 'string', nullable: true, maxLength: 100 },
       name: { type: 'string', nullable: true, maxLength: 500 },
       exercises: { type: 'array', maxItems: 500, items: { $ref: 'CreateWorkoutProgramExercise#' } },
     },

@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useIsInView } from '#/navigation/isInFront'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { fetchPlanExercises } from '#/state/plans/fetchPlans'
 import { canEditWorkoutProgram } from '#/state/plans/ownership'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 
 /** The plan as the store has it. One that no list keeps up to date is asked for. */
 export function usePlan(id: string) {
@@ -31,7 +33,8 @@ export function usePlan(id: string) {
   // An editor that starts from an old copy would undo what another device has saved.
   useEffect(() => {
     if (!isOwn || !isInView) return
-    useWorkoutPlanApiStore.getState().refreshAsync(id).catch(errorReporter.capture)
+    void attempt(() => useWorkoutPlanApiStore.getState().refreshAsync(id))
+    void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
   }, [id, isOwn, isInView])
 
   return { plan, isLoading: !plan && missingId !== id }

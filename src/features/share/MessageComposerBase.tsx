@@ -104,8 +104,10 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
             <ThemedTextInput
               {...useEnterToSend(send)}
               ref={field}
-              // At a desk a chat is opened to write in it, without a keyboard that would cover it.
-              autoFocus={isWeb && isBesideList && type === 'message'}
+              // At a desk a chat is opened to write in it. By touch the keyboard would cover it.
+              autoFocus={
+                isWeb && isBesideList && type === 'message' && matchMedia('(pointer: fine)').matches
+              }
               multiline
               aria-label={t(label)}
               placeholder={placeholder ?? t(label)}

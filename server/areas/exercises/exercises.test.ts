@@ -44,6 +44,19 @@ it('answers a new exercise in the form of the library', async () => {
   expect(await bert.exercises.exerciseIdGet(stored.id)).toEqual(stored)
 })
 
+it('describes exercises in the language of the reader and in English', async () => {
+  const { id } = await admin.exercises.exercisePost(press)
+  const descriptions = { en: 'Press.', de: 'Drücke.', pl: 'Wyciskaj.' }
+  await admin.exercises.exercisePut({ ...(await admin.exercises.exerciseIdGet(id)), descriptions })
+  const languagesFor = async ({ auth }: Person) => {
+    const headers = { authorization: `Bearer ${auth.token.token}`, 'accept-language': 'de' }
+    const exercises = await (await fetch(`${backend.url}/Exercise`, { headers })).json()
+    return Object.keys(exercises.find((one: ExerciseDto) => one.id === id).descriptions)
+  }
+  expect(await languagesFor(bert)).toEqual(['en', 'de'])
+  expect(await languagesFor(admin)).toEqual(['en', 'de', 'pl'])
+})
+
 describe('a changed exercise', () => {
   let before: ExerciseDto
   beforeAll(async () => {

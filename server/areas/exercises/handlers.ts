@@ -10,7 +10,12 @@ import { exerciseDto, findExercise, library, type StoredExercise, saveExercise }
 import { allMerges, groupAlternatives, mergeExercises, undoMerge } from './merges'
 
 export const exerciseHandlers = {
-  exerciseGet: (_, context) => library(context, { isWhole: isAdministrator(context.user) }),
+  exerciseGet(_, context) {
+    const { user } = context
+    const isWhole = isAdministrator(user)
+    const exercises = library(context, { isWhole })
+    return isWhole || !user.language ? exercises : exercises.map(describedIn(user.language))
+  },
 
   exerciseIdGet: ({ id }, context) => found(exerciseDto(context, id)),
 
@@ -80,6 +85,13 @@ function newExercise({ now, user }: Context, command: CreateExercise): StoredExe
     addedBy: user.id,
     createdAt: now,
   }
+}
+
+/** Only administrators need the other languages, which would be most of the library. */
+const describedIn = (language: string) => (exercise: ExerciseDto) => {
+  const texts = Object.entries(exercise.descriptions ?? {})
+  const read = texts.filter(([code]) => code === language || code === 'en')
+  return read.length > 0 ? { ...exercise, descriptions: Object.fromEntries(read) } : exercise
 }
 
 function changedExercise(

@@ -13,6 +13,7 @@ import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -37,6 +38,7 @@ export const startUpFetches: Fetch[] = [
   () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
   () => useChatStore.getState().fetchChatsAsync(),
   () => useUserNotificationsStore.getState().fetch(),
+  () => usePlanSessionStore.getState().fetchSessionsAsync(),
   () => useMeasurementStore.getState().fetchWeightMeasurements(),
   () => useMeasurementStore.getState().fetchBodyMeasurement(),
   () => useTrainingBandStore.getState().fetchBands(),

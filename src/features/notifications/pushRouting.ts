@@ -17,7 +17,7 @@ import { usePupilStore } from '#/state/coach/pupilStore'
 import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
-import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
+import { fetchPlansWithExercises } from '#/state/plans/fetchPlans'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { indexById } from '#/state/records'
@@ -113,10 +113,11 @@ async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boo
 /** Fetches the plans and workouts that the news are about. `haveEnded`: they are deleted. */
 async function followNews(news: TypedNotification[], haveEnded = false) {
   const types = new Set(news.map(({ notificationType }) => notificationType))
+  const [hasPlan, hasWorkout] = [types.has('PlanAssignment'), types.has('TrainerWorkout')]
   await Promise.all([
-    types.has('PlanAssignment') && fetchPlansWithRecords(),
-    types.has('TrainerWorkout') && useWorkoutLogStore.getState().fetchAll(),
-    types.has('TrainerWorkout') && usePlanSessionStore.getState().fetchSessionsAsync(),
+    hasPlan && fetchPlansWithExercises(),
+    hasWorkout && useWorkoutLogStore.getState().fetchAll(),
+    (hasPlan || hasWorkout) && usePlanSessionStore.getState().fetchSessionsAsync(),
     ...news.map(
       (record) =>
         record.notificationType === 'PupilWorkout' && updatePupilRecords(record, haveEnded),

@@ -128,7 +128,7 @@ it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
   const plan = await store().createAsync(named('plan'))
   await store().assignToUser(plan.id, pupil.id)
   await fetchPlansWithRecords()
-  expect(requests.filter((request) => request.includes('session/coach'))).toEqual([])
+  expect(requests.filter((request) => request.includes('session'))).toEqual([])
 
   await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
   const session = await openPupilSession(plan, { pupilId: pupil.id })

@@ -1,10 +1,11 @@
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import {
   useEditWorkoutProgramStore,
   type WorkoutProgramEditorState,
 } from '#/state/plans/draft/draftStores'
-import { fetchPlanSessions } from '#/state/plans/fetchPlans'
+import { fetchPupilSessions } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import { WorkoutProgramStoreContext } from './editorStore'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
@@ -13,7 +14,8 @@ async function update(editor: WorkoutProgramEditorState) {
   const command = mapWorkoutProgramToEditCommand(editor)
   const plan = await useWorkoutPlanApiStore.getState().updateAsync(command)
   // Days that are done may have got other numbers.
-  await fetchPlanSessions([plan]).catch(errorReporter.capture)
+  void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
+  void attempt(() => fetchPupilSessions([plan]))
 }
 
 export default function EditWorkoutPlanScreen() {

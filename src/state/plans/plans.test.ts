@@ -5,6 +5,8 @@ import { Toast } from '#/services/feedback/toast'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { findNextWorkout, getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { emptyWorkout } from '#/workout/state/initialState'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
@@ -14,7 +16,12 @@ import { startTestSession } from '../testSession'
 import { useEditWorkoutProgramStore } from './draft/draftStores'
 import { fetchPlansWithRecords } from './fetchPlans'
 import { nameOfCopy, ownCopy } from './ownership'
-import { fetchPupilHistory, findChangedLog, openPupilSession } from './planDayWorkout'
+import {
+  fetchPupilHistory,
+  findChangedLog,
+  followRunningDay,
+  openPupilSession,
+} from './planDayWorkout'
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
 import { pupilSessionSelector, usePupilPlanSessionsStore } from './pupilSessionStore'
@@ -168,6 +175,18 @@ it('completes a session with the last open day, not with the last of the plan', 
     return currentSession.planStatus
   })
   expect(statuses).toEqual(['Active', 'Active', 'Active', 'Completed'])
+})
+
+it('ticks the day that was being done while its plan was edited', async () => {
+  const plan = await store().createAsync(planCommand({ blocks: testBlocks([[3], [1]]) }))
+  const workout = { ...emptyWorkout, workoutPlanId: plan.id }
+  const [, , , sessionMeta] = planDays(plan)
+  useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
+  const editor = useEditWorkoutProgramStore.getState
+  editor().loadWorkoutProgramDto(plan)
+  editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
+  followRunningDay(plan, await store().updateAsync(mapWorkoutProgramToEditCommand(editor())))
+  expect(useWorkoutStore.getState().planSession?.daySequence).toBe(3)
 })
 
 it('knows the days that are done by their new numbers after an edit of the plan', async () => {

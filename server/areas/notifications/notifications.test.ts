@@ -135,6 +135,8 @@ it('brings each change of an assigned plan to the running apps of the pupil, and
   const atCoach = await listenForChannels(coach)
   const [own] = await coach.plans.workoutProgramGet()
   const assignment = { pupilId: pupil.id, workoutPlanId: own!.id }
+  const { planAssignmentNotifications: entries } = await pupil.notifications.notificationGet()
+  for (const { id } of entries) await pupil.notifications.notificationNotificationIdDelete(id)
   await coach.plans.workoutProgramPut({ ...plan(), id: own!.id })
   await coach.coaching.trainerPupilWorkoutPlanNotesPut({ ...assignment, notes: 'Slowly' })
   await coach.coaching.trainerPupilWorkoutPlanAssignDelete(assignment)

@@ -1,7 +1,7 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
 import type { Context } from '../../context'
 import { findAccount } from '../account/accounts'
-import { type Relation, trainerRelations } from '../coaching/relations'
+import { type Relation, relationBetween, trainerRelations } from '../coaching/relations'
 import { notify, refreshSilently, repeatSilently } from '../notifications/notify'
 import type { Assignment } from './assignments'
 
@@ -26,15 +26,30 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
 
 /** Pupils see what becomes of their plan at once. Call it while the assignments still exist. */
 export function refreshPlan(context: Context, assignments: Assignment[], hasEnded = false) {
-  for (const { id: assignmentId, userId: to } of assignments) {
-    repeatSilently(context, { type: 'PlanAssignment', to, assignmentId, hasEnded })
+  for (const assignment of assignments) {
+    const { trainerId, userId: pupilId } = assignment
+    const relation = relationBetween(context.database, { trainerId, pupilId })
+    if (relation?.invitationStatus === 'InvitationAccepted') {
+      refreshAssignment(context, assignment, { to: pupilId, hasEnded })
+    }
   }
 }
 
 /** The coach's other devices learn to whom a plan is assigned. */
-export function refreshOwnDevices(context: Context, { id }: Assignment, hasEnded = false) {
-  const news = { type: 'PlanAssignment', text: 'assignedPlan', assignmentId: id } as const
-  refreshSilently(context, { ...news, to: context.user.id, hasEnded })
+export const refreshOwnDevices = (context: Context, assignment: Assignment, hasEnded = false) =>
+  refreshAssignment(context, assignment, { to: context.user.id, hasEnded })
+
+function refreshAssignment(
+  context: Context,
+  { id: assignmentId }: Assignment,
+  reader: { to: string; hasEnded: boolean },
+) {
+  refreshSilently(context, {
+    type: 'PlanAssignment',
+    text: 'assignedPlan',
+    assignmentId,
+    ...reader,
+  })
 }
 
 /**

@@ -95,7 +95,7 @@ it.each([
     name: 'clears what the new exercise can not read',
     to: testExercise({ id: 'curl', ...repsOnly }),
     log: [logged('curl', [20])],
-    after: 'curl -! -',
+    after: 'curl - -',
     previous: ['20', undefined],
     goals: '- -',
   },

@@ -79,7 +79,14 @@ export const rowActions = {
         if (!state.planSession) set.goal = null
       }
       if (!hasEqualUnits) {
-        Object.assign(set, { reps: null, weight: null, bandWeights: [], goal: emptyGoal() })
+        Object.assign(set, {
+          wasDone: false,
+          reps: null,
+          weight: null,
+          rpe: null,
+          bandWeights: [],
+          goal: emptyGoal(),
+        })
       }
     })
 

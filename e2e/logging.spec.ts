@@ -127,6 +127,17 @@ test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => 
   )
 })
 
+test('a band that is gone can be taken from a set', async ({ page, signIn }) => {
+  const me = await signIn()
+  await me.api.bands.trainingBandPost(sampleBands[0]!)
+  const exercise = (await loadLibrary(me))('Band Pull-Apart')
+  await resumeWorkout(page, [{ exercise, sets: [{ weight: '12', bandWeights: [12], reps: '9' }] }])
+  await cell(page, 'band', 0, 0).click()
+  await page.getByRole('checkbox', { name: '12 kg', checked: true }).click()
+  await expect(cell(page, 'band', 0, 0)).toHaveText('0')
+  await expect(page.getByRole('checkbox', { name: '12 kg' })).toHaveCount(0)
+})
+
 test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => {
   const find = await loadLibrary(await signIn())
   await resumeWorkout(page, [{ exercise: find(BENCH), sets: [{}, { timer: 180_000 }] }])

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useBands } from '#/state/bands/bandStore'
-import { Alert, Icon, Radius, Spacing, Text } from '#/ui'
+import { Alert, Icon, Radius, Spacing, Text, useColor } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { unmirrored } from '../keys/ButtonBase'
@@ -19,7 +19,14 @@ export function BandSelector({ selected, onSelect }: Props) {
   const { t } = useLocalize()
   const { bands } = useBands()
   const { printUnits } = useUnits()
-  if (bands.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
+  const goneColor = useColor('inactive')
+  // A set keeps bands that were deleted or given another weight since: they can still be taken back.
+  const gone = selected
+    .filter((weight) => !bands.some((band) => band.weight === weight))
+    .map((weight) => ({ weight, color: goneColor }))
+  // The digits of a hardware keyboard count the present ones alone, so those come first.
+  const offered = [...heaviestFirst(bands), ...gone]
+  if (offered.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
 
   function toggle(weight: number) {
     const next = toggleBand(selected, weight)
@@ -29,7 +36,7 @@ export function BandSelector({ selected, onSelect }: Props) {
 
   return (
     <ScrollView horizontal contentContainerStyle={styles.row}>
-      {heaviestFirst(bands).map(({ weight, color }) => (
+      {offered.map(({ weight, color }) => (
         <Touchable
           key={weight}
           role="checkbox"

@@ -35,6 +35,12 @@ it.each([
     weight: '15',
     bandWeights: [5, 10],
   },
+  {
+    name: 'the weight that a routine has for its bands',
+    set: { goal: goal({ weight: '22', bandWeights: [] }) },
+    isBand: true,
+    weight: '22',
+  },
   { name: 'no band without a goal', set: {}, isBand: true, weight: '0' },
 ])('approves a weight: $name', ({ set, isBand, weight, bandWeights = [] }) => {
   const approved = changeSet({ type: '@workout/APPROVE_WEIGHT', ...at }, set, isBand)

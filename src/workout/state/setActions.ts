@@ -100,7 +100,9 @@ export const setActions = {
     const set = setAt(state, action)
     if (set.weight !== null) return
     const isBand = rowAt(state, action.exerciseIndex).units.includes('BAND')
-    if (isBand) takeBands(set, set.goal?.bandWeights ?? [])
+    const bands = set.goal?.bandWeights ?? []
+    // A routine knows what its bands weigh together, not which they are.
+    if (isBand && bands.length > 0) takeBands(set, bands)
     else set.weight = set.goal?.weight || '0'
   },
 }

@@ -5,6 +5,8 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { startTestSession } from '#/state/testSession'
 import { randomId } from '#/utils/ids'
 import { useQueueStore } from '../queue/queueStore'
+import { workoutInitState } from '../state/initialState'
+import { useWorkoutStore } from '../state/stores'
 import { RoutineUtils } from '../write/routineUtils'
 import { useFeaturedRoutineStore } from './featuredRoutineStore'
 import { useRoutineStore } from './routineStore'
@@ -72,6 +74,19 @@ it('does not bring back a routine that was deleted while it was being moved', as
   answer.release()
   await moving
   expect(store().routines).toEqual([])
+})
+
+it('takes a routine that another device has deleted from the workout that is under way', async () => {
+  const routine = testRoutine({ id: randomId() })
+  RoutineUtils.create(routine)
+  await processQueue()
+  const workout = { ...workoutInitState.workout, routineId: routine.id }
+  useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
+  await store().fetchAll()
+  expect(useWorkoutStore.getState().workout.routineId).toBe(routine.id)
+  await me.routines.routineDelete(routine.id)
+  await store().fetchAll()
+  expect(useWorkoutStore.getState().workout.routineId).toBeNull()
 })
 
 it('counts a featured routine as saved when only its photo fails, and says so', async () => {

@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
+import { REST_TIMER_GAP, REST_TIMER_HEIGHT } from '#/features/keyboard/measures'
 import {
   WorkoutConfigContext,
   type WorkoutPanelConfig,
@@ -10,6 +11,7 @@ import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
 import { isWeb } from '#/platform/flags'
 import { readableWidth, SingleSwipeableProvider } from '#/ui'
+import { inBrowser } from '#/ui/layout/unlayered'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
@@ -43,7 +45,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
               {...ends}
               ref={list}
               testID="scrollView"
-              style={isolation.box}
+              style={[isolation.box, styles.list]}
               data={keys}
               keyExtractor={itself}
               renderItem={renderRow}
@@ -75,4 +77,8 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // What takes the focus comes to rest above the timer, not behind it.
+  list: inBrowser({ scrollPaddingBottom: REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP }),
+})

@@ -14,6 +14,7 @@ import { isIOS, isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { EmptyPlaceholder, icons, readableWidth, ScreenSpinner } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { inBrowser } from '#/ui/layout/unlayered'
 import { ListCell } from '#/ui/lists/ListCell'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -33,6 +34,8 @@ const DRAW_DISTANCE = 200
 const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100, minimumViewTime: 0 }
 /** After a search the best matches must show, not what was in sight before. */
 const FREE_POSITION = { disabled: true }
+
+const FLOATING = 72
 
 const isTitle = (entry: ListEntry | undefined) => typeof entry === 'string'
 const keyOf = (entry: ListEntry) => (isTitle(entry) ? entry : entry.id)
@@ -125,6 +128,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
           onTouchMove={isWeb ? systemKeyboard.dismiss : undefined}
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh onRefresh={refresh} />}
+          overrideProps={{ style: styles.list }}
           contentContainerStyle={[
             readableWidth,
             styles.content,
@@ -180,8 +184,9 @@ function useFiltersWhileOpen() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Clear of the floating button.
-  content: { paddingBottom: 72 },
+  // Clear of the floating button, and so is what takes the focus.
+  content: { paddingBottom: FLOATING },
+  list: inBrowser({ scrollPaddingBottom: FLOATING }),
   besideLetters: { paddingEnd: PICKER_WIDTH },
   empty: { paddingTop: 48, paddingBottom: 24 },
   overlay: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },

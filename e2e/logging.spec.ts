@@ -205,6 +205,7 @@ test('on a low screen the rest timer covers neither the cell nor "Add Set"', asy
   for (const [size, inSight] of [
     [{ width: 360, height: 560 }, page.getByTestId('add-set-button')],
     [{ width: 740, height: 360 }, weight],
+    [{ width: 568, height: 320 }, weight],
   ] as const) {
     await page.setViewportSize(size)
     await expect(async () => {
@@ -216,6 +217,22 @@ test('on a low screen the rest timer covers neither the cell nor "Add Set"', asy
       for (const cover of await Promise.all(covers)) expect(y + height).toBeLessThan(cover.y)
     }).toPass({ timeout: 5000 })
   }
+})
+
+test('a small phone that shows everything twice as large has room for a set', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 160, height: 284 })
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: 4 }])
+  const reps = cell(page, 'reps', 0, 3)
+  await reps.click()
+  await expect(reps).toBeInViewport({ ratio: 1 })
+  await page.getByRole('button', { name: '7', exact: true }).click()
+  await expect(reps).toHaveText('7')
+  const { y, height } = await restingBox(reps)
+  expect(y + height).toBeLessThan((await restingBox(page.getByTestId('workout-keyboard'))).y)
 })
 
 test('the set beside the rest timer can be pressed', async ({ page, signIn }) => {

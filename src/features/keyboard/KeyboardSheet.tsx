@@ -11,7 +11,12 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { isIOS } from '#/platform/flags'
 import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
-import { REST_TIMER_GAP, useKeyboardClearance, useKeyboardMeasures } from './measures'
+import {
+  HEADER_AND_ROW,
+  REST_TIMER_GAP,
+  useKeyboardClearance,
+  useKeyboardMeasures,
+} from './measures'
 
 interface Props {
   isOpen: boolean
@@ -25,12 +30,11 @@ interface Props {
 }
 
 const SLIDE = { duration: 220, easing: curve }
-const HEADER_AND_ROW = 110
 
 export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { isOpen, isDimming, handle, ref, onLayout, children } = props
   const { colors } = useTheme()
-  const { height, inset } = useKeyboardMeasures()
+  const { height, inset, scale } = useKeyboardMeasures()
   // On a phone that lies on its side, the handle would cover the one row above the keys.
   const rides = useWindowDimensions().height >= useKeyboardClearance() + HEADER_AND_ROW
   const progress = useSharedValue(0)
@@ -72,7 +76,11 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
         style={[styles.sheet, { height }, hasLeft && styles.gone, sliding]}
       >
         <KeyboardSheetBackground style={[styles.background, { borderColor: colors.Border }]} />
-        <View style={readableWidth}>{children}</View>
+        <View style={readableWidth}>
+          <View style={[styles.keys, { width: `${100 / scale}%`, transform: [{ scale }] }]}>
+            {children}
+          </View>
+        </View>
       </Animated.View>
     </View>
   )
@@ -109,6 +117,7 @@ const styles = StyleSheet.create({
   blocking: { pointerEvents: 'auto' },
   passing: { pointerEvents: 'none' },
   sheet: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  keys: { alignSelf: 'center', transformOrigin: 'top' },
   // Out of reach of Tab and screen readers, but ready: the first tap has nothing to build.
   gone: { display: 'none' },
   background: { borderTopWidth: Mixins.BORDER_WIDTH },

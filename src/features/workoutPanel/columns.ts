@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { useShallow } from 'zustand/shallow'
 import type { SetUnit } from '#/api'
 import { useWorkoutConfigContext } from '#/features/keyboard/WorkoutConfigContext'
@@ -21,11 +22,15 @@ export function useStoreModes() {
 
 /** What the title line and the set rows of an exercise show, and where the keyboard finds it. */
 export function useColumns(units: readonly SetUnit[], { isRoutineMode }: StoreModes) {
-  const { goalVisible: previous, prevSetTimerVisible: rest } = useWorkoutConfigContext()
+  const { goalVisible, prevSetTimerVisible } = useWorkoutConfigContext()
+  // In a page that is zoomed in, the results come first.
+  const { width } = useWindowDimensions()
+  const previous = goalVisible && width >= 300
+  const rest = prevSetTimerVisible && width >= 180
   const hasReps = units.includes('REPS')
-  const intensity = useWorkoutFlag('showRpe') && hasReps && !isRoutineMode
+  const intensity = useWorkoutFlag('showRpe') && hasReps && !isRoutineMode && width >= 215
   const tempo = useWorkoutFlag('showTempo') && hasReps
-  const metric = useWorkoutFlag('showMetrics')
+  const metric = useWorkoutFlag('showMetrics') && width >= 260
   const checkbox = !useWorkoutFlag('autoApproveSets')
 
   return useMemo(() => {

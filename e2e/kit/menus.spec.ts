@@ -46,7 +46,7 @@ test('a drop-down menu leads into its submenu and back by keyboard', async ({ pa
 
   await page.keyboard.press('Enter')
   await expect(page.getByRole('menuitemcheckbox', { name: 'Volume' })).toBeFocused()
-  await page.keyboard.press('ArrowUp')
+  await page.keyboard.press('Shift+Tab')
   await page.keyboard.press('ArrowRight')
   await expect(menu).toHaveAccessibleName('Curve type')
   await page.keyboard.press('Escape')

@@ -38,7 +38,9 @@ export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
       // The window closes itself; the screens behind must not take it for their way back.
       Escape: () => {},
     }
-    const press = keys[event.nativeEvent.key]
+    const { key, shiftKey } = event.nativeEvent
+    // Left to the browser, Tab would stop at the unseen frame around the entries.
+    const press = keys[key === 'Tab' ? (shiftKey ? 'ArrowUp' : 'ArrowDown') : key]
     if (!press) return
     event.preventDefault()
     event.stopPropagation()

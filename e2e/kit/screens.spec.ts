@@ -41,7 +41,7 @@ test('rows are reordered by their handle and by keys', async ({ page }) => {
     /Legs/,
     /Push/,
   ])
-  await button(page, 'Legs').press('Alt+ArrowUp')
+  await button(page, 'Legs').press('ArrowUp')
   await button(page, 'Save').click()
   await expect(answer(page)).toHaveText('Answer: Legs,Pull,Push')
 })

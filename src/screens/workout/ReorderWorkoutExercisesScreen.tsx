@@ -58,6 +58,7 @@ export default function ReorderWorkoutExercisesScreen({
     <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
       <ReorderHeaderComponent />
       <NestableDraggableFlatList
+        hasBareRows
         data={items}
         initialNumToRender={12}
         keyExtractor={({ key }) => `draggable-item-${key}`}

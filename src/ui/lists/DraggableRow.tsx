@@ -17,15 +17,17 @@ interface Props<Item> {
   renderItem: (info: DraggableRowInfo<Item>) => ReactNode
   /** Moves the row by one place without a drag. */
   onStep: (to: number) => void
+  /** There is nothing in the row but its place, so the arrow keys need no Alt. */
+  isBare?: boolean
 }
 
 /** Whoever cannot drag moves the row with the arrow keys, while Alt is held. */
-export function DraggableRow<Item>({ item, index, renderItem, onStep }: Props<Item>) {
+export function DraggableRow<Item>({ item, index, renderItem, onStep, isBare }: Props<Item>) {
   const { ref, drag, isActive } = useRowDrag()
 
   function step(event: KeyDownEvent) {
     const { altKey, key } = event.nativeEvent
-    if (!altKey || (key !== 'ArrowUp' && key !== 'ArrowDown')) return
+    if (!(altKey || isBare) || (key !== 'ArrowUp' && key !== 'ArrowDown')) return
     event.preventDefault()
     // The row of a list around this one stays where it is.
     event.stopPropagation()

@@ -34,6 +34,8 @@ interface Props<Item>
    * gesture, which an inner one would take along when it goes.
    */
   isWithinRow?: boolean
+  /** See `isBare` of `DraggableRow`. */
+  hasBareRows?: boolean
   onDragBegin?: (index: number) => void
   /** The place where the row would be dropped has changed. */
   onPlaceholderIndexChange?: (index: number) => void
@@ -62,8 +64,8 @@ export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
 
 /** A list whose rows can be dragged into another order, inside a `NestableScrollContainer`. */
 export function NestableDraggableFlatList<Item>(props: Props<Item>) {
-  const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, isWithinRow, ...rest } =
-    props
+  const { renderItem, onDragBegin, onPlaceholderIndexChange, onDragEnd, ...others } = props
+  const { isWithinRow, hasBareRows, ...rest } = others
   const { data } = rest
   const List = isWithinRow ? ReorderableList : NestedList
   const accordion = useDraggableAccordion()
@@ -101,6 +103,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
           index={index}
           renderItem={renderItem}
           onStep={(to) => to in data && end(index, to)}
+          isBare={hasBareRows}
         />
       )}
       onDragStart={({ index }) => {

@@ -38,6 +38,7 @@ export default function ReorderListScreen({ route }: WithParams<ReorderListParam
     <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
       <ReorderHeaderComponent />
       <NestableDraggableFlatList
+        hasBareRows
         data={items}
         initialNumToRender={12}
         keyExtractor={({ name, index }) => `${name}-${index}`}

@@ -52,7 +52,7 @@ export const exercise = {
   repetitions: 'التكرارات',
   reps: 'تكرار',
   reps_performed: 'التكرارات المنجزة',
-  reps_plural: { few: 'تكرارات', one: 'تكرار', other: 'تكرار' },
+  reps_plural: { few: 'تكرارات', many: 'تكرارًا', one: 'تكرار', other: 'تكرار' },
   search_exercises: 'ابحث عن تمرين',
   show_exercise: 'عرض التمرين',
   show_exercise_statistics: 'عرض إحصائيات التمرين',

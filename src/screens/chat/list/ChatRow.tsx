@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { ChatDto, MessageContentType, MessageDto, MessageStatus } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { lineStart } from '#/localization/lineStart'
+import { lineStart, quoted } from '#/localization/lineStart'
 import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
@@ -145,7 +145,7 @@ function ChatMessageContent({ message, isOwn }: { message: MessageDto; isOwn: bo
     return <Text.Native style={styles.deleted}>{t('messages.deletedAMessage')}</Text.Native>
   }
   const texts = ATTACHMENTS[message.contentType]
-  return texts ? t(isOwn ? texts.own : texts.received) : message.content
+  return texts ? t(isOwn ? texts.own : texts.received) : quoted(message.content)
 }
 
 function ChatUnreadMarker({ count }: { count: number }) {

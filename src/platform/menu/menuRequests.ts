@@ -5,6 +5,7 @@ import type { MenuAnchor } from './types'
 const LONG_PRESS = 400
 /** How far a finger may stray without meaning a scroll. */
 const STRAY = 10
+const PLAIN = 'div[tabindex="0"]:not([role])'
 
 /** The last press that counted for a menu. Around that one there may be others. */
 let taken: Event | undefined
@@ -79,6 +80,11 @@ export function onMenuRequest(
     const { button, clientX: x, clientY: y } = event
     // The menu key, and a finger after a long press, ask for it with another button.
     openFor(event, button === 2 ? { x, y, width: 0, height: 0 } : undefined)
+  })
+  on('keydown', (event) => {
+    const isPress = event.key === 'Enter' || event.key === ' '
+    // Not every keyboard has a menu key. What is no button has no other use for a press.
+    if (isPress && event.target instanceof Element && event.target.matches(PLAIN)) openFor(event)
   })
   return () => {
     release()

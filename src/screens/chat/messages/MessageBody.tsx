@@ -33,7 +33,7 @@ export function MessageBody({ message, ...shape }: Props) {
       {kind === 'image' && <MessageImage uri={message.content} />}
       {kind === 'video' && <MessageVideo uri={message.content} />}
       {(kind === 'text' || kind === 'emoji') && (
-        // With the focus on it, the menu key opens its menu.
+        // With the focus on it, Enter and the menu key open its menu.
         <View tabIndex={isWeb ? 0 : undefined}>
           {kind === 'text' ? (
             <TextBody message={message} {...shape} />

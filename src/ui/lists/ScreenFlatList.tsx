@@ -3,6 +3,7 @@ import { Fragment, type Ref, useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
+import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
@@ -11,6 +12,8 @@ type Props<Item> = FlashListProps<Item> & ScreenListOptions & { ref?: Ref<FlashL
 /** How much is drawn beyond the edges, so that a fast scroll meets no blank rows. */
 const DRAW_DISTANCE = 1000
 const FIRST_ROWS = 20
+/** What takes the focus from below comes to rest under the header that sticks, not behind it. */
+const BELOW_HEADER = inBrowser({ scrollPaddingTop: 48 })
 
 /** The list of a screen, of any length. */
 export function ScreenFlatList<Item>(props: Props<Item>) {
@@ -56,7 +59,7 @@ export function ScreenFlatList<Item>(props: Props<Item>) {
       CellRendererComponent={ListCell}
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
-      overrideProps={{ style: restAboveTabBar }}
+      overrideProps={{ style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER] }}
       {...useScreenInsets(props)}
       data={hasMeasured ? data : data?.slice(0, FIRST_ROWS)}
       renderItem={renderOwnRow}

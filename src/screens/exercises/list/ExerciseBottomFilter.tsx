@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     gap: Spacing.Base,
     paddingHorizontal: Spacing.Horizontal,
   },
-  state: { flex: 1 },
-  filter: { minHeight: 40, maxWidth: '55%' },
+  state: { flex: 1, minWidth: 0 },
+  filter: { minHeight: 40, maxWidth: '55%', flexShrink: 1 },
   square: { minHeight: 40, minWidth: 44 },
 })

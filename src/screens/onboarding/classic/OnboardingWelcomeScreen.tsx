@@ -4,6 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Button, Text, useTheme } from '#/ui'
 import { ShinyElement } from '#/ui/components/pieces/ShinyElement'
+import { inBrowser } from '#/ui/layout/unlayered'
 import { AuthLogo } from '../AuthLogo'
 import { Appearing } from '../questions/Appearing'
 
@@ -17,7 +18,7 @@ export default function OnboardingWelcomeScreen({ navigation }: ScreenProps<'Onb
     <View
       style={[styles.screen, { backgroundColor: colors.Background, paddingBottom: bottom + 45 }]}
     >
-      <AuthLogo />
+      <AuthLogo style={styles.logo} />
       <View style={styles.greeting}>
         <Appearing delay={250} duration={FADE}>
           <ShinyElement iosOnly>
@@ -49,7 +50,14 @@ export default function OnboardingWelcomeScreen({ navigation }: ScreenProps<'Onb
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center' },
-  greeting: { flex: 1.5, gap: 4, paddingHorizontal: 30 },
+  logo: { overflow: 'hidden' },
+  greeting: {
+    flex: 1.5,
+    gap: 4,
+    paddingHorizontal: 30,
+    // On a low screen the logo gives way, and not these lines to the button.
+    ...inBrowser({ minHeight: 'min-content' }),
+  },
   line: { textAlign: 'center' },
   start: { width: '70%', maxWidth: 400 },
   stretched: { alignItems: 'stretch' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
 import { Spacing } from '../../layout/spacing'
@@ -24,16 +24,20 @@ export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePic
   const { t, moment } = useLocalize()
   const shown = moment(value)
   const day = mode === 'time' ? [] : unitsInOrder(moment.Ls[moment.locale()]?.formats.L)
+  // In a page that is zoomed in, a whole month's name would leave no room for the year.
+  const isTight = useWindowDimensions().width < 240
   // A clock reads from left to right in every language.
   const clock: DateUnit[] = app.isRTL() ? ['minute', 'hour'] : ['hour', 'minute']
 
   function labelOf(unit: DateUnit, number: number) {
-    if (unit === 'month') return shown.month(number).format(mode === 'date' ? 'MMMM' : 'MMM')
+    if (unit === 'month') {
+      return shown.month(number).format(mode === 'date' && !isTight ? 'MMMM' : 'MMM')
+    }
     return String(number).padStart(unit === 'date' ? 1 : 2, '0')
   }
 
   return (
-    <View style={[styles.wheels, mode === 'time' && styles.narrow]}>
+    <View style={[styles.wheels, mode === 'time' && styles.narrow, isTight && styles.tight]}>
       {[...day, ...(mode === 'date' ? [] : clock)].map((unit) => (
         <Wheel
           key={unit}
@@ -44,7 +48,7 @@ export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePic
           }))}
           value={shown.get(unit)}
           onChange={(number) => onChange(turnDate(value, unit, number, bounds))}
-          style={{ flex: widths[unit] }}
+          style={{ flex: isTight ? Math.min(widths[unit], widths.year) : widths[unit] }}
         />
       ))}
     </View>
@@ -63,4 +67,5 @@ const styles = StyleSheet.create({
     padding: Spacing.Horizontal,
   },
   narrow: { maxWidth: 220 },
+  tight: { paddingHorizontal: 0 },
 })

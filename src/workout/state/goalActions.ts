@@ -78,11 +78,14 @@ export const goalActions = {
   },
 }
 
-/** Aims at the weight that the last result lets expect for the set's repetitions and effort. */
+/**
+ * Aims at the weight that the last result lets expect for the set's repetitions and effort. Bands
+ * have only the weights they have, and those of the goal are what a tick logs.
+ */
 export function suggestWeight(set: WorkoutSetState, { suggestsResults }: WorkoutContext) {
   const { prevResult, reps, rpe } = set
   const isKnown = prevResult?.weight && prevResult.reps && prevResult.rpe && reps && rpe
-  if (!suggestsResults || set.weight || !isKnown) return
+  if (!suggestsResults || set.weight || !isKnown || prevResult.units.includes('BAND')) return
   const weight = calculateWeightRPE({
     weight: prevResult.weight,
     reps: prevResult.reps,

@@ -67,6 +67,10 @@ it.each([
   },
   { name: 'nothing beside a typed weight', set: { prevResult, weight: '90' }, weight: undefined },
   { name: 'nothing without a last effort', set: { prevResult: { ...prevResult, rpe: null } } },
+  {
+    name: 'nothing between two bands',
+    set: { prevResult: { ...prevResult, units: ['BAND' as const] } },
+  },
 ])('suggests $name', ({ set, reps = '8', weight }) => {
   const changed = changeSet({ type: '@workout/SET_REPS', ...at, reps }, { rpe: 9, ...set })
   expect(changed.goal?.weight).toBe(weight)

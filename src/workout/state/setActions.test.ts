@@ -19,6 +19,8 @@ const goal = (fields: Partial<WorkoutSetGoal>) => ({ reps: null, weight: null, .
 it.each([
   { goal: goal({ maxReps: '12', minReps: '8' }), reps: '12' },
   { goal: goal({ reps: '10', maxReps: '12' }), reps: '10' },
+  // The set before it failed, and its cell shows the range.
+  { goal: goal({ reps: '0', maxReps: '12', minReps: '8' }), reps: '12' },
   { goal: null, reps: '0' },
 ])('approves missing repetitions with $reps', ({ goal, reps }) => {
   expect(changeSet({ type: '@workout/APPROVE_REPS', ...at }, { goal }).reps).toBe(reps)

@@ -93,7 +93,8 @@ export const setActions = {
 
   '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
     const set = setAt(state, action)
-    set.reps ??= set.goal?.reps || set.goal?.maxReps || set.goal?.minReps || '0'
+    const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
+    set.reps ??= [reps, maxReps, minReps].find(Number) ?? '0'
   },
 
   '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet) {

@@ -93,6 +93,13 @@ it('the next set aims at what was done before it, or was to be done', () => {
   expect(third?.goal).toEqual(second?.goal)
 })
 
+it('the next set does not take the bands of a target that was not followed', () => {
+  const before = testState('bench 20x8!')
+  before.workout.exercises[0]!.sets[0]!.goal = goal({ weight: '15', bandWeights: [10, 5] })
+  const { state } = run(before, { type: '@workout/ADD_SET', exerciseIndex: 0 })
+  expect(state.workout.exercises[0]!.sets[1]!.goal).toMatchObject({ weight: '20', bandWeights: [] })
+})
+
 const superset = ['[curl 20x8', '+row 50x8', 'dip 0x8]', 'bench -']
 
 it.each([

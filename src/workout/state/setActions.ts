@@ -119,7 +119,7 @@ function createNextSet(newId: () => string, row: WorkoutExerciseState): WorkoutS
       ...emptyGoal(),
       reps: last?.reps ?? goal?.reps ?? null,
       weight: last?.weight ?? goal?.weight ?? null,
-      bandWeights: (last?.bandWeights.length ? last : goal)?.bandWeights ?? [],
+      bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [],
       minReps: goal?.minReps ?? null,
       maxReps: goal?.maxReps ?? null,
     },

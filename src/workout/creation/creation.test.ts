@@ -88,6 +88,18 @@ it.each([
   expect(previous(await WorkoutCreator.createRoutineWorkout(routine, chosen))).toEqual(expected)
 })
 
+it('a routine with the same exercise twice takes the results of each', async () => {
+  const twice = testWorkout({ id: 'twice', records: ['bench', 'bench'], startedAt: 200 })
+  const [heavy, light] = twice.workoutExercises
+  heavy!.sets = [testSet({ weight: 100 })]
+  light!.sets = [testSet({ weight: 70 })]
+  const workout = WorkoutCreator.createRoutineWorkout(routineOf(['bench', 'bench']), twice)
+  expect(previous(await workout)).toEqual([
+    ['100', 200],
+    ['70', 200],
+  ])
+})
+
 it.each([
   { name: 'its editor', set: { maxReps: 10, maxRestTimeMs: 90_000 }, goal: '10', rest: 90_000 },
   {

@@ -7,7 +7,7 @@ import { createRow, createSet, emptyGoal, loggedValues } from '../state/building
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
-import { lastRow } from './loggedRows'
+import { getExercisesWithPrevious } from './loggedRows'
 import { routineTargets } from './routineTargets'
 
 /**
@@ -23,6 +23,9 @@ export async function createRoutineWorkout(
   const { oldMapping } = useExerciseStore.getState()
   const log = previousLog ?? history.find(({ routineId }) => routineId === routine.id)
   const logs = log ? [log] : history
+  const rows = keepKnownRows(routine.exercises, exercises)
+  const known = rows.map(({ exercise }) => exercise)
+  const previousRows = getExercisesWithPrevious(known, logs, oldMapping)
 
   return {
     ...emptyWorkout,
@@ -30,8 +33,8 @@ export async function createRoutineWorkout(
     notes: routine.notes?.trim() || null,
     startedAt: Date.now(),
     routineId: routine.id,
-    exercises: keepKnownRows(routine.exercises, exercises).map((row) => {
-      const previous = lastRow(logs, row.exerciseId, oldMapping)
+    exercises: rows.map((row, position) => {
+      const previous = previousRows[position]?.log
       const hasOtherUnits = differInUnits(row.units, row.exercise.units)
       return {
         ...createRow(randomId, row),

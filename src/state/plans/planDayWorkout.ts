@@ -5,6 +5,7 @@ import {
   type WorkoutProgramSessionDtoV2,
 } from '#/api'
 import { logger } from '#/services/logging/logger'
+import { distinct } from '#/utils/lists'
 import { compareWorkoutLogWithProgramDay } from '#/workout/plans/planComparison'
 import {
   findDaySession,
@@ -55,10 +56,10 @@ export const datedRows = ({ workoutExercises, startedAt }: WorkoutDto) =>
 
 /** How each exercise of the day went the last time. The history has the newest first. */
 export function previousResults({ workout }: PlanDayPosition, history: readonly WorkoutDto[]) {
-  return workout.exercises.flatMap(({ exerciseId }) => {
-    const isSame = (row: { exerciseId: string }) => row.exerciseId === exerciseId
+  return distinct(workout.exercises.map(({ exerciseId }) => exerciseId)).flatMap((id) => {
+    const isSame = (row: { exerciseId: string }) => row.exerciseId === id
     const log = history.find(({ workoutExercises }) => workoutExercises.some(isSame))
-    return (log && datedRows(log).find(isSame)) ?? []
+    return log ? datedRows(log).filter(isSame) : []
   })
 }
 

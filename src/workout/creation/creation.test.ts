@@ -88,16 +88,25 @@ it.each([
   expect(previous(await WorkoutCreator.createRoutineWorkout(routine, chosen))).toEqual(expected)
 })
 
-it('a routine with the same exercise twice takes the results of each', async () => {
+it('an exercise that is there twice has the results of each', async () => {
   const twice = testWorkout({ id: 'twice', records: ['bench', 'bench'], startedAt: 200 })
   const [heavy, light] = twice.workoutExercises
   heavy!.sets = [testSet({ weight: 100 })]
   light!.sets = [testSet({ weight: 70 })]
-  const workout = WorkoutCreator.createRoutineWorkout(routineOf(['bench', 'bench']), twice)
-  expect(previous(await workout)).toEqual([
-    ['100', 200],
-    ['70', 200],
-  ])
+  const ofPlan = WorkoutCreator.createWorkoutFromPlan({
+    workoutExercises: [heavy!, light!].map((row) => ({ ...row, startedAt: 200 })),
+    workoutPlan: plan,
+    nextWorkoutDay: { sequence: 1, exercises: routineOf(['bench', 'bench']).exercises },
+    session: { ...session, progresses: [] },
+    updateSetsAndExercises: false,
+  })
+  const ofRoutine = WorkoutCreator.createRoutineWorkout(routineOf(['bench', 'bench']), twice)
+  for (const workout of await Promise.all([ofPlan, ofRoutine])) {
+    expect(previous(workout)).toEqual([
+      ['100', 200],
+      ['70', 200],
+    ])
+  }
 })
 
 it.each([

@@ -44,10 +44,11 @@ export async function createWorkoutFromPlan({
     name: `${getLocalizedValue(workoutPlan.name) ?? ''} - ${getWorkoutName(nextWorkoutDay)}`,
     startedAt: Date.now(),
     workoutPlanId: workoutPlan.id,
-    exercises: keepKnownRows(day.exercises, exercises).map((row) => {
+    exercises: keepKnownRows(day.exercises, exercises).map((row, position, rows) => {
       const isSame = ({ exerciseId }: { exerciseId: string }) => exerciseId === row.exerciseId
       const progress = session.progresses.find(isSame)
-      const log = workoutExercises.find(isSame)
+      // An exercise that is there twice has the results of each.
+      const log = workoutExercises.filter(isSame)[rows.slice(0, position).filter(isSame).length]
       const { units } = row.exercise
       const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
       const hasOtherUnits = differInUnits(row.units, units)

@@ -4,7 +4,14 @@ import { hasAccess, ownerId } from '../../access'
 import type { Context } from '../../context'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
 import { refreshSession } from './planNews'
-import { abandonOthers, findSession, saveSession, sessionsOf, withEarlierWork } from './sessions'
+import {
+  abandonOthers,
+  findSession,
+  saveSession,
+  sessionsOf,
+  withEarlierWork,
+  withPresentNumbers,
+} from './sessions'
 
 const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   name: 'planSession',
@@ -14,7 +21,8 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   },
   mayChange: hasAccess,
   save(context, userId, sent) {
-    const session = withEarlierWork({ ...sent, userId }, findSession(context.database, sent.id))
+    const stored = findSession(context.database, sent.id)
+    const session = withPresentNumbers(context, withEarlierWork({ ...sent, userId }, stored))
     if (session.planStatus === 'Active') abandonOthers(context, session)
     const saved = saveSession(context, session)
     refreshSession(context, saved)

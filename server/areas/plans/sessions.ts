@@ -1,7 +1,12 @@
-import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
+import type {
+  WorkoutPlanDaySessionDto,
+  WorkoutProgramDto,
+  WorkoutProgramSessionDtoV2,
+} from '#/api/generated/plans'
 import { distinctByKey } from '#/utils/lists'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { findPlan } from './plans'
 
 interface Row {
   userId: string
@@ -73,17 +78,33 @@ const numberedDays = ({ blocks }: Plan) =>
     ),
   )
 
+/** The done days with their numbers in `plan`. Those without a key bear numbers of `before`. */
+function renumbered(done: readonly WorkoutPlanDaySessionDto[], plan: Plan, before = plan) {
+  const keys = new Map(numberedDays(before).map(([key, { dayNumber }]) => [dayNumber, key]))
+  const numbers = new Map(numberedDays(plan))
+  return done.map((day) => {
+    const key = day.dayKey ?? keys.get(day.dayNumber)
+    return key ? { ...day, ...(numbers.get(key) ?? REMOVED) } : day
+  })
+}
+
+/** The device may not have heard yet of an edit that has given the days other numbers. */
+export function withPresentNumbers(
+  { database }: Context,
+  session: WorkoutProgramSessionDtoV2,
+): WorkoutProgramSessionDtoV2 {
+  const plan = findPlan(database, session.workoutPlanId)
+  if (!plan) return session
+  const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, plan)
+  return { ...session, workoutProgramDaySessions }
+}
+
 /** What anybody has done of a plan stays done when an edit gives its days other numbers. */
 export function renumberDoneDays(context: Context, before: Plan, after: Plan) {
-  const keys = new Map(numberedDays(before).map(([key, { dayNumber }]) => [dayNumber, key]))
-  const numbers = new Map(numberedDays(after))
   const sessions = context.database.all<Row>`SELECT userId, body FROM planSessions
     WHERE body ->> 'workoutPlanId' = ${after.id}`.map(toSession)
   for (const session of sessions) {
-    const workoutProgramDaySessions = session.workoutProgramDaySessions.map((done) => ({
-      ...done,
-      ...(numbers.get(keys.get(done.dayNumber) ?? '') ?? REMOVED),
-    }))
+    const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, after, before)
     saveSession(context, { ...session, workoutProgramDaySessions })
   }
 }

@@ -688,6 +688,8 @@ export function WorkoutProgramSessionDtoV2ToJSON(value?: WorkoutProgramSessionDt
 export interface WorkoutPlanDaySessionDto {
   /** The sequence of the day; weekNumber and blockNumber likewise. */
   dayNumber: number
+  /** The day's key, or its sequence as a text. An edit of the plan that the device has not heard of can have given the day another number. */
+  dayKey?: string | null
   weekNumber: number
   blockNumber: number
   workoutProgramSessionId: string
@@ -698,6 +700,7 @@ export function WorkoutPlanDaySessionDtoFromJSON(json: Json): WorkoutPlanDaySess
   if (json === null || json === undefined) return json
   return {
     dayNumber: json.dayNumber,
+    dayKey: json.dayKey ?? undefined,
     weekNumber: json.weekNumber,
     blockNumber: json.blockNumber,
     workoutProgramSessionId: json.workoutProgramSessionId,
@@ -716,6 +719,7 @@ export function WorkoutPlanDaySessionDtoToJSON(value?: WorkoutPlanDaySessionDto 
   if (value === null || value === undefined) return value
   return {
     dayNumber: value.dayNumber,
+    dayKey: value.dayKey,
     weekNumber: value.weekNumber,
     blockNumber: value.blockNumber,
     workoutProgramSessionId: value.workoutProgramSessionId,

@@ -92,7 +92,7 @@ async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselin
       if (answer === 'lastWorkout') lastLog = changedLog
     }
 
-    const { blockSequence, weekSequence, daySequence } = day
+    const { blockSequence, weekSequence, daySequence, dayKey } = day
     analytics.logEvent('create_workout_from_plan', { id: plan.id, daySequence: daySequence + 1 })
     const workout = await WorkoutCreator.createWorkoutFromPlan({
       workoutExercises: lastLog ? datedRows(lastLog) : previousResults(day, history),
@@ -101,7 +101,7 @@ async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselin
       session,
       updateSetsAndExercises: lastLog !== undefined,
     })
-    const sessionMeta = { blockSequence, weekSequence, daySequence }
+    const sessionMeta = { blockSequence, weekSequence, daySequence, dayKey }
     if (pupil) WorkoutActions.startPupilWorkout({ pupil, workout, sessionMeta })
     else {
       useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })

@@ -11,10 +11,8 @@ import {
   findDaySession,
   findPreviousMatchingWorkout,
   type PlanDayPosition,
-  planDays,
 } from '#/workout/plans/planDays'
 import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
-import { useWorkoutStore } from '#/workout/state/stores'
 import { usePupilPlanSessionsStore } from './pupilSessionStore'
 import { WorkoutPlanSessionQueue } from './sessionQueue'
 import { type Baseline, WorkoutPlanSessionUtils } from './sessionUtils'
@@ -78,15 +76,4 @@ export function findChangedLog({ plan, day, session, history }: LastTime): Worko
   if (!done) logger.info('Previous matching workout session was not found')
   const log = done && history.find(({ id }) => id === done.workoutId)
   return log && compareWorkoutLogWithProgramDay(log, day.workout).length > 0 ? log : undefined
-}
-
-/** An edit of the plan may have given other numbers to the day that is being done. */
-export function followRunningDay(before: WorkoutProgramDto, after: WorkoutProgramDto) {
-  const { workout, planSession } = useWorkoutStore.getState()
-  if (workout.workoutPlanId !== after.id || !planSession) return
-  const keyOf = (day?: PlanDayPosition) => day?.workout.key ?? String(day?.daySequence)
-  const running = planDays(before).find((day) => day.daySequence === planSession.daySequence)
-  const moved = planDays(after).find((day) => keyOf(day) === keyOf(running))
-  const { blockSequence = 0, weekSequence = 0, daySequence = 0 } = moved ?? {}
-  useWorkoutStore.setState({ planSession: { blockSequence, weekSequence, daySequence } })
 }

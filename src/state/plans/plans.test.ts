@@ -5,8 +5,6 @@ import { Toast } from '#/services/feedback/toast'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { findNextWorkout, getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
-import { emptyWorkout } from '#/workout/state/initialState'
-import { useWorkoutStore } from '#/workout/state/stores'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
@@ -16,12 +14,7 @@ import { startTestSession } from '../testSession'
 import { useEditWorkoutProgramStore } from './draft/draftStores'
 import { fetchPlansWithRecords } from './fetchPlans'
 import { nameOfCopy, ownCopy } from './ownership'
-import {
-  fetchPupilHistory,
-  findChangedLog,
-  followRunningDay,
-  openPupilSession,
-} from './planDayWorkout'
+import { fetchPupilHistory, findChangedLog, openPupilSession } from './planDayWorkout'
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
 import { pupilSessionSelector, usePupilPlanSessionsStore } from './pupilSessionStore'
@@ -179,14 +172,18 @@ it('completes a session with the last open day, not with the last of the plan', 
 
 it('ticks the day that was being done while its plan was edited', async () => {
   const plan = await store().createAsync(planCommand({ blocks: testBlocks([[3], [1]]) }))
-  const workout = { ...emptyWorkout, workoutPlanId: plan.id }
   const [, , , sessionMeta] = planDays(plan)
-  useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
   const editor = useEditWorkoutProgramStore.getState
   editor().loadWorkoutProgramDto(plan)
   editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
-  followRunningDay(plan, await store().updateAsync(mapWorkoutProgramToEditCommand(editor())))
-  expect(useWorkoutStore.getState().planSession?.daySequence).toBe(3)
+  await store().updateAsync(mapWorkoutProgramToEditCommand(editor()))
+  const currentSession = createSession([], me.id, plan.id)
+  const session = updateSession({
+    currentSession,
+    sessionMeta: sessionMeta!,
+    workout: { id: 'log' },
+  })
+  expect(session.workoutProgramDaySessions).toMatchObject([{ dayNumber: 3 }])
 })
 
 it('knows the days that are done by their new numbers after an edit of the plan', async () => {
@@ -199,20 +196,21 @@ it('knows the days that are done by their new numbers after an edit of the plan'
     })
   const session = withDay(withDay(createSession([], me.id, plan.id), 0), 1)
   await me.planSessions.v2WorkoutProgramSessionPost(session)
+  const sentLater = withDay(session, 3)
 
   const editor = useEditWorkoutProgramStore.getState
   editor().loadWorkoutProgramDto(plan)
   editor().cloneWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 1 })
+  editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 3 })
   editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
   const command = mapWorkoutProgramToEditCommand(editor())
   await store().updateAsync(command)
   // As after an answer that was lost.
   const edited = await store().updateAsync(command)
 
-  // Another device has not heard of the edit.
-  const stored = await me.planSessions.v2WorkoutProgramSessionPut(withDay(session, 3))
+  const stored = await me.planSessions.v2WorkoutProgramSessionPut(sentLater)
   expect(stored.workoutProgramDaySessions).toHaveLength(3)
-  expect(getCompletedSessions(stored, edited)).toEqual([true, false, false, true])
+  expect(getCompletedSessions(stored, edited)).toEqual([true, false, true])
 })
 
 it.each([
@@ -220,8 +218,8 @@ it.each([
   { name: 'with a set less', sets: 2, logId: 'log', isOffered: true },
   { name: 'outside the plan', sets: 2, logId: 'other', isOffered: false },
 ])('a like day done $name is offered again: $isOffered', async ({ sets, logId, isOffered }) => {
-  const created = await store().createAsync(planCommand())
-  const plan = { ...created, blocks: testBlocks([[2]], () => [testPlanRow('bench', sets)]) }
+  const blocks = testBlocks([[2]], () => [testPlanRow('bench', sets)])
+  const plan = await store().createAsync(planCommand({ blocks }))
   const session = updateSession({
     currentSession: createSession([], 'me', plan.id),
     sessionMeta: planDays(plan)[0]!,

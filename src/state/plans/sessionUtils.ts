@@ -2,7 +2,7 @@ import type { WorkoutPlanProgressDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { distinctByKey } from '#/utils/lists'
-import { getCompletedSessions } from '#/workout/plans/planDays'
+import { getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import type { PlanSessionMeta } from '#/workout/state/types'
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
@@ -41,17 +41,22 @@ export const WorkoutPlanSessionUtils = {
   resumeSession: (session: Session) => changed(session, { planStatus: 'Active' }),
 
   updateSession({ currentSession, sessionMeta, workout }: DoneDay): Session {
+    const plan = planOf(currentSession)
+    if (!plan) logger.error('Program not found')
+    const { dayKey } = sessionMeta
+    // An edit of the plan may have moved the day since it began, or have taken it out.
+    const place = plan && dayKey ? planDays(plan).find((day) => day.dayKey === dayKey) : sessionMeta
     const day = {
       workoutId: workout.id,
       workoutProgramSessionId: currentSession.id,
-      blockNumber: sessionMeta.blockSequence,
-      weekNumber: sessionMeta.weekSequence,
-      dayNumber: sessionMeta.daySequence,
+      blockNumber: place?.blockSequence ?? 0,
+      weekNumber: place?.weekSequence ?? 0,
+      dayNumber: place?.daySequence ?? 0,
+      dayKey,
     }
     const session = changed(currentSession, {
       workoutProgramDaySessions: [...currentSession.workoutProgramDaySessions, day],
     })
-    if (!planOf(session)) logger.error('Program not found')
     return isSessionCompleted(session) ? { ...session, planStatus: 'Completed' } : session
   },
 }

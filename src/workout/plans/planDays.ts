@@ -38,6 +38,7 @@ export const planDays = oncePerObject(({ blocks }: Plan): readonly PlanDayPositi
         blockSequence: block.sequence,
         weekSequence: week.sequence,
         daySequence: workout.sequence,
+        dayKey: workout.key ?? String(workout.sequence),
       })),
     ),
   ),

@@ -130,4 +130,6 @@ export interface PlanSessionMeta {
   blockSequence: number
   weekSequence: number
   daySequence: number
+  /** Tells the day from the others when an edit of the plan has given it another number. */
+  dayKey?: string
 }

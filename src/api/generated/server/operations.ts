@@ -1384,6 +1384,7 @@ export const schemas = [
     required: ['dayNumber', 'weekNumber', 'blockNumber', 'workoutProgramSessionId', 'workoutId'],
     properties: {
       dayNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
+      dayKey: { type: 'string', nullable: true, maxLength: 100 },
       weekNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       blockNumber: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       workoutProgramSessionId: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },

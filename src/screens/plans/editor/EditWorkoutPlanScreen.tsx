@@ -4,8 +4,6 @@ import {
   type WorkoutProgramEditorState,
 } from '#/state/plans/draft/draftStores'
 import { fetchPupilSessions } from '#/state/plans/fetchPlans'
-import { followRunningDay } from '#/state/plans/planDayWorkout'
-import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
@@ -14,9 +12,7 @@ import { WorkoutPlanForm } from './WorkoutPlanForm'
 
 async function update(editor: WorkoutProgramEditorState) {
   const command = mapWorkoutProgramToEditCommand(editor)
-  const before = planSelector(command.id)(useWorkoutPlanApiStore.getState())
   const plan = await useWorkoutPlanApiStore.getState().updateAsync(command)
-  if (before) followRunningDay(before, plan)
   // Days that are done may have got other numbers.
   void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
   void attempt(() => fetchPupilSessions([plan]))

@@ -10,7 +10,7 @@ export function calculateVolume(
 ): number {
   const reps = readNumber(set?.reps)
   if (!reps || !exercise || !isVolumeOrRepMaxType(exercise)) return 0
-  const load = applyWeightInvolvement(exercise, bodyWeight, readNumber(set?.weight))
+  const load = applyWeightInvolvement(exercise, bodyWeight, set?.weight)
   return volumeOfLoad(exercise, { load, reps })
 }
 

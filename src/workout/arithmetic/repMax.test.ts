@@ -44,6 +44,7 @@ it.each([
   },
   { name: 'part of the body', exercise: pushUp, weight: null, volume: 560, repMax: 73 },
   { name: 'the body with assistance', exercise: assistedDip, weight: 22, volume: 500, repMax: 66 },
+  { name: 'assistance not typed yet', exercise: assistedDip, weight: null, volume: 0, repMax: 0 },
   { name: 'more assistance than body', exercise: assistedDip, weight: 75, volume: 0, repMax: 0 },
   {
     name: 'a weight for a time',

@@ -52,13 +52,15 @@ export function calcWeightForNewReps(set: {
 export function applyWeightInvolvement(
   exercise: Pick<LoadedExercise, 'weightType' | 'weightInvolvementPercent'> | undefined,
   bodyWeight: number | null | undefined,
-  weight: number,
+  typedWeight: NumberOrText,
 ): number {
+  const weight = readNumber(typedWeight)
   const percent = exercise?.weightInvolvementPercent ?? null
   if (percent === null || !bodyWeight) return weight
   const bodyShare = (bodyWeight * percent) / 100
   if (exercise?.weightType !== 'ASSISTED_WEIGHT') return weight + bodyShare
-  return Math.max(0, bodyShare - weight)
+  // While the assistance is not typed yet, the set is none with the whole body.
+  return (typedWeight ?? '') === '' ? 0 : Math.max(0, bodyShare - weight)
 }
 
 /** The one-rep max that a set lets expect, in kilograms; 0 for exercises that have none. */
@@ -68,6 +70,6 @@ export function calculateRepMax(
   exercise: LoadedExercise | undefined,
 ): number {
   if (!set || !exercise || !isVolumeOrRepMaxType(exercise)) return 0
-  const load = applyWeightInvolvement(exercise, bodyWeight, readNumber(set.weight))
+  const load = applyWeightInvolvement(exercise, bodyWeight, set.weight)
   return calcRepMax(load, readNumber(set.reps))
 }

@@ -40,6 +40,13 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     return !state.config.isRoutineMode && isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
   }
 
+  /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
+  function reopenIfCleared(at: ExerciseSetPosition) {
+    const set = setAt(getState(), at)
+    if (!set.wasDone || hasResult(set)) return
+    dispatch({ type: '@workout/APPROVE_SET', ...at, autoTimerEnabled: config.autoTimerEnabled })
+  }
+
   return {
     changeExercise(exerciseIndex: number, newExercise: ExerciseDto, pupilId?: string) {
       dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
@@ -52,6 +59,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
           approve(at, unit)
           if (isAutoApproveSetsEnabled()) complete(at)
         }
+        reopenIfCleared(at)
       } catch (failure) {
         logger.warn(
           JSON.stringify({ at, row: getState().workout.exercises[at.exerciseIndex] }, null, 2),

@@ -7,7 +7,7 @@ import type { ExerciseSetPosition } from '../rows/workOrder'
 import { emptyGoal, loggedValues, textOf } from './building'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
-import type { WorkoutSetState, WorkoutState } from './types'
+import type { WorkoutState } from './types'
 
 /** Goals and previous results. */
 export const goalActions = {
@@ -80,12 +80,20 @@ export const goalActions = {
 
 /**
  * Aims at the weight that the last result lets expect for the set's repetitions and effort. Bands
- * have only the weights they have, and those of the goal are what a tick logs.
+ * have only the weights they have, and those of the goal are what a tick logs. Of an assisting
+ * machine, more repetitions take more weight, and not less.
  */
-export function suggestWeight(set: WorkoutSetState, { suggestsResults }: WorkoutContext) {
+export function suggestWeight(
+  state: WorkoutState,
+  at: ExerciseSetPosition,
+  { suggestsResults, exercise }: WorkoutContext,
+) {
+  const set = setAt(state, at)
   const { prevResult, reps, rpe } = set
   const isKnown = prevResult?.weight && prevResult.reps && prevResult.rpe && reps && rpe
   if (!suggestsResults || set.weight || !isKnown || prevResult.units.includes('BAND')) return
+  const { exerciseId } = rowAt(state, at.exerciseIndex)
+  if (exercise(exerciseId)?.weightType === 'ASSISTED_WEIGHT') return
   const weight = calculateWeightRPE({
     weight: prevResult.weight,
     reps: prevResult.reps,

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { testExercise } from '../exercises/testExercise'
 import { printState, run, testState } from './testState'
 import type { WorkoutSetGoal, WorkoutSetState } from './types'
 import type { WorkoutAction } from './workoutReducer'
@@ -76,6 +77,17 @@ it.each([
 ])('suggests $name', ({ set, reps = '8', weight }) => {
   const changed = changeSet({ type: '@workout/SET_REPS', ...at, reps }, { rpe: 9, ...set })
   expect(changed.goal?.weight).toBe(weight)
+})
+
+it('suggests no less assistance for more repetitions', () => {
+  const state = testState('dip -')
+  Object.assign(state.workout.exercises[0]!.sets[0]!, { prevResult, rpe: 8 })
+  const context = {
+    suggestsResults: true,
+    exercise: () => testExercise({ weightType: 'ASSISTED_WEIGHT' }),
+  }
+  const after = run(state, { type: '@workout/SET_REPS', ...at, reps: '10' }, context).state
+  expect(after.workout.exercises[0]!.sets[0]!.goal?.weight).toBeUndefined()
 })
 
 it('the next set aims at what was done before it, or was to be done', () => {

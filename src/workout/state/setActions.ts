@@ -49,9 +49,8 @@ export const setActions = {
     action: OnSet<{ reps: TypedValue }>,
     context: WorkoutContext,
   ) {
-    const set = setAt(state, action)
-    set.reps = action.reps
-    suggestWeight(set, context)
+    setAt(state, action).reps = action.reps
+    suggestWeight(state, action, context)
   },
 
   '@workout/SET_RPE'(
@@ -59,9 +58,8 @@ export const setActions = {
     action: OnSet<{ rpe?: number | null }>,
     context: WorkoutContext,
   ) {
-    const set = setAt(state, action)
-    set.rpe = action.rpe ?? null
-    suggestWeight(set, context)
+    setAt(state, action).rpe = action.rpe ?? null
+    suggestWeight(state, action, context)
   },
 
   '@workout/SET_TEMPO'(state: WorkoutState, action: OnSet<{ tempo: string | null }>) {

@@ -19,11 +19,11 @@ export function BandSelector({ selected, onSelect }: Props) {
   const { t } = useLocalize()
   const { bands } = useBands()
   const { printUnits } = useUnits()
-  const goneColor = useColor('inactive')
+  const rimColor = useColor('inactive')
   // A set keeps bands that were deleted or given another weight since: they can still be taken back.
   const gone = selected
     .filter((weight) => !bands.some((band) => band.weight === weight))
-    .map((weight) => ({ weight, color: goneColor }))
+    .map((weight) => ({ weight, color: rimColor }))
   // The digits of a hardware keyboard count the present ones alone, so those come first.
   const offered = [...heaviestFirst(bands), ...gone]
   if (offered.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
@@ -50,7 +50,12 @@ export function BandSelector({ selected, onSelect }: Props) {
             {printUnits(weight)}
           </Text>
           <View style={styles.band}>
-            <View style={[styles.loop, { borderColor: color, borderWidth: thickness(weight) }]} />
+            <View
+              style={[
+                styles.loop,
+                { borderColor: color, borderWidth: thickness(weight), outlineColor: rimColor },
+              ]}
+            />
             {selected.includes(weight) && (
               <Icon type="AntDesign" name="check" size={20} style={unmirrored} />
             )}
@@ -70,5 +75,12 @@ const styles = StyleSheet.create({
   choice: { minWidth: 44, alignItems: 'center', gap: 5, padding: Spacing.Base },
   pressed: { opacity: 0.5 },
   band: { width: BAND_WIDTH, height: 80, alignItems: 'center', justifyContent: 'center' },
-  loop: { position: 'absolute', inset: 0, borderRadius: Radius.Full },
+  // The rim shows a black band in the dark, and a white one in the light.
+  loop: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: Radius.Full,
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+  },
 })

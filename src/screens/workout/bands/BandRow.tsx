@@ -5,7 +5,7 @@ import { Navigation } from '#/navigation/navigationService'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
-import { Alert, Radius, Spacing, Text } from '#/ui'
+import { Alert, Radius, Spacing, Text, useColor } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 
@@ -14,6 +14,7 @@ const LOOP_WIDTH = 20
 export function BandRow({ band }: { band: TrainingBandDto }) {
   const { t, moment } = useLocalize()
   const { printUnits } = useUnits()
+  const outlineColor = useColor('inactive')
   const power = printUnits(band.weight)
   const thickness = Math.min(Math.max(band.weight / 5, 1), LOOP_WIDTH / 2)
 
@@ -41,7 +42,9 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
 
   return (
     <ThemedContainer style={styles.row} onPress={showOptions} onLongPress={showOptions}>
-      <View style={[styles.loop, { borderColor: band.color, borderWidth: thickness }]} />
+      <View
+        style={[styles.loop, { borderColor: band.color, borderWidth: thickness, outlineColor }]}
+      />
       <View style={styles.texts}>
         <Text variant="headline" numberOfLines={2}>
           {band.name}
@@ -59,6 +62,13 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Horizontal },
-  loop: { width: LOOP_WIDTH, height: 45, borderRadius: Radius.Full },
+  // The rim shows a black band in the dark, and a white one in the light.
+  loop: {
+    width: LOOP_WIDTH,
+    height: 45,
+    borderRadius: Radius.Full,
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+  },
   texts: { flex: 1, gap: 2, alignItems: 'flex-start' },
 })

@@ -36,6 +36,7 @@ it.each<[keyof typeof steps, isAutomatic: boolean, before: string, after: string
   ['leaving the time', true, 'x45000', 'x45000'],
   ['leaving the weight', true, 'x8!', 'x8!'],
   ['leaving the weight', true, '-!', '-'],
+  ['leaving the weight', true, '0x!', '0x'],
   ['submitting the weight', false, 'x8', '0x8'],
   ['submitting the weight', true, 'x8', '0x8!'],
   ['submitting the repetitions', false, '60x8', '60x8!'],

@@ -5,6 +5,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { isAutoApproveSetsEnabled } from '#/state/preferences/workoutFlags'
 import { hasPrevGoalValidUnits } from '#/workout/arithmetic/exerciseUnits'
+import { readNumber } from '#/workout/arithmetic/numbers'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
@@ -43,7 +44,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
   function reopenIfCleared(at: ExerciseSetPosition) {
     const set = setAt(getState(), at)
-    if (!set.wasDone || hasResult(set)) return
+    // Without its bands, a set has a weight of 0.
+    if (!set.wasDone || set.reps || readNumber(set.weight)) return
     dispatch({ type: '@workout/APPROVE_SET', ...at, autoTimerEnabled: config.autoTimerEnabled })
   }
 

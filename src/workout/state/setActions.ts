@@ -90,20 +90,29 @@ export const setActions = {
   },
 
   '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
-    const set = setAt(state, action)
-    const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
-    set.reps ??= [reps, maxReps, minReps].find(Number) ?? '0'
+    approveReps(setAt(state, action))
   },
 
   '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet) {
-    const set = setAt(state, action)
-    if (set.weight !== null) return
-    const isBand = rowAt(state, action.exerciseIndex).units.includes('BAND')
-    const bands = set.goal?.bandWeights ?? []
-    // A routine knows what its bands weigh together, not which they are.
-    if (isBand && bands.length > 0) takeBands(set, bands)
-    else set.weight = set.goal?.weight || '0'
+    approveWeight(setAt(state, action), rowAt(state, action.exerciseIndex))
   },
+}
+
+/** What was not typed is as the set shows it. */
+export function approveReps(set: WorkoutSetState) {
+  const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
+  set.reps ??= [reps, maxReps, minReps].find(Number) ?? '0'
+}
+
+export function approveWeight(
+  set: WorkoutSetState,
+  { units }: Pick<WorkoutExerciseState, 'units'>,
+) {
+  if (set.weight !== null) return
+  const bands = set.goal?.bandWeights ?? []
+  // A routine knows what its bands weigh together, not which they are.
+  if (units.includes('BAND') && bands.length > 0) takeBands(set, bands)
+  else set.weight = set.goal?.weight || '0'
 }
 
 /** A new set aims at what was done, or was to be done, in the set before it. */

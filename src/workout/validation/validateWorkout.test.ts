@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
+import { emptyGoal } from '../state/building'
 import { printState, run, testState } from '../state/testState'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { headless, surround } from '../surroundings'
@@ -43,7 +44,7 @@ it.each([
     name: 'drops empty sets and rows, and keeps half sets',
     rows: ['bench 100x8 - 100x', 'squat - -', 'row 50x8 -'],
     answer: 'Discard invalid sets',
-    after: ['bench 100x8 100x', 'row 50x8'],
+    after: ['bench 100x8 100x0', 'row 50x8'],
     isValid: true,
   },
   {
@@ -68,10 +69,19 @@ it.each([
     answer: 'Discard invalid sets',
     after: [],
   },
-])('$name', ({ rows, after = rows, focus, isValid = false, ...given }) => {
+  {
+    name: 'takes the goal for what a half set lacks',
+    rows: ['bench 100x8 x9'],
+    goal: { ...emptyGoal(), weight: '90' },
+    answer: 'Discard invalid sets',
+    after: ['bench 100x8 90x9'],
+    isValid: true,
+  },
+])('$name', ({ rows, after = rows, goal = null, focus, isValid = false, ...given }) => {
   ;({ answer, meanwhile } = given)
   const onValid = vi.fn()
   state = testState(...rows)
+  for (const { sets } of state.workout.exercises) for (const set of sets) set.goal = goal
   const dispatch = (action: WorkoutAction) => {
     state = run(state, action).state
   }

@@ -4,6 +4,7 @@ import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
 import { removeEmptyRows } from '../rows/removeRows'
 import { renumber } from '../rows/supersets'
+import { approveReps, approveWeight } from '../state/setActions'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
@@ -62,13 +63,15 @@ function checkSets({ exercises }: CurrentWorkout) {
   return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
 }
 
-/** Half a set is still something that was done, so it stays. */
+/** Half a set is still something that was done, so it stays, with its goal for the other half. */
 function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
     for (const row of exercises) {
-      row.sets = row.sets.filter(
-        (set) => isSetReadyToComplete(set, row) || isSetHalfComplete(set, row),
-      )
+      for (const set of row.sets.filter((set) => isSetHalfComplete(set, row))) {
+        approveWeight(set, row)
+        approveReps(set)
+      }
+      row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row))
       renumber(row.sets)
     }
     removeEmptyRows(exercises)

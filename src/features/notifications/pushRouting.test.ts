@@ -59,7 +59,7 @@ const relationPush = (trainerId: string, pupilId: string) => ({
   }),
 })
 
-const LISTS = ['follow', 'other', 'comment', 'post', 'trainerPupil', 'pupilWorkout']
+const LISTS = ['follow', 'other', 'comment', 'post', 'trainerPupil', 'planAssignment']
 
 const shown = () => tray.map(({ id }) => id)
 const feed = () => useUserNotificationsStore.getState().notifications
@@ -115,24 +115,25 @@ it('takes a withdrawn message and those of an opened chat out of the tray', asyn
   expect(delivered.mock.calls).toEqual([['ours', 'b']])
 })
 
-it('follows the news that came while no push did, and no older ones', async () => {
+it('follows the news that came while no push did, no older ones, and what became of plans', async () => {
   const news = (id: string, notificationType: string) => ({ id, notificationType, isRead: false })
   const plans = vi.spyOn(Api.WorkoutProgram, 'workoutProgramGet').mockResolvedValue([])
   const history = vi.spyOn(Api.Workout, 'workoutGet').mockResolvedValue([])
-  const missed = [news('1', 'PlanAssignment'), news('2', 'PlanAssignment')]
-  const known = news('3', 'TrainerWorkout') as UserNotification
+  const pupilWorkout = vi.spyOn(Api.Workout, 'workoutIdGet')
+  const missed = [news('1', 'TrainerWorkout'), news('2', 'TrainerWorkout')]
+  const known = news('3', 'PupilWorkout') as UserNotification
   useUserNotificationsStore.getState().addOrUpdateNotification(known)
   const others = Object.fromEntries(LISTS.map((name) => [`${name}Notifications`, []]))
   vi.spyOn(Api.Notification, 'notificationGet').mockResolvedValue({
     ...others,
-    planAssignmentNotifications: missed,
-    trainerWorkoutNotifications: [known],
+    trainerWorkoutNotifications: missed,
+    pupilWorkoutNotifications: [known],
     orderedNotificationIds: ['1', '2', '3'],
   } as unknown as UserNotificationsDto)
 
   await catchUpOnNews()
   expect(feed()).toHaveLength(3)
-  expect([plans, history].map(({ mock }) => mock.calls.length)).toEqual([1, 0])
+  expect([plans, history, pupilWorkout].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0])
 })
 
 it('marks the notification read whose tap has started the app', async () => {

@@ -50,7 +50,7 @@ export async function handleNotification(pushed: Pushed, isRead = false) {
   await Promise.all([
     record.notificationType === 'TrainerPupil' && updateRelation(record, hasEnded),
     // A tap has started the app, which fetches everything.
-    isRead ? feed.markAsRead(record.id) : followNews([record], hasEnded),
+    isRead ? feed.markAsRead(record.id) : followNews([record], { haveEnded: hasEnded }),
   ])
 }
 
@@ -59,7 +59,8 @@ export async function catchUpOnNews() {
   const held = indexById(useUserNotificationsStore.getState().notifications)
   await useUserNotificationsStore.getState().fetch()
   const { notifications: feed } = useUserNotificationsStore.getState()
-  await followNews(feed.filter(({ id }) => !held.has(id)).map(typed))
+  // A plan that was changed or taken back meanwhile has left no entry.
+  await followNews(feed.filter(({ id }) => !held.has(id)).map(typed), { maybePlans: true })
 }
 
 /** Handles and shows the pushes that arrive while the app is in front. */
@@ -111,9 +112,13 @@ async function updateRelation(record: TrainerPupilNotificationDto, hasEnded: boo
 }
 
 /** Fetches the plans and workouts that the news are about. `haveEnded`: they are deleted. */
-async function followNews(news: TypedNotification[], haveEnded = false) {
+async function followNews(
+  news: TypedNotification[],
+  { haveEnded = false, maybePlans = false } = {},
+) {
   const types = new Set(news.map(({ notificationType }) => notificationType))
-  const [hasPlan, hasWorkout] = [types.has('PlanAssignment'), types.has('TrainerWorkout')]
+  const hasPlan = maybePlans || types.has('PlanAssignment')
+  const hasWorkout = types.has('TrainerWorkout')
   await Promise.all([
     hasPlan && fetchPlansWithExercises(),
     hasWorkout && useWorkoutLogStore.getState().fetchAll(),

@@ -49,6 +49,9 @@ async function addPlan(coach: Account, name: string) {
   return coach.api.plans.workoutProgramPost(plan({ name: { en: name }, blocks }))
 }
 
+const ownPlans = async ({ api }: Account) =>
+  (await api.plans.workoutProgramGet()).filter(({ isFeatured }) => !isFeatured)
+
 async function typeSet(page: Page, keys: string) {
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, keys)
@@ -87,10 +90,8 @@ for (const [device, viewport] of [
       await expect(page.getByTestId('toastText')).toContainText('Unexpected error')
       await press(page, 'Submit')
       await expect(shown(page, 'tab', 'Overview')).toBeVisible()
-      const own = async ({ api }: Account) =>
-        (await api.plans.workoutProgramGet()).filter(({ isFeatured }) => !isFeatured)
-      expect(await own(coach)).toHaveLength(2)
-      const [assigned] = await own(lifter)
+      expect(await ownPlans(coach)).toHaveLength(2)
+      const [assigned] = await ownPlans(lifter)
       expect(assigned).toMatchObject({ assignments: [{ notes: 'Slowly' }] })
       expect(assigned?.id).not.toBe(original.id)
 
@@ -113,7 +114,9 @@ for (const [device, viewport] of [
       await choose(page, 'Edit notes')
       await page.getByRole('textbox').fill('Faster')
       await press(page, 'Save')
-      await expect.poll(() => own(lifter)).toMatchObject([{ assignments: [{ notes: 'Faster' }] }])
+      await expect
+        .poll(() => ownPlans(lifter))
+        .toMatchObject([{ assignments: [{ notes: 'Faster' }] }])
       await shown(page, 'button', /Bench/).click({ button: 'right' })
       await choose(page, 'Unpin plan')
       await expect(shown(page, 'button', 'Assign workout plan')).toBeVisible()
@@ -288,6 +291,20 @@ test('the tabs follow the relation, and its end is "not found"', async ({
   await coach.api.coaching.trainerPupilPupilIdDelete(lifter.id)
   await page.reload()
   await expect(page.getByText('User not found')).toBeVisible()
+})
+
+test('a plan of the own coach is passed on as a copy', async ({ page, signIn }) => {
+  const [head, coach] = [await signUp({ role: 'coach' }), await signIn({ role: 'coach' })]
+  const { id } = await head.api.coaching.trainerPupilInvitePost({ pupilId: coach.id })
+  await coach.api.coaching.trainerInvitationRelationIdAcceptPost(id)
+  const { id: workoutPlanId } = await addPlan(head, 'Bench')
+  await head.api.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId: coach.id, workoutPlanId })
+  const lifter = await coachedLifter(coach)
+  await openPupil(page, lifter.id)
+  await press(page, 'Assign workout plan')
+  await press(page, /^Bench/)
+  await press(page, 'Submit')
+  await expect.poll(() => ownPlans(lifter)).toMatchObject([{ userId: coach.id }])
 })
 
 test('plans are sorted into folders, searched and shown as cards', async ({ page, signIn }) => {

@@ -6,7 +6,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
-import { ownCopy } from '#/state/plans/ownership'
+import { canEditWorkoutProgram, ownCopy } from '#/state/plans/ownership'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { Alert, Header, icons, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -17,14 +17,18 @@ import { leaving } from '#/ui/layout/leaving'
 const plans = useWorkoutPlanApiStore.getState
 const findPlan = (planId?: string) => plans().myWorkoutPlans.find(({ id }) => id === planId)
 
+/** A coach can be a pupil too. What their own coach gave them is passed on as a copy only. */
+const isReceived = (plan?: WorkoutProgramDto) => plan !== undefined && !canEditWorkoutProgram(plan)
+
 export default function AssignPlanScreen({ route, navigation }: ScreenProps<'AssignPlan'>) {
   const { workoutPlanId, pupilId } = route.params
   const { t } = useLocalize()
   const { leave } = useLeave()
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
+  const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */
-  const [copy, setCopy] = useState<{ folderId?: string }>()
+  const [copy, setCopy] = useState<{ folderId?: string } | undefined>(needsCopy ? {} : undefined)
   const folderId = copy?.folderId
   const folder = useCoachProgramFolders(({ folders }) => folders.find(({ id }) => id === folderId))
   const madeCopyId = useRef<string>(undefined)
@@ -97,6 +101,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
         <Row.Switch
           title={t('coach.plan.make_a_copy')}
           value={copy !== undefined}
+          disabled={needsCopy}
           onChange={(isOn) => setCopy(isOn ? {} : undefined)}
         />
       </Row.Group>

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import type { WorkoutDto } from '#/api'
 import { fetchFirstPupilPages } from '#/state/coach/pupilRecords'
 import { usePupilStore } from '#/state/coach/pupilStore'
-import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
+import { getUserOrPupilLog, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { startTestSession } from '#/state/testSession'
 import { DATE_IN_MILIS } from '#/utils/dates'
@@ -13,7 +13,7 @@ import { workoutInitState } from '#/workout/state/initialState'
 import type { CurrentWorkout } from '#/workout/state/types'
 import type { Person } from '../../../../server/testing/backend'
 import { plan, planSession, press } from '../../../../server/testing/fixtures'
-import { pupilWorkoutSaver } from './pupilWorkoutSaver'
+import { pupilWorkoutSaver, savePupilWorkoutChanges } from './pupilWorkoutSaver'
 
 const { signUp, signIn, cut, hold, requests } = await startTestSession()
 let coach: Person
@@ -111,4 +111,12 @@ it.each([
   const startedAt = Date.now() - hoursAgo * 60 * DATE_IN_MILIS.ONE_MIN
   await pupilWorkoutSaver()(pupilId, edited({ startedAt }))
   expect(await storedWorkouts()).toMatchObject([{ durationInMinutes: minutes }])
+})
+
+it('lists a corrected workout again that the pupil has deleted meanwhile', async () => {
+  await pupilWorkoutSaver()(pupilId, edited())
+  const [{ id } = { id: '' }] = getUserOrPupilLog(pupilId)
+  usePupilWorkoutLog.getState().remove(pupilId, id)
+  await savePupilWorkoutChanges(pupilId, edited({ id, name: 'Push' }))
+  expect(names(getUserOrPupilLog(pupilId))).toEqual(['Push'])
 })

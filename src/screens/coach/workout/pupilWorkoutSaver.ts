@@ -15,7 +15,7 @@ type Edited = Pick<WorkoutState, 'workout' | 'progresses' | 'planSession'>
 
 export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
   const stored = await Api.Workout.v2WorkoutPut(mapWorkoutStateToCreateWorkout(edited), pupilId)
-  usePupilWorkoutLog.getState().update(pupilId, stored)
+  usePupilWorkoutLog.getState().add(pupilId, stored)
 }
 
 /**

@@ -342,6 +342,18 @@ test('plans are sorted into folders, searched and shown as cards', async ({ page
   await expect(page.getByRole('group', { name: 'No folder' })).toContainText('Bench')
 })
 
+test('news open beside their list, which stays', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const coach = await signIn({ role: 'coach' })
+  const lifters = [await coachedLifter(coach), await coachedLifter(coach)]
+  await page.goto('/coach/pupils')
+  await press(page, 'Notifications')
+  for (const { user } of lifters) {
+    await page.getByText(`${user.userName} accepted`).click()
+    await expect(page.getByRole('button', { name: user.email! }).last()).toBeVisible()
+  }
+})
+
 test("a pupil's chat opens beside the list, and follows the window's width", async ({
   page,
   signIn,

@@ -1,12 +1,13 @@
 import { CommonActions, type InitialState, type NavigationAction } from '@react-navigation/native'
 import { RoleUtils } from '#/auth/authStore'
-import { Navigation, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
+import { Navigation, navigationRef, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
 import { routeOf } from '../routes/all'
 import { useHasPanes } from './panes'
 import { currentPhase } from './phase'
 import { homeOf, type Place, rootRouteTo } from './places'
 import { holds, isTabSet, tabLayouts } from './stacks'
+import type { Tree } from './trail'
 
 /** Opens a screen wherever the user is, in the other view if it belongs there. */
 export async function openPlace(asked: Place) {
@@ -47,7 +48,7 @@ function forThisUser(place: Place): Place | undefined {
   return within.tabSet === 'CoachTabs' && !RoleUtils.isCoach() ? undefined : place
 }
 
-/** On a tablet the tab's pane shows what it can; the tab's own stack then shows its list. */
+/** On a tablet the tab's pane shows what it can, beside the list where it was chosen. */
 function passToPane(place: Place): Place {
   const { name, params, within } = place
   if (typeof within !== 'object' || !useHasPanes.getState()) return place
@@ -56,5 +57,16 @@ function passToPane(place: Place): Place {
   // Any other screen gets the pane's first one beneath it, as its way back.
   const isRoot = pane.navigator.roots.some((root) => root === name)
   pane.navigator.show(...(isRoot ? [] : [{ name: pane.first }]), { name, params })
-  return { name: first, within }
+  const front = frontOf(within)
+  // In a window that has become wider it is the front itself that moves.
+  return front && front.name !== name ? { ...front, within } : { name: first, within }
+}
+
+/** What the tab's own stack shows, if the tab is in front. */
+function frontOf({ tabSet, tab }: Exclude<Place['within'], 'Modal' | undefined>) {
+  const root = navigationRef.isReady() ? (navigationRef.getRootState() as Tree) : undefined
+  const tabs = root?.routes.find(({ name }) => name === tabSet)?.state
+  const shown = tabs?.routes[tabs.index ?? 0]
+  const front = shown?.name === tab ? shown.state?.routes.at(-1) : undefined
+  return front && { name: front.name, params: front.params }
 }

@@ -9,7 +9,7 @@ const ANALYTICS = '/classic/analytics'
 const ADMIN_ANALYTICS = '/classic/profile/adminAnalytics'
 
 /** The backend's sets with their volumes and dates, worked out with none of the app's code. */
-async function ledgerOf({ api }: Account, timeZone: string) {
+async function ledgerOf({ api }: Account, timeZone: string, perKg = 1) {
   const library = await api.exercises.exerciseGet()
   const weights = await api.weights.weightMeasurementGet()
   const body = weights.toSorted((a, b) => +b.createdAt - +a.createdAt)[0]!.weight
@@ -24,7 +24,8 @@ async function ledgerOf({ api }: Account, timeZone: string) {
       const volumes = sets.map(({ weight, reps }) => {
         if (exercise.units.includes('TIME')) return 0
         const added = exercise.weightType === 'ASSISTED_WEIGHT' ? -weight : weight
-        return Math.round(Math.max(0, carried + added) * reps * (exercise.doubledVolume ? 2 : 1))
+        const load = Math.max(0, carried + added) * (exercise.doubledVolume ? 2 : 1)
+        return Math.round(load * reps * perKg)
       })
       return { bodyPart: exercise.bodyPart, volume: total(volumes) }
     }),
@@ -81,9 +82,8 @@ for (const { unit, perKg, zone, who } of lifters) {
 
     test('the figures are the sums of the logged sets', async ({ page, signIn }) => {
       test.slow()
-      const { workouts, weeks, months } = await ledgerOf(await signIn(await who()), zone)
-      const converted = (kg: number, decimals = 0) => Number((kg * perKg).toFixed(decimals))
-      const sumOf = (part: Workouts) => converted(total(volumesOf(part)))
+      const { workouts, weeks, months } = await ledgerOf(await signIn(await who()), zone, perKg)
+      const sumOf = (part: Workouts) => total(volumesOf(part))
       const printed = (part: Workouts) => `${sumOf(part).toLocaleString('en')} ${unit}`
       expect(months.map(sumOf)).not.toContain(0)
 
@@ -103,7 +103,7 @@ for (const { unit, perKg, zone, who } of lifters) {
         ['Legs', 'LEGS'],
         ['Back', 'BACK'],
       ] as const) {
-        const sums = weeks.map((week) => total(volumesOf(week, part).map((kg) => converted(kg, 1))))
+        const sums = weeks.map((week) => total(volumesOf(week, part)))
         await expectBars(page, title, sums)
       }
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import type { ExerciseDto, WorkoutDto } from '#/api'
 import { createCalculator } from './calculator'
+import { units } from './units'
 
 const press = { id: 'press', units: ['WEIGHT', 'REPS'], weightType: 'BARBELL' } as ExerciseDto
 const calculator = createCalculator({ press }, undefined)
@@ -23,4 +24,12 @@ it('adds up typed sets, and nothing for an unknown exercise', () => {
   expect(calculator.calculateReps(sets, 'press')).toBe(15)
   expect(calculator.calculateVolume(sets, 'gone')).toBe(0)
   expect(calculator.calculateReps(sets, 'gone')).toBe(0)
+})
+
+it('keeps volumes whole in pounds, and their sums equal in any order', () => {
+  const { calculateVolume } = createCalculator({ press }, undefined, 'LB')
+  const sets = [12, 11, 10].map((reps) => ({ weight: units.lbToKg(40), reps }))
+  const volumes = sets.map((set) => units.printUnits('LB', calculateVolume(set, 'press')))
+  expect(volumes).toEqual(['480 lb', '440 lb', '400 lb'])
+  expect(calculateVolume(sets, 'press')).toBe(calculateVolume(sets.toReversed(), 'press'))
 })

@@ -1,4 +1,4 @@
-import type { ExerciseDto, WorkoutDto } from '#/api'
+import type { ExerciseDto, WeightUnit, WorkoutDto } from '#/api'
 import { sum } from '#/utils/lists'
 import { calculateVolume as volumeOf } from './calculations'
 import { isRepetitionExercise, isVolumedType } from './exerciseUnits'
@@ -15,7 +15,11 @@ interface Row {
 export type Calculator = ReturnType<typeof createCalculator>
 
 /** Sums up sets, rows and workouts. Exercises that are not among the known ones count 0. */
-export function createCalculator(exercises: Exercises, bodyWeight: number | undefined) {
+export function createCalculator(
+  exercises: Exercises,
+  bodyWeight: number | undefined,
+  unit?: WeightUnit,
+) {
   const find = (exercise: LoadedExercise | string) =>
     typeof exercise === 'string' ? exercises[exercise] : exercise
 
@@ -24,7 +28,7 @@ export function createCalculator(exercises: Exercises, bodyWeight: number | unde
     exercise: LoadedExercise | string,
   ): number {
     const found = find(exercise)
-    const ofSet = (set: SetValues) => volumeOf(set, bodyWeight, found)
+    const ofSet = (set: SetValues) => volumeOf(set, bodyWeight, found, unit)
     return 'length' in sets ? sum(sets, ofSet) : ofSet(sets)
   }
 

@@ -72,5 +72,5 @@ export function volumeBars(
     if (bar) bar.y += volume
     total += volume
   }
-  return { total: Math.floor(total), bars }
+  return { total, bars }
 }

@@ -28,7 +28,7 @@ export const trainingFigures = oncePerObject((calculator: LibraryCalculator) =>
 )
 
 /** Years of training are a hundred thousand sets, so each is looked at once. */
-function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight }: LibraryCalculator) {
+function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight, unit }: LibraryCalculator) {
   const found = { rows: 0, sets: 0, reps: 0, volume: 0, bestVolume: 0 }
   /** For each number of repetitions: no lighter set can hold the best one-rep max. */
   const heaviest = new Map<number, number>()
@@ -46,7 +46,7 @@ function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight }: Librar
       if (countsReps) found.reps += reps
       if (!hasLoad) continue
       const load = applyWeightInvolvement(exercise, bodyWeight, set.weight ?? 0)
-      const volume = volumeOfLoad(exercise, { load, reps })
+      const volume = volumeOfLoad(exercise, { load, reps }, unit)
       found.volume += volume
       if (isVolumed && volume > found.bestVolume) found.bestVolume = volume
       if (load > (heaviest.get(reps) ?? 0)) heaviest.set(reps, load)

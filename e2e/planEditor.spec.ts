@@ -106,8 +106,8 @@ test('a plan of two weeks is built across a reload, saved, and proposes weights'
   await button(page, /^reps:/).click()
   await typeKeys(page, '1⏎200⏎')
   await button(page, 'Start Workout Plan').click()
-  // 61.5 kg for ten repetitions with two in reserve, and the extra 45 lb once.
-  await expect(cell(page, 'weight', 0, 0)).toHaveText('180.58')
+  // 136 lb for ten repetitions with two in reserve, and the extra 45 once.
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('181')
 })
 
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {

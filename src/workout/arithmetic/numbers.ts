@@ -11,7 +11,7 @@ export function roundTo(value: number, decimals: number): number {
 }
 
 export function roundToStep(value: number, step: number): number {
-  return Math.round(value / step) * step
+  return roundTo(Math.round(value / step) * step, 4)
 }
 
 /**

@@ -65,6 +65,9 @@ function perKilogram(unit: WeightUnit): number {
   throw new Error('unit not found')
 }
 
+/** In kilograms, the steps that calculated weights take: half a kilogram or a whole pound. */
+export const weightStep = (unit: WeightUnit | undefined) => (unit === 'LB' ? KILOGRAM : 0.5)
+
 const kgToLb = (kg: number) => roundTo(kg * POUND, 2)
 /** As exact as it takes for the pounds to come back unchanged. */
 const lbToKg = (lb: number) => roundTo(lb / POUND, 4)

@@ -8,8 +8,5 @@ import { createCalculator } from './calculator'
 export function useCalculator(bodyWeight = surroundings.bodyWeight()) {
   const exercises = useExerciseStore((store) => store.exercises)
   const unit = useUserStore(({ user }) => user.weightUnit)
-  return useMemo(
-    () => createCalculator(exercises, bodyWeight, unit),
-    [exercises, bodyWeight, unit],
-  )
+  return useMemo(() => createCalculator(exercises, bodyWeight, unit), [exercises, bodyWeight, unit])
 }

@@ -6,6 +6,7 @@ import type {
   WorkoutProgramSessionDtoV2,
   WorkoutProgramSetDto,
 } from '#/api'
+import { useUserStore } from '#/auth/userStore'
 import { getLocalizedValue } from '#/localization/localized'
 import { randomId } from '#/utils/ids'
 import { differInUnits, maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
@@ -97,6 +98,7 @@ function weightGoal(
   { goalPercent, minReps, maxReps, additionalWeight }: WorkoutProgramSetDto,
 ): string {
   const target = { intensityValue: goalPercent, reps: minReps ?? maxReps ?? 0 }
-  const planned = calculateProposedGoalWeight(plan, progress, target) ?? 0
+  const unit = useUserStore.getState().user.weightUnit
+  const planned = calculateProposedGoalWeight(plan, progress, target, unit) ?? 0
   return String(roundTo(planned + (additionalWeight ?? 0), 4))
 }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import type { WorkoutProgramExerciseDto } from '#/api'
+import { units } from '../arithmetic/units'
 import { testExercise } from '../exercises/testExercise'
 import { testSet } from '../history/testWorkout'
 import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from './planUtils'
@@ -28,6 +29,16 @@ it.each([
     expect(getRPE(plan, value)).toBe(rpe)
   },
 )
+
+it.each([
+  { loadIndicator: 'ONE_RM', intensityValue: 70, pounds: 157.5 },
+  { loadIndicator: 'RIR', intensityValue: 2, pounds: 193 },
+] as const)('$loadIndicator $intensityValue asks for $pounds lb', (plan) => {
+  const record = { weight: units.lbToKg(225), reps: 5 }
+  const { intensityValue } = plan
+  const weight = calculateProposedGoalWeight(plan, record, { intensityValue, reps: 8 }, 'LB')
+  expect(units.kgToLb(weight!)).toBe(plan.pounds)
+})
 
 const exercises = {
   bench: testExercise({ id: 'bench', exerciseMuscles: { CHEST_UPPER: 80, TRICEPS_LONG_HEAD: 20 } }),

@@ -1,5 +1,6 @@
 import type {
   ExerciseDto,
+  WeightUnit,
   WorkoutExerciseDto,
   WorkoutPlanProgressDto,
   WorkoutProgramDayDto,
@@ -9,6 +10,7 @@ import type {
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
+import { weightStep } from '../arithmetic/units'
 import { renumber, repairSupersets } from '../rows/supersets'
 import { ExerciseUtils } from './exerciseUtils'
 import { planExercises } from './planDays'
@@ -48,19 +50,20 @@ export function calculateProposedGoalWeight(
   plan: Pick<WorkoutProgramDto, 'loadIndicator'>,
   progress: Pick<WorkoutPlanProgressDto, 'weight' | 'reps'> | undefined,
   target: { intensityValue: Intensity; reps: number; additionalWeight?: number | null },
+  unit?: WeightUnit,
 ): number | null {
   if (!progress) return 0
   if (plan.loadIndicator === 'ONE_RM') {
     if (!target.intensityValue) return null
     const share = (progress.weight * target.intensityValue) / 100
-    return roundToStep(share + (target.additionalWeight ?? 0), 0.25)
+    return roundToStep(share + (target.additionalWeight ?? 0), weightStep(unit) / 2)
   }
   return calculateWeightRPE({
     ...progress,
     rpe: 10,
     targetReps: target.reps,
     targetRPE: getRPE(plan, target.intensityValue),
-    minIncrement: 0.5,
+    minIncrement: weightStep(unit),
   })
 }
 

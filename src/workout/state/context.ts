@@ -1,4 +1,4 @@
-import type { ExerciseDto, WorkoutDto } from '#/api'
+import type { ExerciseDto, WeightUnit, WorkoutDto } from '#/api'
 import type { Successors } from '../creation/loggedRows'
 import type { LiveActivity } from '../surroundings'
 import type { ExerciseProgress } from './types'
@@ -19,6 +19,7 @@ export interface WorkoutContext {
   /** Logged workouts of the user or of one of a coach's pupils, newest first. */
   history(pupilId?: string): readonly WorkoutDto[]
   suggestsResults: boolean
+  weightUnit: WeightUnit
   /** For what happens outside the state; the store carries it out after the reducer has returned. */
   emit(effect: WorkoutEffect): void
 }

@@ -2,6 +2,7 @@ import type { WorkoutDto, WorkoutSetDto } from '#/api'
 import { orderByDescending } from '#/utils/lists'
 import { hasPrevGoalValidUnits } from '../arithmetic/exerciseUnits'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
+import { weightStep } from '../arithmetic/units'
 import { lastRow } from '../creation/loggedRows'
 import type { ExerciseSetPosition } from '../rows/workOrder'
 import { emptyGoal, loggedValues, textOf } from './building'
@@ -86,7 +87,7 @@ export const goalActions = {
 export function suggestWeight(
   state: WorkoutState,
   at: ExerciseSetPosition,
-  { suggestsResults, exercise }: WorkoutContext,
+  { suggestsResults, weightUnit, exercise }: WorkoutContext,
 ) {
   const set = setAt(state, at)
   const { prevResult, reps, rpe } = set
@@ -100,7 +101,7 @@ export function suggestWeight(
     rpe: prevResult.rpe,
     targetReps: reps,
     targetRPE: rpe,
-    minIncrement: 0.5,
+    minIncrement: weightStep(weightUnit),
   })
   set.goal = { ...(set.goal ?? emptyGoal()), weight: textOf(weight) }
 }

@@ -1,6 +1,7 @@
 import { produce } from 'immer'
 import { create } from 'zustand'
 import type { UserData } from '#/auth/userData'
+import { useUserStore } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
@@ -62,6 +63,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
+    weightUnit: useUserStore.getState().user.weightUnit,
     emit(effect) {
       effects.push(effect)
     },

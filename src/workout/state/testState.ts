@@ -77,6 +77,7 @@ export function run(
     storedRecord: () => undefined,
     history: () => [],
     suggestsResults: false,
+    weightUnit: 'KG',
     emit: (effect) => effects.push(effect),
     ...context,
   }

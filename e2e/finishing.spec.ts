@@ -226,7 +226,7 @@ test('the one-rep-max test takes a logged set, in pounds', async ({ page, signIn
   // 116 kg. Worked out from the pounds it would be 255.
   await expect(page.getByText('~ 1RM 256lb')).toBeVisible()
   await button(page, 'Next').click()
-  await expect(cell(page, 'weight', 0, 0)).toHaveText('76.72')
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('77')
   await page.goBack()
   await expectScreen(page, 'TrenvoScreen')
 })

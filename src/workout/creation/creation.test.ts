@@ -5,6 +5,7 @@ import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { toastRequests } from '#/services/feedback/toast'
 import { toMap } from '#/utils/lists'
+import { units } from '../arithmetic/units'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { useWorkoutLogStore } from '../history/historyStore'
@@ -172,6 +173,15 @@ it('leads a one-rep-max test up to the expected weight', async () => {
   )
   expect([sets[0]?.timer, sets[8]?.timer]).toEqual([60_000, 300_000])
   expect(sets.filter(({ type }) => type === 'WARM_UP')).toHaveLength(6)
+})
+
+it('leads a lifter who counts in pounds over whole ones', async () => {
+  useUserStore.getState().setUser({ weightUnit: 'LB' })
+  const result = { exerciseId: 'bench', reps: 1, weight: 102.1, oneRepMax: 102.1 }
+  const { exercises } = await WorkoutCreator.createRepMaxWorkout([result])
+  useUserStore.getState().setUser({ weightUnit: 'KG' })
+  const weights = exercises[0]!.sets.map(({ goal }) => units.kgToLb(Number(goal?.weight)))
+  expect(weights).toEqual([68, 90, 113, 135, 158, 180, 203, 216, 225])
 })
 
 it.each([

@@ -1,6 +1,8 @@
 import type { SetType } from '#/api'
+import { useUserStore } from '#/auth/userStore'
 import { randomId } from '#/utils/ids'
-import { roundTo } from '../arithmetic/numbers'
+import { roundTo, roundToStep } from '../arithmetic/numbers'
+import { KILOGRAM } from '../arithmetic/units'
 import { createRow, createSet, emptyGoal } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
@@ -36,6 +38,8 @@ export async function createRepMaxWorkout(
     isSuperset: false,
   }))
   const exercises = await loadExercises(rows)
+  const isPounds = useUserStore.getState().user.weightUnit === 'LB'
+  const round = (kg: number) => (isPounds ? roundToStep(kg, KILOGRAM) : roundTo(kg, 1))
   return {
     ...emptyWorkout,
     name: '1RM TEST',
@@ -49,7 +53,7 @@ export async function createRepMaxWorkout(
         goal: {
           ...emptyGoal(),
           reps: String(reps),
-          weight: String(roundTo(row.oneRepMax * share, 1)),
+          weight: String(round(row.oneRepMax * share)),
         },
         prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
       })),

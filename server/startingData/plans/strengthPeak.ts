@@ -70,7 +70,8 @@ function rampTo(percent: number): WarmUp[] {
 function test(lift: 'backSquat' | 'benchPress' | 'deadlift'): Day['rows'] {
   const opener = { reps: 1, intensity: 92.5, rest: 240 }
   const warmUps = [...ramp, opener]
-  const notes = 'If this one moves well, rest for five minutes and try 2.5 to 5 kg more.'
+  const notes =
+    'If this one moves well, rest for five minutes and try 2.5 to 5 kg (5 to 10 lb) more.'
   return [{ do: lift, sets: 1, goal: 1, intensity: 100, warmUps, rest: 300, notes }]
 }
 

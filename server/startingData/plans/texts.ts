@@ -143,7 +143,7 @@ export const blockNames = {
 
 export const descriptions = {
   ultimateBeginner: {
-    en: 'Three days a week with a day off between them. Learn the movements with dumbbells and machines first, then take them to the barbell. Choose a weight with which you could do two or three more repetitions. Once every set reaches the highest number, take the next weight: 2.5 kg more on the barbell, or 5 kg for squats and deadlifts.',
+    en: 'Three days a week with a day off between them. Learn the movements with dumbbells and machines first, then take them to the barbell. Choose a weight with which you could do two or three more repetitions. Once every set reaches the highest number, take the next weight: 2.5 kg (5 lb) more on the barbell, or 5 kg (10 lb) for squats and deadlifts.',
     pl: 'Trzy treningi w tygodniu, z dniem przerwy między nimi. Najpierw naucz się ruchów z hantlami i na maszynach, potem przejdź do sztangi. Dobierz ciężar tak, by zostały ci dwa lub trzy powtórzenia zapasu. Gdy w każdej serii dojdziesz do górnej granicy, dołóż 2,5 kg na sztangę, a w przysiadzie i martwym ciągu 5 kg.',
     de: 'Drei Tage pro Woche, dazwischen je ein Tag Pause. Lerne die Bewegungen erst mit Kurzhanteln und an Maschinen, dann mit der Langhantel. Wähle ein Gewicht, mit dem du noch zwei oder drei Wiederholungen mehr schaffen würdest. Erreichst du in jedem Satz die Obergrenze, leg 2,5 kg auf, bei Kniebeugen und Kreuzheben 5 kg.',
     ru: 'Три тренировки в неделю с днём отдыха между ними. Сначала освойте движения с гантелями и в тренажёрах, затем переходите к штанге. Берите вес, с которым остаётся два-три повтора в запасе. Когда во всех подходах дойдёте до верхней границы, добавьте на штангу 2,5 кг, а в приседе и становой тяге — 5 кг.',

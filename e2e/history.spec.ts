@@ -106,8 +106,11 @@ test('an edit and a deletion made offline reach a second browser', async ({
   context,
   signIn,
   openBrowser,
+  consoleErrors,
 }) => {
   test.slow()
+  // So the backend tells the second browser that the workout which it misses was deleted.
+  consoleErrors.allow(/status of 410/)
   const me = await signIn()
   await log(me, 'Mistake', 60, 2)
   await log(me, 'Push', 80, 1)

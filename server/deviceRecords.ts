@@ -10,6 +10,7 @@ interface DeviceRecord {
   id: string
   createdAt: number
   updatedAt?: number | null
+  syncedAt?: number | null
 }
 
 export interface RecordKind<T extends DeviceRecord> {
@@ -45,8 +46,9 @@ export function updateRecord<T extends DeviceRecord>(
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
-  const { createdAt } = stored ?? sent
-  const record = kind.save(context, ownerId, synced({ ...sent, id, createdAt }, context.now))
+  const { createdAt, syncedAt } = stored ?? sent
+  const edited = synced({ ...sent, id, createdAt, syncedAt }, context.now)
+  const record = kind.save(context, ownerId, edited)
   onStored?.(record, ownerId)
   return record
 }
@@ -64,9 +66,15 @@ export function deleteRecord<T extends DeviceRecord>(
   if (record && (isNew || !key)) kind.remove(context, ownerId, record)
 }
 
-/** The device takes a record for unsent while its last change is younger than this time. */
-export function synced<T extends { updatedAt?: number | null }>(record: T, now: number) {
-  return { ...record, syncedAt: Math.max(now, record.updatedAt ?? 0) }
+/**
+ * The device takes a record for unsent while its last change is younger than this time, and its own
+ * copy for the newer one while that has a later time, as when a backup was restored here.
+ */
+export function synced<T extends Pick<DeviceRecord, 'updatedAt' | 'syncedAt'>>(
+  record: T,
+  now: number,
+) {
+  return { ...record, syncedAt: Math.max(now, record.updatedAt ?? 0, (record.syncedAt ?? 0) + 1) }
 }
 
 /** An id that is somebody else's gives another, and the same one each time. */

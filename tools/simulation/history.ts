@@ -159,13 +159,12 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
       round++
     ) {
       assert(round < 10, 'A queue is stuck')
-      devices.forEach(sendQueue)
-      await settle()
-      await carry(Number.POSITIVE_INFINITY)
+      for (const start of [sendQueue, fetchAll]) {
+        devices.forEach(start)
+        await settle()
+        await carry(Number.POSITIVE_INFINITY)
+      }
     }
-    devices.forEach(fetchAll)
-    await settle()
-    await carry(Number.POSITIVE_INFINITY)
   }
 
   async function checkAgreement(user: Person) {

@@ -78,6 +78,26 @@ describe('refresh tokens', () => {
     expect((await person.user.userGet()).id).toBe(person.id)
   })
 
+  it('stay good after a backup without them was restored, unless they were ended', async () => {
+    const [lost, ended, other] = [await signUp('lost'), await signUp('ended'), await signUp('x')]
+    await backend.anonymous.account.accountTokenRevokePost(ended.refreshToken)
+    const restore = () =>
+      backend.database.exec(`DELETE FROM refreshTokens WHERE isReplaced = 0
+        AND userId IN (SELECT id FROM users WHERE email IN ('lost@example.com', 'x@example.com'))`)
+    restore()
+    const next = await refresh(lost.refreshToken)
+    await refresh(next.refreshToken)
+    expect(await refusal(refresh(lost.refreshToken))).toBe('401 invalid_refresh_token')
+    expect(await refusal(refresh(ended.refreshToken))).toBe('401 invalid_refresh_token')
+
+    const [ownId, otherId] = [next, other].map(({ token }) => jwtDecode(token).sub!)
+    const forged = other.refreshToken.replace(otherId!, ownId!)
+    expect(forged).not.toBe(other.refreshToken)
+    expect(await refusal(refresh(forged))).toBe('401 invalid_refresh_token')
+    backend.time.now += 91 * day
+    expect(await refusal(refresh(other.refreshToken))).toBe('401 invalid_refresh_token')
+  })
+
   it('last for 90 days, access tokens for one', async () => {
     const person = await backend.signUp('patient')
     backend.time.now += 25 * 3_600_000

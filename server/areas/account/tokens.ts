@@ -4,6 +4,7 @@ import type { JsonWebToken } from '#/api/generated/account'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
 import type { Services } from '../../context'
+import { isSame, sign } from '../../signatures'
 import type { Account } from './accounts'
 
 const roleClaim = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
@@ -57,19 +58,34 @@ interface Login {
 }
 
 /** Begins a login, or goes on with that of the refresh token `parent`. */
-export function createRefreshToken(
-  { database, settings, clock }: Services,
-  userId: string,
-  parent?: Login,
-): string {
-  const token = randomBytes(32).toString('base64url')
+export function createRefreshToken(services: Services, userId: string, parent?: Login): string {
+  const { database, settings, clock } = services
   const now = clock()
+  const expiresAt = now + settings.refreshTokenDays * day
+  const content = `${randomBytes(32).toString('base64url')}.${userId}.${expiresAt}`
+  const token = `${content}.${signatureOf(services, content)}`
   database.run`DELETE FROM refreshTokens WHERE userId = ${userId} AND expiresAt <= ${now}`
   database.run`INSERT INTO refreshTokens (hash, loginId, userId, parentHash, expiresAt) VALUES (
-    ${hashOf(token)}, ${parent?.loginId ?? randomId()}, ${userId}, ${parent?.hash},
-    ${now + settings.refreshTokenDays * day}
+    ${hashOf(token)}, ${parent?.loginId ?? randomId()}, ${userId}, ${parent?.hash}, ${expiresAt}
   )`
   return token
+}
+
+/** The name in front keeps other texts under the same key from being taken for a login. */
+function signatureOf({ secrets }: Services, content: string): string {
+  return sign(secrets.tokenKey, `login.${content}`)
+}
+
+/**
+ * Tokens are stored until they expire, also those that were ended. One of ours that is not there was
+ * given after the backup that has been restored since, and its device must not be signed out.
+ */
+function storeLost(services: Services, token: string) {
+  const [random, userId, expiresAt, signature = ''] = token.split('.')
+  const content = `${random}.${userId}.${expiresAt}`
+  if (!isSame(signature, signatureOf(services, content))) return
+  services.database.run`INSERT OR IGNORE INTO refreshTokens (hash, loginId, userId, expiresAt)
+    SELECT ${hashOf(token)}, ${randomId()}, id, ${Number(expiresAt)} FROM users WHERE id = ${userId}`
 }
 
 /**
@@ -79,6 +95,7 @@ export function createRefreshToken(
  */
 export function renewRefreshToken(services: Services, token: string) {
   const { database, clock } = services
+  storeLost(services, token)
   const login = database.get<Login>`
     SELECT * FROM refreshTokens WHERE hash = ${hashOf(token)} AND expiresAt > ${clock()}`
   if (!login) return undefined
@@ -91,6 +108,6 @@ export function renewRefreshToken(services: Services, token: string) {
 }
 
 export function endLogin({ database }: Services, token: string) {
-  database.run`DELETE FROM refreshTokens WHERE loginId =
+  database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE loginId =
     (SELECT loginId FROM refreshTokens WHERE hash = ${hashOf(token)})`
 }

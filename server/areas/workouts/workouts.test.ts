@@ -25,7 +25,7 @@ it('takes a workout once, also when another user has its id', async () => {
   expect(await bert.workouts.workoutGet()).toEqual([other])
 })
 
-it('keeps the first creation time, and is never synced before the last change', async () => {
+it('keeps the first creation time, and is synced later each time, whatever the clocks say', async () => {
   const { now } = backend.time
   const sent = workout({}, { createdAt: now - day, updatedAt: now + day })
   expect(await anna.workouts.v2WorkoutPost(sent)).toMatchObject({ syncedAt: now + day })
@@ -33,7 +33,7 @@ it('keeps the first creation time, and is never synced before the last change', 
   expect(await anna.workouts.v2WorkoutPut(changed)).toMatchObject({
     name: 'Changed',
     createdAt: now - day,
-    syncedAt: now,
+    syncedAt: now + day + 1,
   })
 })
 

@@ -84,10 +84,10 @@ it("gives any single workout, but takes only the user's own into the history", a
   expect(seen()).toBe('own | own')
 })
 
-it('drops what was deleted on another device, and nothing else', async () => {
+it('has the backend say whether what it no longer lists was deleted', async () => {
   const list = Promise.withResolvers<WorkoutDto[]>()
   vi.spyOn(Api.Workout, 'workoutGet').mockReturnValue(list.promise)
-  for (const id of ['gone', 'edited']) store.sync(testWorkout({ id, syncedAt: 1 }), id)
+  for (const id of ['missing', 'edited']) store.sync(testWorkout({ id, syncedAt: 1 }), id)
   store.sync(testWorkout({ id: 'unsent' }), 'unsent')
   queue('update', testWorkout({ id: 'edited' }))
   const fetching = store.fetchAll()
@@ -95,7 +95,11 @@ it('drops what was deleted on another device, and nothing else', async () => {
   useQueueStore.getState().clearQueue()
   list.resolve([])
   await fetching
-  expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited')
+  expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited missing')
+  const { queue: asked } = useQueueStore.getState()
+  expect(asked.map(({ operation }) => `${operation.type} ${operation.payload.id}`)).toEqual([
+    'create missing',
+  ])
 })
 
 it("replaces one workout's records and leaves the others in order", () => {

@@ -21,8 +21,7 @@ export const SyncUtils = {
 
   /**
    * The backend's complete list, then the records that only exist here. Those in `overtaken` stay
-   * as the device has them, deleted ones too. What the backend once confirmed and no longer lists
-   * was deleted on another device.
+   * as the device has them, deleted ones too.
    */
   mergeEntities<T extends SyncedRecord>(
     local: readonly T[],
@@ -36,8 +35,7 @@ export const SyncUtils = {
       if (!overtaken.has(record.id)) return record
       return own ? knownToBackend(own, record) : []
     })
-    const isKept = (record: T) => overtaken.has(record.id) || SyncUtils.isLocalNewEntity(record)
-    return [...listed, ...[...unlisted.values()].filter(isKept)]
+    return [...listed, ...unlisted.values()]
   },
 
   createSyncMenuItem(record: SyncTimes) {

@@ -1,8 +1,8 @@
 import { sessionSignal } from '#/auth/session'
 import { SyncUtils } from '../history/syncUtils'
-import { unsentItems, useQueueStore } from './queueStore'
+import { queueAll, unsentItems, useQueueStore } from './queueStore'
 import { type Shelf, shelves } from './shelves'
-import type { Entity, QueuedRecords } from './types'
+import type { Entity, QueuedRecords, QueueOperation } from './types'
 
 /** A request for records that is under way. */
 interface Question {
@@ -49,10 +49,28 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
     }
   }
 
+  /**
+   * What the backend has confirmed and no longer lists, or only in an older form. Either another
+   * device has deleted it, and the backend will say so, or a backup was restored that lacks it.
+   */
+  function sendAgain(listed: Entry[], overtaken: Set<string>) {
+    const known = new Map(listed.map(({ id, syncedAt }) => [id, syncedAt ?? 0]))
+    const ahead = shelf
+      .records()
+      .filter(({ id, syncedAt }) => !overtaken.has(id) && (syncedAt ?? 0) > (known.get(id) ?? 0))
+    queueAll(
+      ahead.map((payload) => {
+        const type = known.has(payload.id) ? 'update' : 'create'
+        return { type, entity, payload } as QueueOperation
+      }),
+    )
+  }
+
   return {
     /** For a request that answers all of the user's records. */
     fetchAll: (request: () => Promise<Entry[]>) =>
       ask(request, (records, overtaken, earlier) => {
+        sendAgain(records, overtaken)
         shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
         for (const question of earlier) question.isOutdated = true
       }),

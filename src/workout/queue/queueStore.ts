@@ -148,8 +148,14 @@ persist(useQueueStore, {
 })
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
 
-export function newItem(operation: QueueOperation): QueueItem {
+function newItem(operation: QueueOperation): QueueItem {
   return { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }
+}
+
+/** For what is in its store already. All at once: each change of the queue writes the whole of it. */
+export function queueAll(operations: QueueOperation[]) {
+  if (operations.length === 0) return
+  useQueueStore.setState(({ queue }) => ({ queue: [...queue, ...operations.map(newItem)] }))
 }
 
 /** What the signed-in user has written and the backend has not confirmed, oldest first. */

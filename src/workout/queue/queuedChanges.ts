@@ -1,6 +1,6 @@
 import type { UserData } from '#/auth/userData'
 import { SyncUtils } from '../history/syncUtils'
-import { newItem, unsentItems, useQueueStore } from './queueStore'
+import { queueAll, unsentItems, useQueueStore } from './queueStore'
 import { shelfOf, show } from './shelves'
 import { entities, type QueueItem, type QueueOperation } from './types'
 
@@ -32,9 +32,7 @@ function queueForgotten() {
   const forgotten = entities.flatMap((entity) =>
     (shelfOf(entity)?.records() ?? [])
       .filter((payload) => !queued.has(payload.id) && SyncUtils.needSync(payload))
-      .map((payload) => newItem({ type: 'update', entity, payload } as QueueOperation)),
+      .map((payload) => ({ type: 'update', entity, payload }) as QueueOperation),
   )
-  // All at once: each change of the queue writes the whole of it.
-  if (forgotten.length > 0)
-    useQueueStore.setState(({ queue }) => ({ queue: [...queue, ...forgotten] }))
+  queueAll(forgotten)
 }

@@ -86,6 +86,7 @@ it('takes a routine that another device has deleted from the workout that is und
   expect(useWorkoutStore.getState().workout.routineId).toBe(routine.id)
   await me.routines.routineDelete(routine.id)
   await store().fetchAll()
+  await processQueue()
   expect(useWorkoutStore.getState().workout.routineId).toBeNull()
 })
 

@@ -101,13 +101,7 @@ persist(useRoutineStore, {
 
 const backend = synced('routine', {
   records: () => useRoutineStore.getState().routines,
-  replace(routines) {
-    const ids = new Set(routines.map(({ id }) => id))
-    const before = useRoutineStore.getState()
-    // Another device has deleted what is missing now.
-    for (const routine of before.routines) if (!ids.has(routine.id)) before.delete(routine)
-    useRoutineStore.setState({ routines })
-  },
+  replace: (routines) => useRoutineStore.setState({ routines }),
   put: (routine, id) => useRoutineStore.getState().sync(routine, id),
   remove: (routine) => useRoutineStore.getState().delete(routine),
 })

@@ -9,7 +9,7 @@ import { useAttachment } from '../attachments/useAttachment'
 import { type BubbleShape, inkOf, MessageBubble } from './MessageBubble'
 import { MessageImage, MessageVideo } from './MessageMedia'
 import { messageActions } from './messageActions'
-import { kindOf } from './messageStyle'
+import { kindOf, mediaAddress } from './messageStyle'
 
 interface Props extends BubbleShape {
   message: MessageDto
@@ -30,7 +30,7 @@ export function MessageBody({ message, ...shape }: Props) {
   }
   return (
     <WrappedContextMenu actions={messageActions(message)} style={styles.menu}>
-      {kind === 'image' && <MessageImage uri={message.content} />}
+      {kind === 'image' && <MessageImage uri={mediaAddress(message)} />}
       {kind === 'video' && <MessageVideo uri={message.content} />}
       {(kind === 'text' || kind === 'emoji') && (
         // With the focus on it, Enter and the menu key open its menu.

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import type { MessageDto } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
-import { calculateMessageStyleProps, kindOf } from './messageStyle'
+import { EnvConfig } from '#/services/config'
+import { calculateMessageStyleProps, kindOf, mediaAddress } from './messageStyle'
 
 const at = (hour: number, minute: number) => new Date(2026, 2, 3, hour, minute).getTime()
 
@@ -56,4 +57,11 @@ it.each([
   ['//example.com/a.png', 'text'],
 ])('shows a picture at %s as %s', (content, kind) =>
   expect(kindOf(message({ contentType: 'Image', content }))).toBe(kind),
+)
+
+it.each([
+  [`http://192.168.1.20:4000/images/${'a-_9'.repeat(8)}`, `/images/${'a-_9'.repeat(8)}`],
+  ['https://example.com/images/cat.png', undefined],
+])('fetches %s from where the reader finds it', (content, path) =>
+  expect(mediaAddress(message({ content }))).toBe(path ? EnvConfig.API_URL + path : content),
 )

@@ -1,4 +1,5 @@
 import { type MessageDto, MessageStatus } from '#/api'
+import { EnvConfig } from '#/services/config'
 import { ChatUtils } from '#/state/chat/chatUtils'
 
 const { Pending, NetworkError, Deleted } = MessageStatus
@@ -57,3 +58,7 @@ export function kindOf(message: MessageDto) {
   if (!ChatUtils.isImageMessage(message) || !/^https?:\/\//i.test(content)) return 'text'
   return content.endsWith('.mp4') ? 'video' : 'image'
 }
+
+/** Two people may reach the backend under different names, so its pictures are fetched by the reader's. */
+export const mediaAddress = ({ content }: MessageDto) =>
+  content.replace(/^.*(?=\/images\/[\w-]{32}$)/, EnvConfig.API_URL)

@@ -6,3 +6,9 @@ it('takes an empty list for a setting left out', () => {
   const empty = Object.fromEntries(names.map((name) => [name, '']))
   expect(readSettings(empty)).toEqual(readSettings({}))
 })
+
+it('takes addresses with a slash at their end', () => {
+  const settings = (end: string) =>
+    readSettings({ PUBLIC_URL: `https://a.example${end}`, WEB_ORIGINS: `https://b.example${end}` })
+  expect(settings('/')).toEqual(settings(''))
+})

@@ -56,13 +56,17 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     if (Number.isNaN(value)) throw new Error(`${name} must be a number`)
     return value
   }
-  const webOrigins = list('WEB_ORIGINS', env.WEB_BUILD ? [] : ['http://localhost:8081'])
+  // As it is copied out of a browser's address bar.
+  const withoutSlash = (address: string) => address.replace(/\/+$/, '')
+  const webOrigins = list('WEB_ORIGINS', env.WEB_BUILD ? [] : ['http://localhost:8081']).map(
+    withoutSlash,
+  )
 
   return {
     port: number('PORT', 4000),
     host: env.HOST || 'localhost',
     dataDir: env.DATA_DIR || 'data',
-    publicUrl: env.PUBLIC_URL || undefined,
+    publicUrl: withoutSlash(env.PUBLIC_URL ?? '') || undefined,
     webBuild: env.WEB_BUILD,
     webOrigins,
     trustedProxies: list('TRUSTED_PROXIES', []),

@@ -27,5 +27,6 @@ Their passwords are in ${dataFiles(settings.dataDir).secrets}, unless settings g
   console.error(
     code === 'EADDRINUSE' ? `Port ${settings.port} is taken; PORT names another.` : message,
   )
-  process.exitCode = 1
+  // A backend that could not listen has begun all the rest.
+  process.exit(1)
 }

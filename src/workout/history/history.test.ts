@@ -87,7 +87,7 @@ it("gives any single workout, but takes only the user's own into the history", a
 it('has the backend say whether what it no longer lists was deleted', async () => {
   const list = Promise.withResolvers<WorkoutDto[]>()
   vi.spyOn(Api.Workout, 'workoutGet').mockReturnValue(list.promise)
-  for (const id of ['missing', 'edited']) store.sync(testWorkout({ id, syncedAt: 1 }), id)
+  for (const id of ['older', 'newer', 'edited']) store.sync(testWorkout({ id, syncedAt: 1 }), id)
   store.sync(testWorkout({ id: 'unsent' }), 'unsent')
   queue('update', testWorkout({ id: 'edited' }))
   const fetching = store.fetchAll()
@@ -95,10 +95,11 @@ it('has the backend say whether what it no longer lists was deleted', async () =
   useQueueStore.getState().clearQueue()
   list.resolve([])
   await fetching
-  expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited missing')
+  expect(seen().split(' | ')[0]).toBe('confirmed meanwhile unsent edited newer older')
   const { queue: asked } = useQueueStore.getState()
   expect(asked.map(({ operation }) => `${operation.type} ${operation.payload.id}`)).toEqual([
-    'create missing',
+    'create older',
+    'create newer',
   ])
 })
 

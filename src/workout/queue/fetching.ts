@@ -51,7 +51,8 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
 
   /**
    * What the backend has confirmed and no longer lists, or only in an older form. Either another
-   * device has deleted it, and the backend will say so, or a backup was restored that lacks it.
+   * device has deleted it, and the backend will say so, or a backup was restored that lacks it. The
+   * oldest goes first, as when they were made.
    */
   function sendAgain(listed: Entry[], overtaken: Set<string>) {
     const known = new Map(listed.map(({ id, syncedAt }) => [id, syncedAt ?? 0]))
@@ -59,7 +60,7 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
       .records()
       .filter(({ id, syncedAt }) => !overtaken.has(id) && (syncedAt ?? 0) > (known.get(id) ?? 0))
     queueAll(
-      ahead.map((payload) => {
+      ahead.toReversed().map((payload) => {
         const type = known.has(payload.id) ? 'update' : 'create'
         return { type, entity, payload } as QueueOperation
       }),

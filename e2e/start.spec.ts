@@ -28,3 +28,13 @@ for (const [name, account] of visitors) {
     expect(unusedFonts).toEqual([])
   })
 }
+
+test('the app starts although its first script is lost on the way', async ({
+  page,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/__d is not defined/)
+  await page.route('**/*.js', (route) => route.abort(), { times: 1 })
+  await page.goto('/')
+  await expect(page.getByText('Log in with Google')).toBeVisible()
+})

@@ -217,7 +217,11 @@ test('a plan is saved although its photo is not', async ({ page, signIn }) => {
   await expectScreen(page, 'WorkoutPlanList')
 })
 
-test('changes are lost neither to Back nor to a failed save', async ({ page, context, signIn }) => {
+test('changes are lost neither to Back, nor to a closed page, nor to a failed save', async ({
+  page,
+  context,
+  signIn,
+}) => {
   test.slow()
   const { edit, stored } = await editSavedPlan(page, await signIn())
   await button(page, 'Cancel').click()
@@ -228,6 +232,9 @@ test('changes are lost neither to Back nor to a failed save', async ({ page, con
   await page.goBack()
   await expect(button(page, 'Discard changes')).toBeVisible()
   await page.keyboard.press('Escape')
+  const question = page.waitForEvent('dialog')
+  await page.close({ runBeforeUnload: true })
+  await (await question).dismiss()
   await context.setOffline(true)
   await button(page, 'Save').click()
   await expect(

@@ -9,8 +9,10 @@ addEventListener('keydown', (event) => {
 
 export const back: Back = {
   onBack,
-  holdPage() {
-    const ask = (event: Event) => event.preventDefault()
+  holdPage(wouldLose) {
+    const ask = (event: Event) => {
+      if (wouldLose()) event.preventDefault()
+    }
     addEventListener('beforeunload', ask)
     return () => removeEventListener('beforeunload', ask)
   },

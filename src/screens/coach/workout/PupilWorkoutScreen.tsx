@@ -49,7 +49,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   })
 
   // These sets are stored nowhere until they are saved.
-  useEffect(() => (hasSets ? back.holdPage() : undefined), [hasSets])
+  useEffect(() => back.holdPage(() => hasSets), [hasSets])
 
   async function write(edited: WorkoutState) {
     if (phase.current !== 'editing') return

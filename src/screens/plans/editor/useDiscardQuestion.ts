@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { back } from '#/platform/back'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
 import { planSelector } from '#/state/plans/planLists'
@@ -21,9 +22,15 @@ export function useDiscardQuestion() {
   const isEditMode = useEditor((state) => state.isEditMode)
   const isSaved = useRef(false)
 
+  const wouldLose = useCallback(
+    () => isEditMode && !isSaved.current && !isUnchanged(useEditor.getState().workoutPlan),
+    [isEditMode, useEditor],
+  )
+  useEffect(() => back.holdPage(wouldLose), [wouldLose])
+
   usePreventRemove(isEditMode, ({ data }) => {
     const leave = () => navigation.dispatch(data.action)
-    if (isSaved.current || isUnchanged(useEditor.getState().workoutPlan)) return leave()
+    if (!wouldLose()) return leave()
     confirmDestructive({
       title: t('workout_plans.discard_changes_title'),
       button: t('common.button.discard_changes'),

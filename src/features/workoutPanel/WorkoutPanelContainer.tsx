@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from 'react'
+import { type ComponentProps, useEffect, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
 import { REST_TIMER_GAP, REST_TIMER_HEIGHT } from '#/features/keyboard/measures'
@@ -9,9 +9,11 @@ import {
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
+import { back } from '#/platform/back'
 import { isWeb } from '#/platform/flags'
 import { readableWidth, SingleSwipeableProvider } from '#/ui'
 import { inBrowser } from '#/ui/layout/unlayered'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
@@ -36,6 +38,14 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
   const keys = useWorkout(useShallow(({ workout }) => workout.exercises.map(({ key }) => key)))
   const isEditMode = useWorkout((state) => state.config.isEditMode)
   const list = useRef<FlatList<string>>(null)
+
+  // What is in an editor is stored nowhere until it is saved.
+  useEffect(() => {
+    if (useWorkout === useWorkoutStore) return
+    const { workout } = useWorkout.getState()
+    return back.holdPage(() => useWorkout.getState().workout !== workout)
+  }, [useWorkout])
+
   return (
     <WorkoutConfigContext value={config}>
       <WorkoutKeyboard.Provider>

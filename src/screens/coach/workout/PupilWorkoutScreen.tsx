@@ -1,10 +1,9 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { back } from '#/platform/back'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -47,9 +46,6 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
       onConfirm: goOn,
     })
   })
-
-  // These sets are stored nowhere until they are saved.
-  useEffect(() => back.holdPage(() => hasSets), [hasSets])
 
   async function write(edited: WorkoutState) {
     if (phase.current !== 'editing') return

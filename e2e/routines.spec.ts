@@ -106,6 +106,27 @@ test('opening and saving a routine changes none of its targets and rests', async
   expect(after?.createdAt).toBe(before.createdAt)
 })
 
+test('a finished workout undoes nothing that another device has changed in its routine', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const routine = await addRoutine(me)
+  await page.goto(`/classic/training/routine/${routine.id}`)
+  await page.getByTestId('start-routine').click()
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '70⏎⏎')
+  await me.api.routines.v2RoutinePut({ ...routine, name: 'Renamed' })
+
+  const fetched = page.waitForResponse(/\/Routine$/)
+  await page.getByTestId('finish-workout-button').click()
+  await fetched
+  await page.getByTestId('submit-workout-button').click()
+  await expect
+    .poll(() => saved(me))
+    .toMatchObject({ name: 'Renamed', exercises: [{ sets: [{ weight: 70 }] }] })
+})
+
 test('a new routine is checked before saving, and outlasts closing but not discarding', async ({
   page,
   signIn,

@@ -3,6 +3,7 @@ import type { RoutineDto } from '#/api'
 import { RoutineContextMenu } from '#/features/routines/RoutineContextMenu'
 import { RoutineExerciseList } from '#/features/routines/RoutineExerciseList'
 import { RoutineActions } from '#/features/routines/routineActions'
+import { useFreshRoutines } from '#/features/routines/useFreshRoutines'
 import { WorkoutDetailsHeaderSection } from '#/features/workoutLog/preview/WorkoutDetailsHeaderSection'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -18,6 +19,7 @@ import { RoutineProgress } from './RoutineProgress'
 
 export default function RoutineDetailsScreen({ route }: ScreenProps<'RoutineDetails'>) {
   const routine = useRoutine(route.params.routineId)
+  useFreshRoutines()
 
   useHeader({
     title: routine?.name ?? '',

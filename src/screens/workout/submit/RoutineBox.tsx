@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { useFreshRoutines } from '#/features/routines/useFreshRoutines'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TextKey } from '#/localization/translate'
 import { Button, Spacing, Text } from '#/ui'
@@ -43,6 +44,7 @@ export function RoutineBox({ choice, onChange }: Props) {
   const diff = routineHelpers.checkoutRoutineDiff(workout, routine)
   const name = choice.newRoutineName
   const setName = (newRoutineName?: string) => onChange({ ...choice, newRoutineName })
+  useFreshRoutines()
 
   if (workoutPlanId && !routineId) return null
   if (diff && keepsExercises(diff)) {

@@ -84,6 +84,16 @@ it("gives any single workout, but takes only the user's own into the history", a
   expect(seen()).toBe('own | own')
 })
 
+it('takes one workout as another device has left it, but not over an unsent change', async () => {
+  for (const id of ['synced', 'edited']) store.sync(testWorkout({ id, name: 'here' }), id)
+  queue('update', testWorkout({ id: 'edited', name: 'here' }))
+  const there = async (id: string) => testWorkout({ id, name: 'there' })
+  vi.spyOn(Api.Workout, 'workoutIdGet').mockImplementation(there)
+  for (const id of ['synced', 'edited']) await store.refresh(id)
+  const names = useWorkoutLogStore.getState().history.map(({ id, name }) => `${id} ${name}`)
+  expect(names.toSorted()).toEqual(['edited here', 'synced there'])
+})
+
 it('has the backend say whether what it no longer lists was deleted', async () => {
   const list = Promise.withResolvers<WorkoutDto[]>()
   vi.spyOn(Api.Workout, 'workoutGet').mockReturnValue(list.promise)

@@ -17,6 +17,8 @@ interface WorkoutLogStore {
   fetchAll(): Promise<void>
   /** Any workout that the user may see. Only one of their own joins the history. */
   fetchSingle(id: string): Promise<WorkoutDto>
+  /** For an own workout that another device may have changed. */
+  refresh(id: string): Promise<void>
   /** Puts a workout in the place of the one with this id, or adds it, where its date belongs. */
   sync(workout: WorkoutDto, id: string): void
   delete(workout: WorkoutDto): void
@@ -46,6 +48,10 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
       errorReporter.capture(failure)
       throw failure
     }
+  },
+
+  async refresh(id) {
+    await backend.fetchOne(() => Api.Workout.workoutIdGet(id))
   },
 
   sync: (workout, id) => set((state) => withWorkout(state, workout, id)),

@@ -1,10 +1,12 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useUserStore } from '#/auth/userStore'
 import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
 import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
 import { WorkoutLogContextMenu } from '#/features/workoutLog/WorkoutLogContextMenu'
+import { useIsInView } from '#/navigation/isInFront'
 import type { ScreenProps } from '#/navigation/params/all'
+import { attempt } from '#/services/logging/attempt'
 import { Header, ScreenScrollView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -15,6 +17,14 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
   const { workout, isOwn, isLoading } = useWorkout(workoutId)
   const gender = useUserStore(({ user }) => user.gender)
   const { above, below } = useNeighbours(workoutId, workoutIds)
+  const isInView = useIsInView()
+  const isOnBackend = isOwn && workout?.syncedAt !== undefined
+
+  // An editor that starts from an old copy would undo what another device has saved.
+  useEffect(() => {
+    if (!isOnBackend || !isInView) return
+    void attempt(() => useWorkoutLogStore.getState().refresh(workoutId))
+  }, [workoutId, isOnBackend, isInView])
 
   useHeader({
     // Somebody else's workout is there to be read: every action would make it the user's own.

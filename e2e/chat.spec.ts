@@ -71,7 +71,10 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   await expect(field(other)).toBeFocused()
   await other.keyboard.type('Yes,')
   await other.keyboard.press('Shift+Enter')
-  await other.keyboard.type('heavy')
+  await other.keyboard.type('hea')
+  // In Safari, the Enter that chooses a composed word.
+  await field(other).dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
+  await other.keyboard.type('vy')
   await other.keyboard.press('Enter')
   await expect(said(page, 'Replied to you')).toBeVisible()
   await expect(said(page, 'Yes, heavy')).toBeVisible()

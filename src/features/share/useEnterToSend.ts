@@ -20,9 +20,9 @@ export function useEnterToSend(send: () => void): ThemedTextInputProps {
   if (!isWeb) return { submitBehavior: isOnScreen ? 'newline' : 'submit', onSubmitEditing: send }
   return {
     onKeyPress(event) {
-      // While a word is being composed, as in Japanese, Enter chooses it.
-      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent
-      if (key !== 'Enter' || shiftKey || isComposing || isOnScreen) return
+      // While a word is being composed, as in Japanese, Enter chooses it: in Safari only the code tells.
+      const { key, keyCode, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent
+      if (key !== 'Enter' || shiftKey || isComposing || keyCode === 229 || isOnScreen) return
       event.preventDefault()
       send()
     },

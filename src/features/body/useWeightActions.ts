@@ -1,5 +1,6 @@
 import type { WeightMeasurementDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -17,7 +18,7 @@ export function useWeightActions({ onEdit, onDelete }: Actions) {
   return (entry: WeightMeasurementDto) => {
     const date = moment(entry.createdAt).format('LL')
     ThemedActionSheet({
-      title: `${date} ${t('bodyweight.weight')}: ${printUnits(entry.weight)}`,
+      title: labelled(`${date} ${t('bodyweight.weight')}`, printUnits(entry.weight)),
       options: [
         { title: t('common.button.cancel') },
         { title: t('common.button.edit'), onPress: () => onEdit(entry) },

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { getCompletedSessions } from '#/workout/plans/planDays'
 
@@ -23,7 +24,7 @@ export function WorkoutPlanProgress({ item, activeSession, variant = 'card', tex
   const days = getCompletedSessions(activeSession, item)
   const done = days.filter(Boolean).length
   const text =
-    done > 0 ? `${t('common.day')}: ${done}/${days.length}` : t('workout_plans.plan_started')
+    done > 0 ? labelled(t('common.day'), `${done}/${days.length}`) : t('workout_plans.plan_started')
   return (
     <View style={styles.progress}>
       <Text

@@ -6,6 +6,7 @@ import { cellStyles, setRowStyles, weRowStyles } from '#/features/sets/cellStyle
 import { setColumnTitle } from '#/features/sets/setColumnTitle'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { useStyles } from '#/ui'
 import { getUnitsHeaderText } from '#/workout/arithmetic/unitTexts'
@@ -76,7 +77,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
         onPress={() => open('target')}
         popover={{
           title: t('tooltip.workout.current_results_title'),
-          description: `${t('settings.units')}: ${unitNames.join(' x ')}\n\n${t('tooltip.workout.current_results_description')}`,
+          description: `${labelled(t('settings.units'), unitNames.join(' x '))}\n\n${t('tooltip.workout.current_results_description')}`,
         }}
       >
         {getUnitsHeaderText({ units: columns.units, weightType: exerciseDto.weightType })}

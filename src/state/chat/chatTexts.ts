@@ -1,6 +1,7 @@
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import { getLocalizedValue } from '#/localization/localized'
 import type { TextKey } from '#/localization/translate'
 import { useProfilesStore } from '../profiles/profileStore'
@@ -47,5 +48,5 @@ export function getReplyContent(message?: MessageDto): string {
   if (!label) return message.content
   const name = useChatStore.getState().attachments[message.chatId]?.[message.id]?.name
   const text = typeof name === 'string' ? name : getLocalizedValue(name)
-  return text ? `${i18n.t(label)}: ${text}` : i18n.t(label)
+  return text ? labelled(i18n.t(label), text) : i18n.t(label)
 }

@@ -3,6 +3,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat.js'
 import type { ExerciseDto, WorkoutDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import { analytics } from '#/platform/analytics'
 import { share } from '#/platform/share'
 import { sum } from '#/utils/lists'
@@ -50,7 +51,7 @@ export class WorkoutStringBuilder {
     if (withName) this.stringWorkout += `${name}\n`
     if (withDuration && durationInMinutes !== 0) {
       const duration = displayDuration(durationInMinutes)
-      this.stringWorkout += `${i18n.t('workout.duration_time')}: ${duration}\n\n`
+      this.stringWorkout += `${labelled(i18n.t('workout.duration_time'), duration)}\n\n`
     }
     return this
   }
@@ -114,7 +115,7 @@ function exerciseBlock({ exercise, currEx, valueDiff }: ExerciseComparison): str
   )
   const lines = [`${currEx.sequence}. ${getExerciseName(exercise)}`, sets.join(', ')]
   if (valueDiff !== undefined) {
-    lines.push(`${i18n.t('exercise.volume')}: ${valueDiff > 0 ? '+' : ''}${valueDiff}kg`)
+    lines.push(labelled(i18n.t('exercise.volume'), `${valueDiff > 0 ? '+' : ''}${valueDiff}kg`))
   }
   return `${lines.join('\n')}\n`
 }

@@ -1,5 +1,6 @@
 import type { ProgramLoadIndicator, WorkoutProgramDto } from '#/api'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
 import { countWeeks, planDays } from './planDays'
 
@@ -20,9 +21,9 @@ export function getProgramDescription(plan: Plan) {
 export const getProgramSubDescription = (plan: Plan) => counts(plan).join('\n')
 
 const counts = (plan: Plan) => [
-  `${i18n.t('workout_blocks.blocks')}: ${plan.blocks.length}`,
-  `${i18n.t('workout_blocks.weeks')}: ${countWeeks(plan)}`,
-  `${i18n.t('logs.workouts')}: ${planDays(plan).length}`,
+  labelled(i18n.t('workout_blocks.blocks'), plan.blocks.length),
+  labelled(i18n.t('workout_blocks.weeks'), countWeeks(plan)),
+  labelled(i18n.t('logs.workouts'), planDays(plan).length),
 ]
 
 export function getBlockTitle(block: { name?: LocalizedText | null; sequence: number }) {

@@ -1,5 +1,6 @@
 import { useUserStore } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import { analytics } from '#/platform/analytics'
 import { haptics } from '#/platform/haptics'
 import { BackgroundTimer } from '#/services/backgroundTimer'
@@ -26,7 +27,7 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
   newRecord({ exercise, repMax }) {
     if (getProgressAlertFlag()) {
       const { weightUnit } = useUserStore.getState().user
-      const record = `${i18n.t('workout.new_record')}: 1RM ${units.printRepMax(weightUnit, repMax, true)}`
+      const record = `${labelled(i18n.t('workout.new_record'), '1RM')} ${units.printRepMax(weightUnit, repMax, true)}`
       const leftImage = exercise.image ?? undefined
       Toast.success({ text: `${record}\n${getExerciseName(exercise)}`, leftImage })
     }

@@ -1,5 +1,6 @@
 import type { SetType } from '#/api'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import type { TextKey } from '#/localization/translate'
 
 interface LabelledSet {
@@ -32,8 +33,8 @@ export function getSequenceForDetails(
 ): string {
   const warmUps = sets.slice(0, sequence).filter((set) => set.type === 'WARM_UP').length
   return type === 'WARM_UP'
-    ? `${i18n.t('workout.warm_up')}: ${warmUps}`
-    : `${i18n.t('workout.working_set')}: ${sequence - warmUps}`
+    ? labelled(i18n.t('workout.warm_up'), warmUps)
+    : labelled(i18n.t('workout.working_set'), sequence - warmUps)
 }
 
 /** A superset has one button for all its members, below the last one. */

@@ -2,6 +2,7 @@ import { useDeferredValue, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { Sound } from '#/services/sound'
 import { isTimerTickerSoundEnabled } from '#/state/preferences/workoutFlags'
 import { Text } from '#/ui'
@@ -47,7 +48,7 @@ export function Clock({ expansion, onWidth }: Props) {
       {restTime > 0 && (
         <Animated.View style={fading}>
           <Text size={10} weight="500" color="inactive" tabular numberOfLines={1}>
-            {`${t('workout.time')}: ${displayDurationSeconds(restTime)}`}
+            {labelled(t('workout.time'), displayDurationSeconds(restTime))}
           </Text>
         </Animated.View>
       )}

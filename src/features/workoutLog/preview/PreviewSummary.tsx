@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { Text } from '#/ui'
 import { sum } from '#/utils/lists'
 import type { NumberOrText } from '#/workout/arithmetic/numbers'
@@ -50,7 +51,7 @@ interface Total {
 
 const Line = ({ label, value }: Total) => (
   <Text variant="subhead" color="inactive">
-    {label}:{' '}
+    {labelled(label)}
     <Text variant="subhead" weight="600" tabular>
       {value}
     </Text>

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import type { WorkoutDto } from '#/api'
 import { ExercisePicture } from '#/features/exercises/ExercisePicture'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { timeAgo } from '#/localization/timeAgo'
 import { createStyleSheet, Divider, Radius, Tag, Text, useStyles } from '#/ui'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -37,7 +38,7 @@ export function ExerciseSummaryComparison({ curr, prev }: Props) {
         </Text>
         {prev && (
           <Text variant="subhead" color="inactive">
-            {t('workout.prev_training')}: {timeAgo(prev.startedAt)}
+            {labelled(t('workout.prev_training'), timeAgo(prev.startedAt))}
           </Text>
         )}
       </View>
@@ -91,7 +92,7 @@ function ComparedExercise(comparison: ExerciseComparison) {
       })}
       <View style={styles.line}>
         <Text variant="subhead" color="inactive" style={[styles.values, styles.underLabel]}>
-          {t('exercise.volume')}:
+          {labelled(t('exercise.volume'))}
         </Text>
         <Text variant="subhead" color="inactive" weight="600" tabular style={styles.values}>
           {printUnits(currExVolume, true, 2, locale)}

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { ChatDto, MessageContentType, MessageDto, MessageStatus } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { lineStart, quoted } from '#/localization/lineStart'
 import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
@@ -83,7 +84,7 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
         {last && (
           <View style={styles.line}>
             <Text variant="subhead" color="inactive" numberOfLines={2} style={styles.fill}>
-              {sender && `${lineStart()}${sender}: `}
+              {sender && labelled(lineStart() + sender)}
               <ChatMessageContent message={last} isOwn={isOwn} />
             </Text>
             <ChatUnreadMarker count={countUnread(chat, ownId)} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useTimeAgo } from '#/localization/useTimeAgo'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
 import { usePaneMark } from '#/navigation/usePaneMark'
@@ -108,7 +109,9 @@ function LastWorkout({ endedAt }: { endedAt: number }) {
 const leftToRight = (text?: string | null) => `\u2066${text}\u2069`
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
-  <Text variant="footnote" color="inactive">{`${label}: ${value}`}</Text>
+  <Text variant="footnote" color="inactive">
+    {labelled(label, value)}
+  </Text>
 )
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import type { ExerciseDto } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { toSentence } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
@@ -157,7 +158,7 @@ function Footer({ exercise }: { exercise: ExerciseDto }) {
   const lines = [
     getExerciseName(exercise),
     isVerified && t('exercise.this_exercise_is_created_by', { name: Consts.appName }),
-    !isVerified && createdAt && `${t('common.created_at')}: ${moment(createdAt).format('LL')}`,
+    !isVerified && createdAt && labelled(t('common.created_at'), moment(createdAt).format('LL')),
     isAdmin && usedCount && toSentence(t('exercise_details.used_times', { count: usedCount })),
   ]
   return (

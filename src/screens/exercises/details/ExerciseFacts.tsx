@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto } from '#/api'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { Spacing, Text } from '#/ui'
 import { ExerciseUtils } from '#/workout/plans/exerciseUtils'
 
@@ -42,7 +43,7 @@ export function ExerciseFacts({ exercise }: { exercise: ExerciseDto }) {
       )}
       {typeof weightInvolvementPercent === 'number' && (
         <Text variant="footnote" color="inactive">
-          {t('bodyweight.bodyweight_involvement')}: {weightInvolvementPercent}%
+          {labelled(t('bodyweight.bodyweight_involvement'), `${weightInvolvementPercent}%`)}
         </Text>
       )}
     </>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { network } from '#/platform/network'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
@@ -91,7 +92,7 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
       )}
       <MeasurementRows {...{ state, setState, choose }} isUnitLocked={editMode && !isAdmin} />
       <Row.Group
-        title={bodyPart && `${t('exercise.primary_muscle')}: ${t(`enums.body_part.${bodyPart}`)}`}
+        title={bodyPart && labelled(t('exercise.primary_muscle'), t(`enums.body_part.${bodyPart}`))}
       >
         <Row.Button
           title={t('exercise_form.muscle_groups')}

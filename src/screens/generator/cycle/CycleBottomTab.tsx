@@ -1,4 +1,5 @@
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import type { UnitActions } from '#/state/generator/unitEdits'
 import { type ContextMenuAction, icons, WrappedContextMenu } from '#/ui'
@@ -71,7 +72,7 @@ export function CycleBottomTab(props: Props) {
       ) : (
         <WrappedContextMenu
           dropdownMenuMode
-          title={templateName && `${t('cycles_gen.template')}: ${templateName}`}
+          title={templateName && labelled(t('cycles_gen.template'), templateName)}
           actions={options}
         >
           <BottomTab.Icon {...icons.optionsCircle} aria-label={t('common.more_options')} />

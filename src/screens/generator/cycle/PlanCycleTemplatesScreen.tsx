@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import type { ScreenProps } from '#/navigation/params/all'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { useMicrocycleStore } from '#/state/generator/microcycleStore'
@@ -84,7 +85,7 @@ function TemplateRow({ template, onPress }: { template: CycleTemplate; onPress()
       {schemaType === 'microcycle' &&
         schema.map((unit) => (
           <Text key={unit.unitSequence} variant="subhead">
-            {`${unitTitle(unit)}: `}
+            {labelled(unitTitle(unit))}
             <Text variant="subhead" color={unit.exercises.length > 0 ? undefined : 'inactive'}>
               {unitSummary(unit)}
             </Text>

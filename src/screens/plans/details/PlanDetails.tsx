@@ -4,6 +4,7 @@ import { useIsCoachView } from '#/auth/coachView'
 import { DescriptionWithVisualization } from '#/features/plans/DescriptionWithVisualization'
 import { WorkoutPlanBlockInfo } from '#/features/plans/WorkoutPlanBlockInfo'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { icons, Spacer, Spacing, Text } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -58,7 +59,7 @@ export function PlanDetails({ plan }: { plan: WorkoutProgramDto }) {
       />
       {!plan.isFeatured && (
         <Text variant="footnote" color="inactive" style={styles.footer}>
-          {`${t('common.created_at')}: ${moment(plan.createdAt).format('LL')}`}
+          {labelled(t('common.created_at'), moment(plan.createdAt).format('LL'))}
         </Text>
       )}
     </>

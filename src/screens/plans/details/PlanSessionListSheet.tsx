@@ -3,6 +3,7 @@ import type { PupilDto, WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/
 import { dayMark, isDayDone } from '#/features/plans/dayMark'
 import { WorkoutPlanActions } from '#/features/plans/planActions'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -48,14 +49,14 @@ export function PlanSessionListSheet({ ref, ...start }: Props) {
   }
 
   const hasOneBlock = workoutPlan.blocks.length === 1
-  const forWhom = pupil ? `: ${ProfileUtils.getUserDisplayName(pupil)}` : ''
+  const title = t('workout.start_workout')
   return (
     <BottomSheetBase
       ref={sheet}
       isScrollView
       headerOptions={{
-        title: t('workout.start_workout') + forWhom,
-        subtitle: `${t('common.next_day')}: ${dayLabel(next)}`,
+        title: pupil ? labelled(title, ProfileUtils.getUserDisplayName(pupil)) : title,
+        subtitle: labelled(t('common.next_day'), dayLabel(next)),
       }}
       onClose={remove}
     >

@@ -4,6 +4,7 @@ import { BodyPart, type WorkoutExerciseDto } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import type { ScreenProps } from '#/navigation/params/all'
 import {
   ScreenDivider,
@@ -96,7 +97,7 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
       )}
       renderSectionFooter={({ section }) => (
         <Text variant="subhead" weight="600" color="primary" tabular style={styles.footer}>
-          {t('exercise.volume')}: {printUnits(section.volume, true, 2, locale)}
+          {labelled(t('exercise.volume'), printUnits(section.volume, true, 2, locale))}
         </Text>
       )}
     />

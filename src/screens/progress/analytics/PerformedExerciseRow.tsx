@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import type { PerformedWorkoutExercise } from '#/features/charts/muscles/performed'
 import { ExercisePicture } from '#/features/exercises/ExercisePicture'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { timeAgo } from '#/localization/timeAgo'
 import { createStyleSheet, ExerciseNameLink, Radius, Spacing, Text, useStyles } from '#/ui'
 import { getMinMaxRange, range } from '#/utils/lists'
@@ -27,7 +28,7 @@ export function PerformedExerciseRow({ row: { exercise, sets, performedAt }, sha
         <ExerciseNameLink exercise={exercise} numberOfLines={1} textStyle={styles.name} />
         {exercise?.bodyPart && (
           <Text variant="footnote" color="inactive">
-            {t('exercise.primary_muscle')}: {t(`enums.body_part.${exercise.bodyPart}`)}
+            {labelled(t('exercise.primary_muscle'), t(`enums.body_part.${exercise.bodyPart}`))}
           </Text>
         )}
         <Text variant="footnote" color="inactive">

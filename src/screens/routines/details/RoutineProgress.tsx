@@ -4,6 +4,7 @@ import type { RoutineDto, WorkoutDto } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
 import { useDataConverter } from '#/features/charts/useDataConverter'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { toSentence } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { EmptyPlaceholder, icons, SectionHeader, Spacing, Text } from '#/ui'
@@ -71,7 +72,7 @@ export function RoutineProgress({
       </Row.Group>
       {updatedAt ? (
         <Text variant="footnote" color="inactive" style={styles.updated}>
-          {t('routine.last_updated')}: {moment(updatedAt).format('LLL')}
+          {labelled(t('routine.last_updated'), moment(updatedAt).format('LLL'))}
         </Text>
       ) : null}
     </>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Button, Divider, Spacing, Text } from '#/ui'
 import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
@@ -32,12 +33,12 @@ export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props)
             {moment(startedAt).format('LL')}
           </Text>
           <Text tabular variant="subhead" color="inactive">
-            {`${reps} x ${printUnits(weight)}${rpe ? ` ${scale}: ${effort}` : ''}`}
+            {`${reps} x ${printUnits(weight)}${rpe ? ` ${labelled(scale, effort ?? '')}` : ''}`}
           </Text>
           <Text tabular variant="subhead" weight="600" color={byEffort ? 'secondary' : undefined}>
             {byEffort
-              ? `@1RM: ${printRepMax(byEffort, true)}`
-              : `1RM: ${printRepMax(calculateRepMax(set, exerciseId), true)}`}
+              ? labelled('@1RM', printRepMax(byEffort, true))
+              : labelled('1RM', printRepMax(calculateRepMax(set, exerciseId), true))}
           </Text>
         </View>
         <Button

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useFreshRoutines } from '#/features/routines/useFreshRoutines'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import type { TextKey } from '#/localization/translate'
 import { Button, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
@@ -65,7 +66,7 @@ export function RoutineBox({ choice, onChange }: Props) {
 
   const [heading, ...reasons] = offers[routine ? 'modified' : routineId ? 'notOwn' : 'noRoutine']
   const text = name
-    ? `${t('routine.routine_name')}: ${name}\n${t('submit_workout.number_of_exercises')}: ${exercises.length}`
+    ? `${labelled(t('routine.routine_name'), name)}\n${labelled(t('submit_workout.number_of_exercises'), exercises.length)}`
     : reasons.map((key) => t(key)).join('\n\n')
   return (
     <ThemedContainer rootStyle={styles.place} style={styles.box}>

@@ -1,5 +1,6 @@
 import { useShallow } from 'zustand/shallow'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import type { ScreenProps } from '#/navigation/params/all'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
 import { type DayPlace, dayAt } from '#/state/plans/draft/places'
@@ -31,7 +32,7 @@ export default function EditWorkoutPlanWorkoutScreen(props: ScreenProps<'EditWor
   }
 
   useHeader({
-    title: name || `${t('logs.trainings.one')}: ${sequence ?? '-'}`,
+    title: name || labelled(t('logs.trainings.one'), sequence ?? '-'),
     headerRight: () => (
       <Header.UpDown
         upDisabled={isFirst}

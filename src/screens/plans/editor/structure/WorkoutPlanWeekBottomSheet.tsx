@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { allDays, type WeekPlace } from '#/state/plans/draft/places'
@@ -100,8 +101,8 @@ export function WorkoutPlanWeekBottomSheet({ week, bottomSheet, ...at }: Props) 
   ]
 
   const subtitle = [
-    `${t('workout_plans.current_block')}: ${at.blockIndex + 1}`,
-    `${t('workout_plans.current_week')}: ${week.sequence}`,
+    labelled(t('workout_plans.current_block'), at.blockIndex + 1),
+    labelled(t('workout_plans.current_week'), week.sequence),
   ].join('\n')
   return (
     <BottomActionSheet

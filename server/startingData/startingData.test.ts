@@ -8,6 +8,7 @@ import { distinct, groupBy, max, sumObj } from '#/utils/lists'
 import { convertIntensity, percentOf1RM } from '#/workout/arithmetic/intensityScales'
 import { GetBodyPart } from '#/workout/muscles/muscleGroups'
 import { startBackend } from '../backend'
+import { catalogueTexts } from '../catalogueTexts'
 import { dataFiles } from '../dataFolder'
 import { readSecrets } from '../secrets'
 import { readSettings } from '../settings'
@@ -15,6 +16,7 @@ import { createClient } from '../testing/client'
 import { coach } from './accounts'
 import { library } from './library'
 import { featuredPlans } from './plans/featuredPlans'
+import { featuredRoutines } from './routines'
 import { lifter } from './sample/people'
 
 const exercises = Object.values(library)
@@ -82,6 +84,17 @@ it('plans only sets whose weight the app can work out and a person can lift', ()
     })
     expect(impossible).toEqual([])
   }
+})
+
+it('has in every language what a plan or a routine holds in one text only', () => {
+  const days = featuredPlans().flatMap(({ blocks }) =>
+    blocks.flatMap(({ weeks }) => weeks.flatMap(({ days }) => days)),
+  )
+  const texts = [
+    ...days.flatMap(({ name, exercises }) => [name, ...exercises.map(({ notes }) => notes)]),
+    ...featuredRoutines().flatMap(({ routine }) => [routine.name, routine.notes]),
+  ]
+  expect(distinct(texts.filter(Boolean)).sort()).toEqual(Object.keys(catalogueTexts).sort())
 })
 
 function newSettings(env: Record<string, string>) {

@@ -1,6 +1,11 @@
-import type { WorkoutProgramDto } from '#/api/generated/plans'
+import type {
+  WorkoutProgramBlockDto,
+  WorkoutProgramDayDto,
+  WorkoutProgramDto,
+} from '#/api/generated/plans'
 import type { Wire } from '#/api/runtime/json'
 import { isAdministrator, wasPassedOn } from '../../access'
+import { inLanguageOf } from '../../catalogueTexts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { isNew } from '../../newness'
@@ -65,10 +70,20 @@ export function ownPlan({ database, user }: Context, id: string): StoredPlan {
 export function toPlanDto(context: Context, plan: StoredPlan): Wire<WorkoutProgramDto> {
   return {
     ...plan,
+    ...(plan.isFeatured && { blocks: plan.blocks.map((block) => translated(context, block)) }),
     isNew: isNew(plan.createdAt, context.now),
     image: toImageDto(context, plan.image),
     assignments: visibleAssignments(context, plan),
   }
+}
+
+function translated(context: Context, { weeks, ...block }: WorkoutProgramBlockDto) {
+  const toDay = ({ name, exercises, ...day }: WorkoutProgramDayDto) => ({
+    ...day,
+    name: inLanguageOf(context, name),
+    exercises: exercises.map((row) => ({ ...row, notes: inLanguageOf(context, row.notes) })),
+  })
+  return { ...block, weeks: weeks.map((week) => ({ ...week, days: week.days.map(toDay) })) }
 }
 
 /** Pupils don't learn who else follows their coach's plan. */

@@ -6,6 +6,7 @@ import type {
   UpdateFeaturedRoutine,
 } from '#/api/generated/routines'
 import { randomId } from '#/utils/ids'
+import { inLanguageOf } from '../../catalogueTexts'
 import type { Context } from '../../context'
 import { synced } from '../../deviceRecords'
 import { isNew } from '../../newness'
@@ -27,7 +28,10 @@ export function allFeaturedRoutines(context: Context): FeaturedRoutineDto[] {
     SELECT featuredRoutines.*, routines.body AS routine
     FROM featuredRoutines JOIN routines ON routines.id = routineId
     ORDER BY featuredRoutines.createdAt DESC, featuredRoutines.rowid DESC`
-  return rows.map((row) => toDto(context, row))
+  return rows.map((row) => {
+    const featured = toDto(context, row)
+    return { ...featured, routine: translated(context, featured.routine) }
+  })
 }
 
 export function createFeaturedRoutine(
@@ -98,4 +102,9 @@ function toDto(context: Context, { id, createdAt, image, body, routine }: Row): 
     image: toImageDto(context, image ?? plainImage),
     routine: JSON.parse(routine),
   }
+}
+
+export function translated(context: Context, routine: RoutineDto): RoutineDto {
+  const { name, notes } = routine
+  return { ...routine, name: inLanguageOf(context, name), notes: inLanguageOf(context, notes) }
 }

@@ -17,6 +17,7 @@ import {
   createFeaturedRoutine,
   deleteFeaturedRoutine,
   replaceFeaturedImage,
+  translated,
 } from './featuredRoutines'
 import { findRoutine, routinesOf, saveRoutine } from './routines'
 
@@ -44,7 +45,7 @@ export const routineHandlers = {
     if (!isFeatured && !wasPassedOn(context, { contentType: 'Routine', id, ownerId: userId })) {
       throw new Refusal('forbidden')
     }
-    return routine
+    return isFeatured ? translated(context, routine) : routine
   },
 
   v2RoutinePost: ({ routineDto }, context) =>

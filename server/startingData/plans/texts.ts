@@ -1,5 +1,5 @@
-// What the featured plans are called and say about themselves. A day's name and a note hold one
-// text only, and so does a routine.
+// What the featured plans are called and say about themselves. Their days and notes hold one text
+// only; `catalogueTexts.ts` has it in the other languages.
 
 type Language = 'en' | 'pl' | 'de' | 'ru' | 'pt' | 'fr' | 'it' | 'es' | 'zh' | 'ja' | 'ar'
 type Texts = Record<string, Record<Language, string>>

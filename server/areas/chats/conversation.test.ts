@@ -73,7 +73,8 @@ it('leads from the invitation to a chat', async () => {
     { id: answer.id, status: 'Deleted', content: '' },
     { id: first.id, status: 'Read', content: 'Welcome' },
   ])
-  expect(pushed()).toHaveLength(2)
+  // The pupil's other devices follow without a word.
+  await expect.poll(pushed).toHaveLength(5)
 
   // Without a socket in the chat its messages are pushed again, whatever the app says.
   pupilsView.stop()
@@ -85,10 +86,13 @@ it('leads from the invitation to a chat', async () => {
   await pupil.chats.chatChatIdParticipantActivePut(chat.id, true)
   const last = await coach.chats.chatChatIdSendMessagePost(chat.id, text(coach, 'Bye'))
   await coach.chats.chatChatIdMessageMessageIdDeletePut(chat.id, last.id)
-  await expect.poll(pushed).toHaveLength(4)
+  await expect.poll(pushed).toHaveLength(7)
   expect(pushed().map(({ notification }) => notification.android.channelId)).toEqual([
     'default-notifications',
     'default-notifications',
+    'silent_channel',
+    'silent_channel',
+    'silent_channel',
     'default-notifications',
     'silent_channel',
   ])

@@ -1,6 +1,6 @@
 import type { MessageContentType, MessageDto } from '#/api/generated/chat'
 import type { Context } from '../../context'
-import { push } from '../../realtime/pushes'
+import { push, pushToApps } from '../../realtime/pushes'
 import { chatChannel } from '../../realtime/realtime'
 import { findAccount } from '../account/accounts'
 import { type NewsText, tell } from '../notifications/texts'
@@ -14,7 +14,7 @@ const descriptions: Partial<Record<MessageContentType, NewsText>> = {
   Image: 'sentPicture',
 }
 
-/** Tells the open chats what the caller has done, and the other side's apps if they show another. */
+/** Tells the open chats and both sides' apps what the caller has done. */
 export function emit(
   context: Context,
   eventName: 'new-message' | 'update-message',
@@ -25,19 +25,21 @@ export function emit(
   const description = descriptions[contentType]
   const isNew = eventName === 'new-message'
   const channelName = chatChannel(chatId)
-  const others = participantsOf(context, chatId).filter((userId) => userId !== user.id)
+  const participants = participantsOf(context, chatId)
   // Half an emoji, cut off by a text field, has no place in a link.
   const name = nameOf(user).toWellFormed()
 
   database.afterCommit(() => {
     const update = { chatId, id, status, statusTimestamp, content }
     realtime.send(channelName, eventName, isNew ? message : update)
-    for (const userId of others) {
-      if (realtime.isActive(channelName, userId)) continue
-      push(context, userId, {
+    for (const userId of participants) {
+      // Who did it, or has the chat in view, may have other devices that show something else.
+      const isKnown = userId === user.id || realtime.isActive(channelName, userId)
+      const tellApps = isKnown ? pushToApps : push
+      tellApps(context, userId, {
         title: name,
         body: description ? tell(findAccount(database, userId), description) : content,
-        isSilent: !isNew,
+        isSilent: !isNew || isKnown,
         data: {
           message: JSON.stringify(message),
           event: JSON.stringify({ eventName, channelName }),

@@ -66,10 +66,11 @@ function onEvent({ eventName, data }: RealtimeEvent) {
   }
 }
 
-/** Stores another user's message and tells its sender that it has arrived. Never rejects. */
+/** Stores a message and tells its sender, if that is somebody else, that it has arrived. Never rejects. */
 export async function receiveMessage(message: IncomingMessage) {
+  const { chatId, id, senderId } = message
   await Promise.all([
     useChatStore.getState().appendMessage(message),
-    Api.Chat.chatChatIdMessageMessageIdDeliveredPut(message.chatId, message.id),
+    senderId !== getCurrentUserId() && Api.Chat.chatChatIdMessageMessageIdDeliveredPut(chatId, id),
   ]).catch(errorReporter.capture)
 }

@@ -25,4 +25,5 @@ it.each([
   { text: 'Élévation latérale à la poulie ', plain: 'ELEVATION LATERALE A LA POULIE' },
   { text: 'Rückenstrecker für Fußgänger', plain: 'RUCKENSTRECKER FUR FUSSGANGER' },
   { text: 'السحب الأرضي', plain: 'السحب الارضي' },
+  { text: 'べんちぷれす', plain: 'ベンチプレス'.normalize('NFD') },
 ])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))

@@ -19,12 +19,14 @@ export function toLatinDigits(text: string): string {
 /**
  * Capitals without accents, so that a search finds names that are written with them. In Arabic the
  * hamza and the vowels count as such, and two endings are as often written with a simpler letter.
+ * Japanese is typed in hiragana, before the keyboard turns it into the katakana of most names.
  */
 export function simplifyQuery(text: string): string {
-  const letters = text.trim().toUpperCase().normalize('NFD')
+  const letters = text.trim().toUpperCase().normalize('NFKD')
   return (
     letters
       .replace(/[\u0300-\u036f\u064b-\u0655]/g, '')
+      .replace(/[\u3041-\u3096]/g, (kana) => String.fromCharCode(kana.charCodeAt(0) + 96))
       // The stroke of this letter is no accent that could be taken off.
       .replaceAll('Ł', 'L')
       .replaceAll('\u0629', '\u0647')

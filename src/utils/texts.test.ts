@@ -14,6 +14,7 @@ it.each([
 
 it.each([
   ['٦٢٫٥', '62.5'],
+  ['８２．５', '82.5'],
   ['۱۹۰', '190'],
   ['62,5', '62,5'],
 ])('reads the digits of %j as %j', (typed, digits) => {

@@ -9,11 +9,13 @@ export function paragraphFormatting(text: string): string {
   return text.replaceAll(' ', '\u00a0')
 }
 
-/** Arabic and Persian keyboards have digits and a decimal comma of their own. */
+/** Arabic, Persian, Japanese and Chinese keyboards have digits and decimal points of their own. */
 export function toLatinDigits(text: string): string {
   return text
-    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) & 15))
-    .replaceAll('\u066b', '.')
+    .replace(/[\u0660-\u0669\u06f0-\u06f9\uff10-\uff19]/g, (digit) =>
+      String(digit.charCodeAt(0) & 15),
+    )
+    .replace(/[\u066b\u3002\uff0e]/g, '.')
 }
 
 /**

@@ -4,8 +4,9 @@ import {
   type Ref,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react'
-import { TextInput as NativeTextInput, type TextStyle } from 'react-native'
+import { type BlurEvent, TextInput as NativeTextInput, type TextStyle } from 'react-native'
 import { TextInput as GestureTextInput } from 'react-native-gesture-handler'
 import { app } from '#/platform/app'
 import { isWeb } from '#/platform/flags'
@@ -30,8 +31,11 @@ export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeT
  * them in the digits that the app reads, whatever keyboard they come from.
  */
 export function ThemedTextInput({ ref, variant, weight, style, ...rest }: ThemedTextInputProps) {
-  const { onChangeText, inputMode = '', keyboardType = '' } = rest
+  const { onChangeText, onBlur, value, inputMode = '', keyboardType = '' } = rest
   const isForNumbers = /^(numeric|decimal|number-pad|decimal-pad)$/.test(inputMode || keyboardType)
+  // Changing the text under a keyboard that composes, as in Japanese, would double it.
+  const [typed, setTyped] = useState<string>()
+  const isTyped = typed !== undefined && toLatinDigits(typed) === value
   const { colors } = useTheme()
   const field = useRef<TextField>(null)
   useImperativeHandle(ref, () => field.current!)
@@ -43,7 +47,17 @@ export function ThemedTextInput({ ref, variant, weight, style, ...rest }: Themed
       selectionColor={colors.Primary}
       placeholderTextColor={colors.Inactive}
       {...rest}
-      onChangeText={isForNumbers ? (typed) => onChangeText?.(toLatinDigits(typed)) : onChangeText}
+      {...(isForNumbers && {
+        value: isTyped ? typed : value,
+        onChangeText(text: string) {
+          setTyped(text)
+          onChangeText?.(toLatinDigits(text))
+        },
+        onBlur(event: BlurEvent) {
+          setTyped(undefined)
+          onBlur?.(event)
+        },
+      })}
       style={[
         // Fields know no "start", and would follow the direction of their text.
         { textAlign: app.isRTL() ? 'right' : 'left' },

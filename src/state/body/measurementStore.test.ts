@@ -1,6 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { Api } from '#/api'
 import { endSession } from '#/auth/session'
 import { notifications } from '#/platform/notifications'
+import { randomId } from '#/utils/ids'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { testSet, testWorkout } from '#/workout/history/testWorkout'
 import { startTestSession } from '../testSession'
 import { useMeasurementStore } from './measurementStore'
 
@@ -34,6 +38,37 @@ it.each([
   expect(weights()).toEqual(shown)
   await expect(acting).rejects.toThrow('offline')
   expect(weights()).toEqual([80, 82])
+})
+
+it('shows the records that count by the new body weight', async () => {
+  const { id: exerciseId } = await Api.Exercise.exercisePost({
+    lang: { en: 'Pull-Up' },
+    bodyPart: 'BACK',
+    weightType: 'BODYWEIGHT',
+    weightInvolvementPercent: 100,
+    units: ['WEIGHT', 'REPS'],
+    exerciseMuscles: [],
+    isPublic: false,
+    isVerified: false,
+  })
+  for (const [startedAt, weight, reps] of [
+    [1, 0, 12],
+    [2, 10, 8],
+  ] as const) {
+    const workout = testWorkout({ id: randomId(), startedAt })
+    const [row] = workout.workoutExercises
+    const sets = [testSet({ id: randomId(), weight, reps })]
+    const workoutExercises = [{ ...row!, id: randomId(), exerciseId, sets }]
+    await Api.Workout.v2WorkoutPost({ ...workout, workoutExercises })
+  }
+  const records = () =>
+    useWorkoutLogStore.getState().history.map(({ repMaxBestCount }) => repMaxBestCount)
+  await store().updateWeight({ ...newest(), weight: 50 })
+  await vi.waitFor(() => expect(records()).toEqual([1, 1]))
+  await store().addWeight({ weight: 150, goal: 75 })
+  await vi.waitFor(() => expect(records()).toEqual([0, 1]))
+  await store().deleteWeight(newest())
+  await vi.waitFor(() => expect(records()).toEqual([1, 1]))
 })
 
 it('puts nothing back after a sign-out', async () => {

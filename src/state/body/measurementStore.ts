@@ -5,6 +5,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending } from '#/utils/lists'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { ask, changeRecord, orUndo, withChangesSince, withoutRecord, withRecord } from '../records'
 import { isValidMeasure, isValidWeightEntry } from './validation'
 import { congratulationFor } from './weightService'
@@ -62,6 +63,11 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
     entry && changeWeights((entries) => withRecord(entries, entry, 'first'))
   const putMeasurement = (entry?: BodyMeasurementDto) =>
     entry && changeMeasurements((entries) => withRecord(entries, entry, 'first'))
+  const bodyWeight = () => get().weightHistory[0]?.weight
+  /** The backend has judged the records of pull-ups and their like by the new weight. */
+  const renewRecords = (before?: number) => {
+    if (bodyWeight() !== before) void useWorkoutLogStore.getState().fetchAll()
+  }
 
   return {
     ...nothingMeasured,
@@ -77,7 +83,9 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
       const added = await Api.Weight.weightMeasurementPost({ ...values, createdAt: new Date(date) })
       const congratulation = congratulationFor(added, withoutRecord(get().weightHistory, added.id))
       if (congratulation) void LocalNotifications.displayNotificationById(congratulation)
+      const weightBefore = bodyWeight()
       putWeight(added)
+      renewRecords(weightBefore)
       analytics.logEvent('add_weight')
     },
 
@@ -85,17 +93,21 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
       if (!isValidWeightEntry(entry)) throw new RangeError('Not a body weight')
       const { id, createdAt } = entry
       const before = get().weightHistory.find((held) => held.id === id)
+      const weightBefore = bodyWeight()
       changeWeights((entries) => changeRecord(entries, id, () => entry))
       const change = { ...entry, createdAt: new Date(createdAt) }
       await orUndo(Api.Weight.weightMeasurementPut(change), () =>
         changeWeights((entries) => changeRecord(entries, id, (held) => before ?? held)),
       )
+      renewRecords(weightBefore)
       analytics.logEvent('update_weight')
     },
 
     async deleteWeight(entry) {
+      const weightBefore = bodyWeight()
       changeWeights((entries) => withoutRecord(entries, entry.id))
       await orUndo(Api.Weight.weightMeasurementDelete(entry.id), () => putWeight(entry))
+      renewRecords(weightBefore)
       analytics.logEvent('delete_weight')
     },
 

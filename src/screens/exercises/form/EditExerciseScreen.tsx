@@ -2,6 +2,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { ExerciseForm } from './ExerciseForm'
 import { formOf } from './formState'
 import { toUpdate, type ValidForm } from './submission'
@@ -13,6 +14,8 @@ export default function EditExerciseScreen({ route }: ScreenProps<'EditExercise'
 
   async function update(form: ValidForm) {
     await useExerciseStore.getState().updateAsync(toUpdate(form, exercise))
+    // Its load may count differently now, and so its records.
+    void useWorkoutLogStore.getState().fetchAll()
     leave()
   }
 

@@ -63,9 +63,16 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
 
 const sheet = createStyleSheet((colors) => ({
   caption: { marginTop: Spacing.Large },
-  line: { ...Spacing.HorizontalSpacing, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  cell: { flexGrow: 1, flexShrink: 1, flexBasis: 80, height: 44 },
+  // Wraps only in a page zoomed to twice its size.
+  line: {
+    ...Spacing.HorizontalSpacing,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 6,
+  },
+  cell: { flexGrow: 1, flexShrink: 1, flexBasis: 58, height: 44 },
   // On a narrow phone the German word needs half of the line.
-  reps: { flexBasis: 140 },
+  reps: { flexBasis: 110 },
   refused: { borderWidth: 1, borderColor: colors.Red },
 }))

@@ -13,7 +13,7 @@ import { SiteRow } from './SiteRow'
 
 /** The measured sites with their newest values. While editing, they are ordered and hidden here. */
 export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyMeasureMenu'>) {
-  useFreshMeasurements()
+  useFreshMeasurements('circumferences')
   const { t } = useLocalize()
   const sites = useMeasurementStore((store) => store.measureBodyParts)
   const history = useMeasurementStore((store) => store.measurementHistory)

@@ -10,7 +10,7 @@ import { WeightChart } from './WeightChart'
 import { WeightSummary } from './WeightSummary'
 
 export default function WeightScreen({ navigation }: ScreenProps<'Weight'>) {
-  useFreshMeasurements()
+  useFreshMeasurements('weights')
   const history = useMeasurementStore((store) => store.weightHistory)
   const showActions = useWeightActions({
     onEdit: (updateData) => navigation.navigate('UpdateWeight', { updateData }),

@@ -62,6 +62,13 @@ export function WorkoutExerciseHeaderButton(props: Props) {
 
 const styles = StyleSheet.create({
   column: { height: HEIGHT, flexDirection: 'column', alignItems: 'stretch' },
-  button: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The first set covers what lies below.
+    outlineOffset: -2,
+  },
   title: { flexShrink: 1, lineHeight: 16 },
 })

@@ -103,6 +103,20 @@ it('merges exercises without chains, and brings them back', async () => {
   expect(await libraryIds(anna)).toContain(a)
 })
 
+it('names a merged exercise as before, and counts it as the one that stayed', async () => {
+  const duplicate = { ...press, lang: { en: 'Presses' }, doubledVolume: true }
+  const old = await anna.exercises.exercisePost(duplicate)
+  const [kept] = (await create(1)) as [string]
+  await admin.exercises.mergePost({ from: [old.id], to: kept })
+  const { translations, doubledVolume } = await anna.exercises.exerciseIdGet(old.id)
+  expect({ translations, doubledVolume }).toEqual({
+    translations: { en: 'Presses' },
+    doubledVolume: false,
+  })
+  await admin.exercises.mergeIdDelete(old.id)
+  expect(await anna.exercises.exerciseIdGet(old.id)).toEqual(old)
+})
+
 it('makes one group of alternatives out of those named', async () => {
   const [a, b, c] = (await create(3)) as [string, string, string]
   const groups = () =>

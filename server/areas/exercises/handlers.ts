@@ -6,7 +6,14 @@ import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { deleteImage, saveImage } from '../images/images'
 import { reviewExercise } from '../workouts/records'
-import { exerciseDto, findExercise, library, type StoredExercise, saveExercise } from './exercises'
+import {
+  exerciseDto,
+  findExercise,
+  keptExerciseId,
+  library,
+  type StoredExercise,
+  saveExercise,
+} from './exercises'
 import { allMerges, groupAlternatives, mergeExercises, undoMerge } from './merges'
 
 export const exerciseHandlers = {
@@ -17,7 +24,13 @@ export const exerciseHandlers = {
     return isWhole || !user.language ? exercises : exercises.map(describedIn(user.language))
   },
 
-  exerciseIdGet: ({ id }, context) => found(exerciseDto(context, id)),
+  /** Old logs name a merged exercise as it was, but it counts as the one that stayed. */
+  exerciseIdGet({ id }, context) {
+    const exercise = found(exerciseDto(context, id))
+    const keptId = keptExerciseId(context.database, id)
+    if (keptId === id) return exercise
+    return { ...exerciseDto(context, keptId)!, id, translations: exercise.translations }
+  },
 
   exercisePost({ createExercise }, context) {
     const exercise = newExercise(context, createExercise)

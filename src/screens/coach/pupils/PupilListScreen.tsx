@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { PupilActions } from '#/features/coach/pupilActions'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
@@ -32,8 +32,7 @@ export default function PupilListScreen({ navigation }: ScreenProps<'PupilList'>
   const grouping = useActiveGroup(coops)
   const isShort = coops.length <= MOST_WITHOUT_SEARCH
   const search = useHeaderSearch({ placeholder: t('common.button.search'), isAbsent: isShort })
-  // The typed letter shows first, and the rows follow.
-  const query = useDeferredValue(isShort ? '' : search.text)
+  const query = isShort ? '' : search.text
   const { activeGroup } = grouping
   const shown = useMemo(() => filterPupils(coops, query, activeGroup), [coops, query, activeGroup])
 

@@ -1,4 +1,4 @@
-import { useDeferredValue, useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { WorkoutLogSectionList } from '#/features/workoutLog/list/WorkoutLogSectionList'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -11,8 +11,10 @@ export default function WorkoutLogTabScreen({ navigation }: ScreenProps<'Trainin
   const { t } = useLocalize()
   const history = useWorkoutLogStore((store) => store.history)
   const search = useHeaderSearch({ placeholder: t('common.button.search') })
-  const query = useDeferredValue(search.text)
-  const { data, noQueryData } = useMemo(() => filterWorkoutLog(history, query), [history, query])
+  const { data, noQueryData } = useMemo(
+    () => filterWorkoutLog(history, search.text),
+    [history, search.text],
+  )
 
   useLayoutEffect(() => {
     navigation.setOptions({

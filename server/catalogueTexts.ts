@@ -232,7 +232,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
     ja: '胸の上でバーを1秒止めてから押し上げましょう。',
     ar: 'ثبّت البار على صدرك ثانية واحدة قبل أن تدفعه.',
   },
-  'If this one moves well, rest for five minutes and try 2.5 to 5 kg more.': {
+  'If this one moves well, rest for five minutes and try 2.5 to 5 kg (5 to 10 lb) more.': {
     pl: 'Jeśli pójdzie lekko, odpocznij pięć minut i spróbuj o 2,5–5 kg więcej.',
     de: 'Geht der Versuch gut, mach fünf Minuten Pause und versuch 2,5 bis 5 kg mehr.',
     ru: 'Если подъём прошёл легко, отдохните пять минут и попробуйте на 2,5–5 кг больше.',

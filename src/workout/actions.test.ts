@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { FeaturedRoutineDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
@@ -11,7 +12,7 @@ import { testExercise } from './exercises/testExercise'
 import { testWorkout } from './history/testWorkout'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { testRoutine } from './routines/testRoutine'
-import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
+import { openWorkouts, useEditWorkoutStore, useWorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
 import { headless, surround, surroundings } from './surroundings'
 
@@ -25,6 +26,7 @@ beforeAll(() => {
     ...headless,
     showRunningWorkout: () => navigate('NewWorkout'),
     showWorkoutEditor: () => navigate('EditWorkout'),
+    showPupilWorkoutEditor: () => navigate('NewPupilWorkout'),
     showSubmit: (workout) => navigate('WorkoutSubmit', { workout }),
   })
   useExerciseStore.getState().update(testExercise({ id: 'squat' }))
@@ -35,7 +37,8 @@ beforeAll(() => {
 })
 
 beforeEach(() => {
-  useWorkoutStore.dispatch({ type: '@workout/RESET' })
+  openWorkouts.reset({ userId: 'coach', isDeleted: true })
+  useUserStore.getState().setUser({ id: 'coach' })
   navigate.mockClear()
   alerts.length = 0
 })
@@ -54,6 +57,52 @@ it.each([
   expect(running()).toEqual(given.after)
   expect(routes()).toEqual(given.to)
   expect(alerts).toEqual(['Workout in progress'])
+})
+
+/** A coach logs it, and the app is ended before it is saved. */
+async function logForPupil(...rows: string[]) {
+  await WorkoutActions.startPupilWorkout({ pupil: { id: 'ida' }, sessionMeta })
+  const { workout } = useEditWorkoutStore.getState()
+  const { exercises } = testState(...rows).workout
+  const edited = { ...workout, exercises }
+  useEditWorkoutStore.dispatch({ type: '@workout/SET_WORKOUT', workout: edited })
+  useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+  navigate.mockClear()
+  return edited
+}
+const sessionMeta = { blockSequence: 1, weekSequence: 2, daySequence: 3 }
+
+it.each([
+  { answer: 'Start new Workout', isBack: false, to: ['NewPupilWorkout'], asksAgain: false },
+  { answer: 'Return to current Workout', isBack: true, to: ['NewPupilWorkout'], asksAgain: true },
+  { answer: 'Cancel', isBack: false, to: [], asksAgain: true },
+])("asks before it replaces a pupil's unsaved workout: $answer", async (given) => {
+  answer = given.answer
+  const logged = await logForPupil('bench 100x8!', 'squat -')
+  const start = () => WorkoutActions.startPupilWorkout({ pupil: { id: 'ida' } })
+  await start()
+  expect(routes()).toEqual(given.to)
+  const { workout, planSession } = useEditWorkoutStore.getState()
+  const kept = { workout: logged, planSession: sessionMeta }
+  if (given.isBack) expect({ workout, planSession }).toEqual(kept)
+  else expect(workout.exercises).toEqual([])
+  await start()
+  expect(alerts).toHaveLength(given.asksAgain ? 2 : 1)
+})
+
+it.each([
+  { name: 'with another pupil', id: 'bob', isAsked: false },
+  { name: 'as another coach', coach: 'carl', isAsked: false },
+  { name: 'after a sign-out', isSignedOut: true, isAsked: true },
+  { name: 'when the account was deleted', isSignedOut: true, isDeleted: true, isAsked: false },
+  { name: 'when no set was ready', row: 'bench 100x', isAsked: false },
+])("a pupil's unsaved workout $name: asked $isAsked", async (given) => {
+  const { id = 'ida', coach = 'coach', row = 'bench 100x8!', isSignedOut, isDeleted } = given
+  await logForPupil(row)
+  if (isSignedOut) openWorkouts.reset({ userId: 'coach', isDeleted })
+  useUserStore.getState().setUser({ id: coach })
+  await WorkoutActions.startPupilWorkout({ pupil: { id } })
+  expect(alerts).toHaveLength(given.isAsked ? 1 : 0)
 })
 
 it('asks also about a workout that began while the history was still being read', async () => {

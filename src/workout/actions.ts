@@ -4,11 +4,17 @@ import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
+import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
-import { useEditWorkoutStore, useWorkoutStore, type WorkoutStore } from './state/stores'
+import {
+  pupilWorkouts,
+  useEditWorkoutStore,
+  useWorkoutStore,
+  type WorkoutStore,
+} from './state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from './state/types'
 import { surroundings } from './surroundings'
 import { validateWorkout } from './validation/validateWorkout'
@@ -56,7 +62,7 @@ export const WorkoutActions = {
   },
 
   /** The coach's own running workout goes on. */
-  startPupilWorkout({
+  async startPupilWorkout({
     pupil,
     sessionMeta,
     workout = WorkoutCreator.createEmptyWorkout(),
@@ -65,7 +71,13 @@ export const WorkoutActions = {
     sessionMeta?: PlanSessionMeta
     workout?: CurrentWorkout
   }) {
-    useEditWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
+    if (!(await shouldCreateNewWorkoutAlert(pupil))) return false
+    const own = { pupilId: pupil.id, reservedIds: { workoutId: randomId() } }
+    useEditWorkoutStore.dispatch({
+      type: '@workout/CREATE',
+      workout: { ...workout, ...own },
+      sessionMeta,
+    })
     surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
     return true
   },
@@ -112,9 +124,16 @@ export const WorkoutActions = {
   },
 }
 
-/** Whether a new workout may take the place of the running one. */
-export async function shouldCreateNewWorkoutAlert(): Promise<boolean> {
-  if (!useWorkoutStore.getState().inProgress) return true
+/** Whether a new workout may take the place of the running one, or of the pupil's unsaved one. */
+export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promise<boolean> {
+  const kept = pupil && pupilWorkouts.find(pupil.id)
+  if (!(pupil ? kept : useWorkoutStore.getState().inProgress)) return true
+
+  function goBackToIt() {
+    if (!pupil || !kept) return surroundings.showRunningWorkout()
+    pupilWorkouts.load(kept)
+    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
+  }
   return new Promise((answer) =>
     dialogs.alert(
       i18n.t('workout.workout_in_progress'),
@@ -123,14 +142,17 @@ export async function shouldCreateNewWorkoutAlert(): Promise<boolean> {
         {
           text: i18n.t('workout.start_new_workout'),
           style: 'destructive',
-          onPress: () => answer(true),
+          onPress() {
+            if (pupil) pupilWorkouts.drop(pupil.id)
+            answer(true)
+          },
         },
         {
           text: i18n.t('workout.return_to_current_workout'),
           style: 'default',
           onPress() {
             answer(false)
-            surroundings.showRunningWorkout()
+            goBackToIt()
           },
         },
         { text: i18n.t('common.button.cancel'), style: 'cancel', onPress: () => answer(false) },

@@ -40,7 +40,7 @@ export async function startPlanDay(start: PlanStart) {
     start.nextWorkoutDay ??
     findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions ?? [])
   if (!day) return
-  if (!pupil && !(await shouldCreateNewWorkoutAlert())) return
+  if (!(await shouldCreateNewWorkoutAlert(pupil))) return
   const givenUp = runningWorkout()
 
   const baselines = activeSession?.progresses ?? []
@@ -102,7 +102,7 @@ async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselin
       updateSetsAndExercises: lastLog !== undefined,
     })
     const sessionMeta = { blockSequence, weekSequence, daySequence, dayKey }
-    if (pupil) WorkoutActions.startPupilWorkout({ pupil, workout, sessionMeta })
+    if (pupil) await WorkoutActions.startPupilWorkout({ pupil, workout, sessionMeta })
     else {
       useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
       Navigation.goBack()

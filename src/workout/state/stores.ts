@@ -1,11 +1,12 @@
 import { produce } from 'immer'
 import { create } from 'zustand'
 import type { UserData } from '#/auth/userData'
-import { useUserStore } from '#/auth/userStore'
+import { getCurrentUserId, useUserStore } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
+import { reportSaveFailure } from '#/services/storage/saveFailure'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { maybe, repair } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
@@ -15,6 +16,7 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { renumber, repairSupersets } from '../rows/supersets'
 import { surroundings } from '../surroundings'
+import { isAnySetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext, WorkoutEffect } from './context'
 import { carryOut } from './effects'
 import { routineInitState, workoutInitState } from './initialState'
@@ -124,15 +126,27 @@ persist(useWorkoutStore, {
 })
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
+const interruptedFor = (pupilId: string) => `${interrupted(getCurrentUserId())}/${pupilId}`
+
+/** Takes the good rest of a workout that was put aside. */
+function bringBack(workout: string, store: WorkoutStore) {
+  const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
+  const found = repair(JSON.parse(workout), store.getState(), shapes, report) as WorkoutState
+  store.setState({ ...found, ...withoutGaps(found) })
+}
 
 /** The running workout and those in editors. */
 export const openWorkouts: UserData = {
   reset({ userId, isDeleted }) {
+    const { stateStorage } = storage
     const running = useWorkoutStore.getState()
-    if (userId && running.inProgress && !isDeleted) {
+    if (userId && isDeleted) {
+      const names = stateStorage.names().filter((name) => name.startsWith(interrupted(userId)))
+      for (const name of names) stateStorage.removeItem(name)
+    } else if (userId && running.inProgress) {
       // By then the app will be in another state.
       const workout = JSON.stringify({ ...running, appState: undefined })
-      storage.stateStorage.setItem(interrupted(userId), workout)
+      stateStorage.setItem(interrupted(userId), workout)
     }
     for (const store of [
       useWorkoutStore,
@@ -149,10 +163,37 @@ export const openWorkouts: UserData = {
   restore(userId) {
     const workout = storage.stateStorage.getItem(interrupted(userId))
     if (workout === null) return
-    const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
-    const running = useWorkoutStore.getState()
-    const found = repair(JSON.parse(workout), running, shapes, report) as WorkoutState
-    useWorkoutStore.setState({ ...found, ...withoutGaps(found) })
+    bringBack(workout, useWorkoutStore)
     storage.stateStorage.removeItem(interrupted(userId))
+  },
+}
+
+useEditWorkoutStore.subscribe((edited) => {
+  const { pupilId, exercises } = edited.workout
+  if (!pupilId || !edited.inProgress) return
+  const name = interruptedFor(pupilId)
+  try {
+    if (isAnySetReadyToComplete(exercises)) {
+      storage.stateStorage.setItem(name, JSON.stringify(edited))
+    } else storage.stateStorage.removeItem(name)
+  } catch (failure) {
+    errorReporter.capture(failure)
+    reportSaveFailure()
+  }
+})
+
+/** The device's copies of what a coach logs for pupils, each until it is saved or given up. */
+export const pupilWorkouts = {
+  find: (pupilId: string) => storage.stateStorage.getItem(interruptedFor(pupilId)),
+
+  load(workout: string) {
+    useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+    bringBack(workout, useEditWorkoutStore)
+  },
+
+  drop(pupilId: string) {
+    // Or the last changes of a closing editor would be kept again.
+    useEditWorkoutStore.setState({ inProgress: false })
+    storage.stateStorage.removeItem(interruptedFor(pupilId))
   },
 }

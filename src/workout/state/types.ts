@@ -36,13 +36,16 @@ export interface CurrentWorkout {
   createdAt?: number | null
   syncedAt?: number | null
   exercises: WorkoutExerciseState[]
-  /** Chosen at the first attempt to save it, so that a second one finds what the first has left. */
+  /** A coach logs it for this pupil. */
+  pupilId?: string
+  /** Chosen before the first attempt to save it, so that a second one finds what that has left. */
   reservedIds?: ReservedIds
 }
 
 export interface ReservedIds {
   workoutId: string
-  newRoutineId: string
+  /** Of the user's own workouts. */
+  newRoutineId?: string
 }
 
 export interface WorkoutExerciseState {

@@ -29,7 +29,7 @@ export function mapWorkoutStateToCreateWorkout(
     sets: row.sets.map((set) => ({ ...mapSet(set), isProgress: records.has(set.key) })),
   })
   return {
-    id: workout.id ?? newId(),
+    id: workout.id ?? workout.reservedIds?.workoutId ?? newId(),
     createdAt: workout.createdAt ?? now,
     updatedAt: null,
     syncedAt: workout.syncedAt,

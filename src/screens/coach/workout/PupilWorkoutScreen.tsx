@@ -11,7 +11,7 @@ import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import { useEditWorkoutStore } from '#/workout/state/stores'
+import { pupilWorkouts, useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { isAnySetReadyToComplete } from '#/workout/validation/readiness'
 import { pupilWorkoutSaver, savePupilWorkoutChanges } from './pupilWorkoutSaver'
@@ -43,7 +43,10 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     confirmDestructive({
       title: t('coach.pupil_workout.discard_changes_description'),
       button: t('common.button.discard_changes'),
-      onConfirm: goOn,
+      onConfirm() {
+        if (!isEditMode) pupilWorkouts.drop(pupilId)
+        goOn()
+      },
     })
   })
 

@@ -43,7 +43,13 @@ function edited(changes: Partial<CurrentWorkout> = {}) {
     { ...createSet(randomId, 1), weight: '20', reps: '1' },
     { ...createSet(randomId, 2), weight: '5', reps: '10' },
   ]
-  const own = { name: 'Pull', startedAt: Date.now(), workoutPlanId, exercises: [{ ...row, sets }] }
+  const own = {
+    name: 'Pull',
+    startedAt: Date.now(),
+    workoutPlanId,
+    exercises: [{ ...row, sets }],
+    reservedIds: { workoutId: randomId() },
+  }
   return {
     workout: { ...workoutInitState.workout, ...own, ...changes },
     progresses: [],
@@ -81,13 +87,17 @@ it('goes on at the session when that has failed, and ticks the day off once', as
 })
 
 it.each([
-  ['the workout', /POST \/v2\/workout\?/],
-  ['the new session', /POST .*session/],
-])('doubles nothing and keeps a correction when the answer to %s is lost', async (_, request) => {
+  { lost: 'the workout', request: /POST \/v2\/workout\?/ },
+  { lost: 'the new session', request: /POST .*session/ },
+  { lost: 'the workout, and the app is ended', request: /POST \/v2\/workout\?/, isEnded: true },
+  { lost: 'the new session, and the app is ended', request: /POST .*session/, isEnded: true },
+])('doubles nothing and keeps a correction when the answer to $lost', async (given) => {
   const save = pupilWorkoutSaver()
-  loseAnswer(request)
-  await expect(save(pupilId, edited())).rejects.toThrow()
-  await save(pupilId, edited({ name: 'Back' }))
+  const first = edited()
+  loseAnswer(given.request)
+  await expect(save(pupilId, first)).rejects.toThrow()
+  const corrected = { ...first, workout: { ...first.workout, name: 'Back' } }
+  await (given.isEnded ? pupilWorkoutSaver() : save)(pupilId, corrected)
   expect(names(await storedWorkouts())).toEqual(['Back'])
   expect(names(getUserOrPupilLog(pupilId))).toEqual(['Back'])
   expect(await storedSessions()).toHaveLength(1)

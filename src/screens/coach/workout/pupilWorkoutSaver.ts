@@ -5,9 +5,9 @@ import { baselinesOf } from '#/state/plans/baselines'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
 import { DATE_IN_MILIS } from '#/utils/dates'
-import { randomId } from '#/utils/ids'
 import { isTooLong } from '#/workout/arithmetic/workoutLength'
 import { isActive } from '#/workout/plans/planSessionStore'
+import { pupilWorkouts } from '#/workout/state/stores'
 import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from '#/workout/state/types'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
 
@@ -20,28 +20,27 @@ export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
 
 /**
  * Gives the save of one new workout. Called again after a failure, it goes on at the failed step.
- * The identifiers stay the same, since a request may have arrived although its answer has not.
+ * The workout brings its identifier, since a request may have arrived although its answer has not.
  */
 export function pupilWorkoutSaver() {
-  const [workoutId, sessionId] = [randomId(), randomId()]
   const openedAt = Date.now()
   let stored: WorkoutDto | undefined
-  /** What the backend holds, if it holds anything. */
+  /** As it was when it was stored. */
   let sent: CurrentWorkout | undefined
 
   async function storeWorkout(pupilId: string, edited: Edited) {
+    if (stored && sent === edited.workout) return stored
     const record = mapWorkoutStateToCreateWorkout(edited)
     // Written down for an earlier day, it has not lasted until now.
     if (isTooLong(edited.workout)) {
       record.durationInMinutes = Math.floor((Date.now() - openedAt) / DATE_IN_MILIS.ONE_MIN)
     }
-    sent ??= edited.workout
-    stored ??= await Api.Workout.v2WorkoutPost({ ...record, id: workoutId }, pupilId)
-    // Changed between two tries: a repeated creation would answer with the first version.
-    if (sent !== edited.workout) {
+    stored ??= await Api.Workout.v2WorkoutPost(record, pupilId)
+    // A repeated creation is answered with what an earlier try has left, be it before a restart.
+    if (stored.createdAt !== record.createdAt) {
       stored = await Api.Workout.v2WorkoutPut({ ...record, id: stored.id }, pupilId)
-      sent = edited.workout
     }
+    sent = edited.workout
     return stored
   }
 
@@ -65,7 +64,7 @@ export function pupilWorkoutSaver() {
     } else {
       const [newest] = usePupilWeightMeasurementStore.getState().getOrDefault(pupilId).items
       const session = createSession(baselinesOf(workout, newest?.weight), pupilId, planId)
-      sync(await api.v2WorkoutProgramSessionPost({ ...session, id: sessionId }, pupilId))
+      sync(await api.v2WorkoutProgramSessionPost({ ...session, id: workout.id }, pupilId))
     }
   }
 
@@ -76,5 +75,6 @@ export function pupilWorkoutSaver() {
       await movePlanOn(pupilId, workout, workout.workoutPlanId, edited.planSession)
     }
     usePupilWorkoutLog.getState().add(pupilId, workout)
+    pupilWorkouts.drop(pupilId)
   }
 }

@@ -99,6 +99,7 @@ test('a new lifter answers the classic questions and logs a first set', async ({
   await expect(weight).toHaveValue('82.51')
   // From an Arabic keyboard.
   await weight.fill('٧٨')
+  await weight.blur()
   await expect(weight).toHaveValue('78')
   await weight.press('Enter')
 

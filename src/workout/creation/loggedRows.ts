@@ -1,4 +1,4 @@
-import type { ExerciseDto, WorkoutDto, WorkoutExerciseDto } from '#/api'
+import type { WorkoutDto, WorkoutExerciseDto } from '#/api'
 import { oncePerObject } from '#/utils/oncePerObject'
 
 /** An exercise as it was done in some logged workout. */
@@ -47,8 +47,8 @@ export function lastRow(
 }
 
 /** The newest log of each exercise; one that is there twice gets the one before as well. */
-export function getExercisesWithPrevious(
-  exercises: readonly ExerciseDto[],
+export function getExercisesWithPrevious<Exercise extends { id: string }>(
+  exercises: readonly Exercise[],
   history: readonly WorkoutDto[],
   successors: Successors,
 ) {

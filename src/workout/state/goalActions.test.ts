@@ -55,6 +55,18 @@ it('the latest goals come from the workout that began last, and keep ranges of a
   expect(squat).toBe(before.workout.exercises[1])
 })
 
+it('takes no latest goals from a log in other units, and for each of two rows those of its own', () => {
+  const history = [testWorkout({ id: 'log', records: ['plank', 'bench', 'bench'] })]
+  const [plank, heavy, light] = history[0]!.workoutExercises
+  plank!.units = ['TIME']
+  heavy!.sets = [testSet({ weight: 100 })]
+  light!.sets = [testSet({ weight: 60 })]
+  const before = testState('bench -', 'plank -', 'bench -')
+  const { state } = run(before, { type: '@workout/LOAD_LATEST_GOALS', history })
+  const goals = state.workout.exercises.map(({ sets }) => sets[0]?.goal?.weight)
+  expect(goals).toEqual(['100', undefined, '60'])
+})
+
 it.each([
   { name: 'as last time', last: { weight: '60', reps: '8', rpe: 9 }, after: '60x8', rpe: 9 },
   { name: 'with 0 for what is missing', last: { weight: '60' }, after: '60x0', rpe: 7 },

@@ -1,9 +1,9 @@
 import type { WorkoutDto, WorkoutSetDto } from '#/api'
 import { orderByDescending } from '#/utils/lists'
-import { hasPrevGoalValidUnits } from '../arithmetic/exerciseUnits'
+import { differInUnits, hasPrevGoalValidUnits } from '../arithmetic/exerciseUnits'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { weightStep } from '../arithmetic/units'
-import { lastRow } from '../creation/loggedRows'
+import { getExercisesWithPrevious } from '../creation/loggedRows'
 import type { ExerciseSetPosition } from '../rows/workOrder'
 import { emptyGoal, loggedValues, textOf } from './building'
 import type { WorkoutContext } from './context'
@@ -34,11 +34,12 @@ export const goalActions = {
     { successors }: WorkoutContext,
   ) {
     const newestFirst = orderByDescending(history, ({ startedAt }) => startedAt)
-    for (const row of state.workout.exercises) {
-      const latest = lastRow(newestFirst, row.exerciseId, successors)
-      if (!latest) continue
+    const rows = state.workout.exercises.map((row) => ({ id: row.exerciseId, row }))
+    for (const { exercise, log } of getExercisesWithPrevious(rows, newestFirst, successors)) {
+      const { row } = exercise
+      if (!log || differInUnits(log.row.units, row.units)) continue
       row.sets.forEach((set, index) => {
-        const done = latest.row.sets[index]
+        const done = log.row.sets[index]
         const values = loggedValues(done)
         set.timer = done?.timer || set.timer
         set.goal = {

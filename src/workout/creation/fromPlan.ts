@@ -11,6 +11,7 @@ import { getLocalizedValue } from '#/localization/localized'
 import { randomId } from '#/utils/ids'
 import { differInUnits, maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
+import { partnerOf } from '../plans/planComparison'
 import { getWorkoutName } from '../plans/planTexts'
 import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from '../plans/planUtils'
 import { createRow, createSet, emptyGoal, loggedValues, textOf } from '../state/building'
@@ -46,10 +47,8 @@ export async function createWorkoutFromPlan({
     startedAt: Date.now(),
     workoutPlanId: workoutPlan.id,
     exercises: keepKnownRows(day.exercises, exercises).map((row, position, rows) => {
-      const isSame = ({ exerciseId }: { exerciseId: string }) => exerciseId === row.exerciseId
-      const progress = session.progresses.find(isSame)
-      // An exercise that is there twice has the results of each.
-      const log = workoutExercises.filter(isSame)[rows.slice(0, position).filter(isSame).length]
+      const progress = session.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
+      const log = partnerOf(rows, position, workoutExercises)
       const { units } = row.exercise
       const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
       const hasOtherUnits = differInUnits(row.units, units)

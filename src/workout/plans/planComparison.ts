@@ -7,6 +7,16 @@ interface Day {
   exercises: readonly Row[]
 }
 
+/** Finds a row's exercise in other rows; one that is there twice has a partner for each time. */
+export function partnerOf<Other extends { exerciseId: string }>(
+  rows: readonly { exerciseId: string }[],
+  place: number,
+  others: readonly Other[],
+): Other | undefined {
+  const isSame = ({ exerciseId }: { exerciseId: string }) => exerciseId === rows[place]?.exerciseId
+  return others.filter(isSame)[rows.slice(0, place).filter(isSame).length]
+}
+
 /** The same exercises in the same order, each with as many sets. */
 export function compareProgramDay(first: Day, second: Day): boolean {
   return (
@@ -20,9 +30,9 @@ export function compareWorkoutLogWithProgramDay(
   { workoutExercises }: { workoutExercises: readonly Row[] },
   { exercises }: Day,
 ) {
-  const hasOtherSets = workoutExercises.some((done) => {
-    const planned = exercises.find(({ exerciseId }) => exerciseId === done.exerciseId)
-    return planned && planned.sets.length !== done.sets.length
+  const hasOtherSets = workoutExercises.some(({ sets }, place) => {
+    const planned = partnerOf(workoutExercises, place, exercises)
+    return planned && planned.sets.length !== sets.length
   })
   const differences: ('different_exercises' | 'different_sets')[] = []
   if (!haveSameExercises(workoutExercises, exercises)) differences.push('different_exercises')

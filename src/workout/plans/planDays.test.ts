@@ -85,6 +85,11 @@ it.each([
   expect(compareWorkoutLogWithProgramDay({ workoutExercises }, day)).toEqual(differences)
 })
 
+it('a top set with lighter sets of the same exercise after it was done as planned', () => {
+  const day = { exercises: [testPlanRow('squat', 1), testPlanRow('squat', 3)] }
+  expect(compareWorkoutLogWithProgramDay({ workoutExercises: day.exercises }, day)).toEqual([])
+})
+
 it('refuses only a range that ends before it begins', () => {
   const ranges = [
     { minReps: 8 },

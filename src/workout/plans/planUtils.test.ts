@@ -84,8 +84,14 @@ it.each([
     after: ['bench 8 6', 'curl - -', 'squat 5'],
   },
   { name: 'no exercise that is unknown', log: ['gone -'], after: ['bench 8 6', 'squat 5'] },
-])('a day done as last time has $name', ({ log, after }) => {
-  const day = { sequence: 1, exercises: ['bench 8 6', 'squat 5'].map(row) }
+  {
+    name: 'for each time of an exercise the sets of that time',
+    planned: ['squat 3', 'squat 8 8 8'],
+    log: ['squat -', 'squat - -', 'squat -'],
+    after: ['squat 3', 'squat 8 8', 'squat -'],
+  },
+])('a day done as last time has $name', ({ planned = ['bench 8 6', 'squat 5'], log, after }) => {
+  const day = { sequence: 1, exercises: planned.map(row) }
   const rows = log.map(row).map((done) => ({ ...done, id: '', sets: done.sets.map(testSet) }))
   const { exercises: adapted } = modifyProgramDay(day, rows, exercises)
   expect(adapted.map(print)).toEqual(after)

@@ -13,6 +13,7 @@ import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { weightStep } from '../arithmetic/units'
 import { renumber, repairSupersets } from '../rows/supersets'
 import { ExerciseUtils } from './exerciseUtils'
+import { partnerOf } from './planComparison'
 import { planExercises } from './planDays'
 
 type Intensity = number | null | undefined
@@ -73,14 +74,13 @@ export function modifyProgramDay(
   log: readonly WorkoutExerciseDto[],
   exercises: Readonly<Record<string, ExerciseDto>>,
 ): WorkoutProgramDayDto {
-  const planned = new Set(day.exercises.map(({ exerciseId }) => exerciseId))
-  const unmatched = new Set(log.filter(({ exerciseId }) => !planned.has(exerciseId)))
+  const partners = day.exercises.map((_, place) => partnerOf(day.exercises, place, log))
+  const unmatched = new Set(log.filter((row) => !partners.includes(row)))
 
-  const rows = day.exercises.map((row) => {
+  const rows = day.exercises.map((row, place) => {
     const isSimilar = ({ exerciseId }: WorkoutExerciseDto) =>
       ExerciseUtils.isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
-    const partner =
-      log.find(({ exerciseId }) => exerciseId === row.exerciseId) ?? [...unmatched].find(isSimilar)
+    const partner = partners[place] ?? [...unmatched].find(isSimilar)
     if (!partner) return { ...row }
     unmatched.delete(partner)
     return resize(row, partner)

@@ -125,6 +125,8 @@ it('reads what a coach typed about a pupil', () => {
   })
   expect(trainerPupilInfo).toMatchObject({ price: undefined, notes: 'knee' })
   expect(userInfo?.height).toBe(181.5)
+  const { trainerPupilInfo: cleared } = Mapper.mapPupilFormToCreateCommand({ price: ' ' })
+  expect(cleared?.price).toBeUndefined()
 
   const relation = {
     id: 'c1',

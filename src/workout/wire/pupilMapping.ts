@@ -67,4 +67,4 @@ export function mapPupilDtoToCreateCommand(relation: CooperationDto): CreatePupi
 const readDate = (date: Optional<string>) => (date ? new Date(date) : undefined)
 
 const readAmount = (text: Optional<string>) =>
-  !text || text.trim() === ',' ? undefined : readNumber(text)
+  /^\s*,?\s*$/.test(text ?? '') ? undefined : readNumber(text)

@@ -74,7 +74,7 @@ export function hasPrevGoalValidUnits(
   if (!exercise) throw new Error(`Exercise with id does not found: ${row.exerciseId}`)
   // A set that was put above the first has no previous result.
   const logged = row.sets.find(({ prevResult }) => prevResult)?.prevResult?.units
-  return logged?.[0] === exercise.units[0] && logged?.[1] === exercise.units[1]
+  return !differInUnits(logged ?? [], exercise.units)
 }
 
 /**

@@ -50,7 +50,7 @@ export function createPlainRows(newId: () => string, picks: readonly PickedExerc
   })
 }
 
-/** Members of a superset have equally many sets. Only the last one is followed by a rest. */
+/** Members of a superset have equally many sets. Only the goals of the last one name a rest. */
 export function createSupersetRows(
   newId: () => string,
   picks: readonly PickedExercise[],

@@ -24,8 +24,8 @@ beforeEach(() => {
   toasts.length = 0
 })
 
-it('keeps both of two changes that follow each other closely', async () => {
-  let stored = { id: 'ann', bio: '', displayName: '', dateBirth: null } as Partial<UserDto>
+it('keeps both of two changes that follow each other closely, and that of another device', async () => {
+  let stored = { id: 'ann', userName: 'ann1', bio: '', dateBirth: null } as Partial<UserDto>
   server.answer({
     'PUT /User': async (request) => {
       stored = { ...stored, ...((await json(request)) as Partial<UserDto>) }
@@ -34,9 +34,11 @@ it('keeps both of two changes that follow each other closely', async () => {
   })
   const { setUser, updateUser } = useUserStore.getState()
   setUser(stored)
+  stored = { ...stored, userName: 'ann' }
   await Promise.all([updateUser({ bio: 'Lifts' }), updateUser({ displayName: 'Ann' })])
-  expect(stored).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
-  expect(useUserStore.getState().user).toMatchObject({ bio: 'Lifts', displayName: 'Ann' })
+  const changed = { userName: 'ann', bio: 'Lifts', displayName: 'Ann' }
+  expect(stored).toMatchObject(changed)
+  expect(useUserStore.getState().user).toMatchObject(changed)
 })
 
 it('keeps new links when a fetch brings the old ones before they are saved', async () => {
@@ -60,7 +62,9 @@ it('keeps new links when a fetch brings the old ones before they are saved', asy
 
 it('stays with the last of two units chosen while the first is still on its way', async () => {
   const seen: string[] = []
-  server.answer({ 'PUT /User': async (request) => ({ body: await json(request) }) })
+  server.answer({
+    'PUT /User': async (request) => ({ body: { id: 'ann', ...((await json(request)) as object) } }),
+  })
   useUserStore.getState().setUser({ id: 'ann', weightUnit: 'KG' })
   const stop = useUserStore.subscribe(({ user }) => seen.push(user.weightUnit))
   const first = changeWeightUnit('LB')

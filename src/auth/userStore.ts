@@ -69,12 +69,13 @@ export const useUserStore = create<UserStore>()((set, get) => ({
 
   updateUser(update) {
     const { id } = get().user
-    // One by one: each carries the whole record, and must not undo the change before it.
+    // One by one, so that none overtakes the change before it.
     lastUpdate = lastUpdate.then(async () => {
       if (get().user.id !== id) return false
       try {
         const asked = get().user
-        const user = await Api.User.userPut({ ...asked, ...update })
+        // Nothing else: another device may have changed the rest.
+        const user = await Api.User.userPut(update)
         set({ user: { ...user, ...changedSince(asked, get().user) } })
         analytics.logEvent('updated_user_details', { command: update })
         describeUserToAnalytics(user)

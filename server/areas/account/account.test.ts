@@ -35,7 +35,7 @@ describe('user names', () => {
     await user.userPut({ userName: 'Second', displayName: 'D' })
     const tooSoon = user.userPut({ userName: 'Third' })
     expect(await refusal(tooSoon)).toBe('409 username_change_cooldown')
-    // The app always sends the whole user.
+    // The present name is no change.
     await user.userPut({ userName: 'Second', displayName: 'D', bio: 'Strong' })
     backend.time.now += 14 * day
     const later = await backend.signUp('later')

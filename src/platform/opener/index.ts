@@ -1,6 +1,6 @@
 import { canOpenURL, openSettings, openURL } from 'expo-linking'
 import { isIOS } from '#/platform/flags'
-import { callLink, smsLink } from './phoneLinks'
+import { smsLink } from './smsLink'
 import { cannotOpen } from './standIn'
 import type { Opener } from './types'
 
@@ -8,7 +8,7 @@ export const opener: Opener = {
   canOpen: (url) => canOpenURL(url).catch(() => false),
   open: (url) => openURL(url).then(() => {}, cannotOpen),
   sms: (to, body) => opener.open(smsLink(to, body, isIOS ? '&' : '?')),
-  call: (to) => opener.open(callLink(to)),
+  call: (to) => opener.open(`tel:${to}`),
   openSettings: () =>
     openSettings().then(
       () => true,

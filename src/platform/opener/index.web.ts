@@ -1,4 +1,4 @@
-import { callLink, smsLink } from './phoneLinks'
+import { smsLink } from './smsLink'
 import { cannotOpen } from './standIn'
 import type { Opener } from './types'
 
@@ -19,7 +19,7 @@ export const opener: Opener = {
     } else return cannotOpen()
   },
   sms: (to, body) => opener.open(smsLink(to, body, '?')),
-  call: (to) => opener.open(callLink(to)),
+  call: (to) => opener.open(`tel:${to}`),
   openSettings: () => Promise.resolve(false),
 }
 

@@ -50,8 +50,8 @@ export function configureServices() {
   push.setBackgroundHandler(handleNotification)
   BranchEvents.configure()
   crash.start({
-    endpoint: EnvConfig.SENTRY_DNS ?? '',
-    environment: EnvConfig.SENTRY_ENV ?? '',
+    endpoint: EnvConfig.SENTRY_DNS,
+    environment: EnvConfig.SENTRY_ENV,
     breadcrumbs: 150,
     interval: 120_000,
     traceRate: 0.5,

@@ -4,10 +4,7 @@ import { crash } from '#/platform/crash'
 import type { Note } from '#/platform/notifications/types'
 import { realtime } from '#/platform/realtime'
 import type { RealtimeServer } from '#/platform/realtime/types'
-import type { Message, Push } from './types'
-
-/** The backend names it for messages that only carry data. */
-const SILENT_CHANNEL = 'silent_channel'
+import { type Message, type Push, SILENT_CHANNEL } from './types'
 
 /**
  * Messages over the backend's realtime channel of the signed-in user, for as long as the app runs.

@@ -1,6 +1,9 @@
 import type { Later, Maybe, Off, Texts } from '../common'
 import type { RealtimeServer } from '../realtime/types'
 
+/** The backend names it for messages that only carry data. */
+export const SILENT_CHANNEL = 'silent_channel'
+
 export interface Message {
   messageId: string
   notification?: {

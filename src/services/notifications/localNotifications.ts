@@ -1,5 +1,6 @@
 import { notifications } from '#/platform/notifications'
 import type { Channel, Note, Trigger } from '#/platform/notifications/types'
+import { SILENT_CHANNEL } from '#/platform/push/types'
 import { logger } from '../logging/logger'
 import { SOUNDS } from '../sound'
 import { NOTIFICATION, type NotificationId } from './ids'
@@ -10,9 +11,8 @@ const androidChannel: Channel = {
   sound: 'default',
 }
 
-/** The backend names it in pushes that only carry data. */
 const silentChannel: Channel = {
-  id: 'silent_channel',
+  id: SILENT_CHANNEL,
   name: 'Silent Notifications Channel',
   importance: 1,
   vibration: false,

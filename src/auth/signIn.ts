@@ -28,7 +28,7 @@ export function configureSignIn() {
   signIn.configure({
     identityUrl: EnvConfig.IDENTITY_URL,
     appleClientId: EnvConfig.APPLE_CLIENT_ID,
-    appleRedirectUri: `${EnvConfig.WEB_APP_URL}/`,
+    appleRedirectUri: `${EnvConfig.API_URL}/account`,
     language: () => i18n.locale,
   })
   signIn.google.configure({

@@ -10,7 +10,10 @@ export const EnvConfig = {
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
   GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
-  /** How the app's sign-in page is registered with Apple. */
+  /**
+   * How the sign-in is registered with Apple. It returns to the web app's first page and, on Android,
+   * to the backend's /account.
+   */
   APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID ?? '',
   /** Where crash reports go; empty: they stay on the device. */
   SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',

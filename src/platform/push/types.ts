@@ -9,7 +9,7 @@ export interface Message {
   notification?: {
     title?: string
     body?: string
-    android?: { channelId?: string; visibility?: number }
+    android?: { channelId?: string }
   }
   data: Texts
 }

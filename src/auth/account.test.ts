@@ -106,6 +106,13 @@ it('never shows a profile as private, or a consent as withdrawn, that the backen
   expect(toasts.toSorted()).toEqual(['No', undefined])
 })
 
+it('shows consents as another device has left them', async () => {
+  const userConsent = { ...useAuthStore.getState().userConsents, monthlyReports: true }
+  server.answer({ 'GET /User': () => ({ body: { id: 'ann', dateBirth: null, userConsent } }) })
+  await useUserStore.getState().fetchUser()
+  expect(useAuthStore.getState().userConsents).toEqual(userConsent)
+})
+
 it.each([
   { claim: undefined, role: 'user', isAdmin: false, isCoach: false },
   { claim: 'coach_free', role: 'coach_free', isAdmin: false, isCoach: true },

@@ -12,6 +12,7 @@ export type AuthAction =
   | { type: '@auth/USER_AUTHORIZE_SUC'; payload: SocialAuthDto }
   | { type: '@auth/REFRESH_TOKEN_SUC'; payload: JsonWebToken }
   | { type: '@auth/ONBOARDING_ROLE'; role: string }
+  | { type: '@auth/USER_CONSENTS_SUC'; payload: UserConsentDto }
   | { type: '@auth/UPDATE_USER_CONSENT_REQ'; consentType: UserConsentType; value: boolean }
   | { type: '@auth/REVOKE_ROLES' }
   | { type: '@auth/RESET' }
@@ -44,6 +45,8 @@ export function authReducer(state: AuthState, action: AuthAction): AuthState {
       return { ...state, token: action.payload, role: getTokenRole(action.payload.token) }
     case '@auth/ONBOARDING_ROLE':
       return { ...state, role: action.role }
+    case '@auth/USER_CONSENTS_SUC':
+      return { ...state, userConsents: action.payload }
     case '@auth/UPDATE_USER_CONSENT_REQ': {
       const field = consentFields[action.consentType]
       if (!field) throw new Error(`Unsupported consent type: ${action.consentType}`)

@@ -15,6 +15,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { getDateWithoutTime } from '#/utils/dates'
 import { isEqualWith } from '#/utils/records'
+import { useAuthStore } from './authStore'
 import { imageToFormParam } from './imageActions'
 import { showRefusal } from './showRefusal'
 
@@ -57,10 +58,14 @@ export const useUserStore = create<UserStore>()((set, get) => ({
 
   async fetchUser() {
     const known = get().user
+    const { userConsents } = useAuthStore.getState()
     try {
       const user = await Api.User.userGet()
       // What the user has changed meanwhile is newer than the answer.
       if (get().user === known) set({ user })
+      if (useAuthStore.getState().userConsents === userConsents) {
+        useAuthStore.dispatch({ type: '@auth/USER_CONSENTS_SUC', payload: user.userConsent })
+      }
       describeUserToAnalytics(user)
     } catch (failure) {
       errorReporter.capture(failure)

@@ -8,6 +8,7 @@ interface PlannedSet {
   type: SetType
   minReps?: number | null
   maxReps?: number | null
+  minRestTimeMs?: number | null
   maxRestTimeMs?: number | null
 }
 
@@ -31,11 +32,16 @@ export function changeSetType(
 export function changePlanSetType(row: { sets: PlannedSet[] }, setIndex: number, type: SetType) {
   const set = row.sets[setIndex]
   if (!set) return
-  if (type === 'DROPSET') set.maxRestTimeMs = null
+  if (type === 'DROPSET') setRest(set, null)
   if (type === 'MYO_REPS') {
-    set.maxRestTimeMs = MYO_REPS.rest
+    setRest(set, MYO_REPS.rest)
     set.minReps = MYO_REPS.reps
     set.maxReps = MYO_REPS.reps
   }
   set.type = type
+}
+
+function setRest(set: PlannedSet, rest: number | null) {
+  set.minRestTimeMs = rest
+  set.maxRestTimeMs = rest
 }

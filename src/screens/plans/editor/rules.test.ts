@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest'
-import type { SetUnit, WorkoutProgramDto } from '#/api'
+import { type SetUnit, type WorkoutProgramDto, WorkoutProgramDtoFromJSON } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
 import { findProblem } from './planProblem'
 import { prettyPrintSets } from './structure/prettyPrintSets'
+import { matchesPlan } from './useDiscardQuestion'
 
 i18n.dictionary = en
 
@@ -27,6 +28,15 @@ it.each([
   [draftOf([[1], [2]]), { kind: 'invalidRange', at: { blockIndex: 1, workoutIndex: 1 } }],
 ])('draft %# is stopped by its first problem', (draft, problem) => {
   expect(findProblem(draft)).toMatchObject(problem)
+})
+
+it('a draft from the stored plan has no changes to discard once the plan was fetched anew', () => {
+  const blocks = testBlocks([[1]], () => [testPlanRow('x', 1)])
+  const json = { name: {}, advancementLevels: [], workoutTypes: [], workoutGoals: [], blocks }
+  const fetched = WorkoutProgramDtoFromJSON(json)
+  const { workoutPlan } = mapWorkoutProgramDtoToState(JSON.parse(JSON.stringify(fetched)))
+  expect(matchesPlan(workoutPlan, fetched)).toBe(true)
+  expect(matchesPlan({ ...workoutPlan, name: { en: 'Push' } }, fetched)).toBe(false)
 })
 
 it.each([

@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
+import type { WorkoutProgramDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
@@ -46,7 +47,13 @@ export function useDiscardQuestion() {
 
 function isUnchanged(draft: WorkoutPlanDraft) {
   const saved = draft.id && planSelector(draft.id)(useWorkoutPlanApiStore.getState())
-  if (saved) return isEqualWith(mapWorkoutProgramDtoToState(saved).workoutPlan, draft, 'key')
+  if (saved) return matchesPlan(draft, saved)
   logger.error('Old plan not found')
   return false
+}
+
+export function matchesPlan(draft: WorkoutPlanDraft, plan: WorkoutProgramDto) {
+  // A plan from the device's storage lacks the empty fields that one from the backend has.
+  const stored = (value: WorkoutPlanDraft): unknown => JSON.parse(JSON.stringify(value))
+  return isEqualWith(stored(mapWorkoutProgramDtoToState(plan).workoutPlan), stored(draft), 'key')
 }

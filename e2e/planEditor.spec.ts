@@ -268,7 +268,11 @@ test("an administrator's clone of a featured plan is an own plan", async ({ page
   await page.goto('/classic/training/workout-plan-list')
   const featured = page.getByTestId('Ultimate Beginner').filter({ visible: true })
   await choose(featured, 'Clone')
-  await page.getByPlaceholder('Plan name').fill('My beginning')
+  const name = page.getByPlaceholder('Plan name')
+  await name.clear()
+  // Not the name that the plan has in another language.
+  await expect(name).toHaveValue('')
+  await name.fill('My beginning')
   await button(page, 'Save').click()
   await expectScreen(page, 'WorkoutPlanList')
   const plans = await admin.api.plans.workoutProgramGet()

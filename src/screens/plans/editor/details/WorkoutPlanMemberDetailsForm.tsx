@@ -1,9 +1,9 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
+import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { LongText, PlanName } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { getLocalizedValue } from '#/localization/localized'
+import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
 import { useTimeout } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import type { TextField } from '#/ui/components/rows/ThemedTextInput'
@@ -23,7 +23,6 @@ export interface DetailsProps {
   plan: WorkoutPlanDraft
 }
 
-/** What is typed here counts for the current language; the texts of the others stay. */
 export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
   const { t } = useLocalize()
   const { isCoach } = useRole()
@@ -34,21 +33,46 @@ export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
 
   return (
     <Row.Group>
-      <Row.Input
+      <LocalizedField
         ref={nameField}
         placeholder={t('workout_blocks.plan_name')}
         maxLength={PlanName.maxLength}
-        value={getLocalizedValue(plan.name) ?? ''}
-        onChangeText={(text) => setName(i18n.locale, text)}
+        texts={plan.name}
+        onChange={setName}
       />
-      <Row.Input
+      <LocalizedField
         multiline
         placeholder={t('workout_blocks.description')}
         maxLength={LongText.maxLength}
-        value={getLocalizedValue(plan.description) ?? ''}
-        onChangeText={(text) => setDescription(i18n.locale, text)}
+        texts={plan.description}
+        onChange={setDescription}
       />
       {isCoach && <PlanFolderRow />}
     </Row.Group>
+  )
+}
+
+interface LocalizedFieldProps extends Omit<ComponentProps<typeof Row.Input>, 'onChange'> {
+  texts: LocalizedText | null | undefined
+  onChange(language: string, text: string): void
+}
+
+/** What is typed counts for the current language; the texts of the others stay. */
+function LocalizedField({ texts, onChange, ...field }: LocalizedFieldProps) {
+  // Until it is left, an emptied field does not fill with the text of another language.
+  const [isEmptied, setEmptied] = useState(false)
+
+  function change(text: string) {
+    setEmptied(text === '')
+    onChange(i18n.locale, text)
+  }
+
+  return (
+    <Row.Input
+      {...field}
+      value={isEmptied ? '' : (getLocalizedValue(texts) ?? '')}
+      onChangeText={change}
+      onBlur={() => setEmptied(false)}
+    />
   )
 }

@@ -142,6 +142,28 @@ test('an edit and a deletion made offline reach a second browser', async ({
   await expect(rows(other)).toHaveText([/Heavy push.*2 x Barbell/])
 })
 
+test('an edit outlasts the edit of another workout that was looked up meanwhile', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  await log(me, 'Before', 80, 3)
+  await log(me, 'Push', 85, 1)
+  await page.goto(LOGS)
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  const name = page.getByPlaceholder('Workout name').filter({ visible: true })
+  await name.fill('Heavy push')
+  await page.getByTestId('workout-exercise-history').click()
+  await button(page, /^Before/).click()
+  await choose(page, 'Edit Workout')
+  await expect(name).toHaveValue('Before')
+  for (const screen of ['WorkoutDetails', 'ExerciseChart', 'EditWorkout']) {
+    await page.goBack()
+    await expectScreen(page, screen)
+  }
+  await expect(name).toHaveValue('Heavy push')
+})
+
 test('a workout is saved as a routine, to which its menu then leads', async ({ page, signIn }) => {
   test.slow()
   await log(await signIn(), 'Push', 80, 1)

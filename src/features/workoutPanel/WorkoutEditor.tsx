@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -19,6 +21,7 @@ interface Props {
 /** A workout that is not under way, and the buttons that leave it or save it. */
 export function WorkoutEditor({ config, onSave }: Props) {
   const { t } = useLocalize()
+  useOwnWorkout()
 
   const save = () =>
     validateWorkout(useEditWorkoutStore, () => {
@@ -41,4 +44,17 @@ export function WorkoutEditor({ config, onSave }: Props) {
       />
     </WorkoutStoreContext>
   )
+}
+
+/** From an exercise's history another workout may be edited over this one, in the same store. */
+function useOwnWorkout() {
+  const own = useRef<WorkoutState>(undefined)
+  const onFocus = useCallback(() => {
+    const { getState, setState } = useEditWorkoutStore
+    if (own.current && own.current.workout.id !== getState().workout.id) setState(own.current)
+    return () => {
+      own.current = getState()
+    }
+  }, [])
+  useFocusEffect(onFocus)
 }

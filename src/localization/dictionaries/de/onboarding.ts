@@ -27,7 +27,7 @@ export const auth = {
     },
   },
   have_an_account: 'Schon ein Konto?',
-  hero_v3: 'Das Trainingstagebuch für alle, die es ernst meinen.',
+  hero_v3: 'Das Trainings\u00ADtagebuch für alle, die es ernst meinen.',
   hi: 'Hallo, {{username}}!',
   login: 'Anmelden',
   sign_up_with: 'Mit {{provider}} anmelden',

@@ -34,6 +34,7 @@ interface Options {
 export function useHeaderSearch(options: Options) {
   const { placeholder, autoCapitalize, autoFocus } = options
   const { hideNavigationBar = false, hideWhenScrolling = false, isAbsent } = options
+  const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [text, setText] = useState('')
 
@@ -48,11 +49,13 @@ export function useHeaderSearch(options: Options) {
         ? undefined
         : {
             ...{ placeholder, autoCapitalize, autoFocus, hideNavigationBar, hideWhenScrolling },
+            cancelButtonText: t('common.button.cancel'),
             obscureBackground: false,
             onChangeText: ({ nativeEvent }: TextInputChangeEvent) => setText(nativeEvent.text),
           },
     })
   }, [
+    t,
     navigation,
     placeholder,
     autoCapitalize,

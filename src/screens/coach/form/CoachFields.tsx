@@ -1,8 +1,7 @@
+import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
 import { type FieldsProps, numberField } from './fields'
-
-const LONGEST_NOTE = 20_000
 
 /** What the coach keeps about the pupil. */
 export function CoachFields(props: FieldsProps) {
@@ -14,7 +13,7 @@ export function CoachFields(props: FieldsProps) {
     'aria-label': title,
     placeholder: t('workout.add_notes'),
     multiline: true,
-    maxLength: LONGEST_NOTE,
+    maxLength: LongText.maxLength,
   })
 
   return (

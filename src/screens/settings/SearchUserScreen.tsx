@@ -6,6 +6,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useParticipantsProfiles } from '#/state/chat/chatLists'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /** Picks one user for its caller. Before anything is typed it offers those of the user's chats. */
 export default function SearchUserScreen({ route, navigation }: ScreenProps<'SearchUser'>) {
@@ -13,7 +14,7 @@ export default function SearchUserScreen({ route, navigation }: ScreenProps<'Sea
   const placeholder = t('common.button.search')
   const search = useHeaderSearch({ placeholder, autoCapitalize: 'none', autoFocus: true })
   const query = search.text.trim()
-  const { results, loading } = useProfileSearch(query)
+  const { results, loading, retry } = useProfileSearch(query)
   const contacts = useParticipantsProfiles()
 
   function choose(profile: PublicProfileBaseDto) {
@@ -30,7 +31,9 @@ export default function SearchUserScreen({ route, navigation }: ScreenProps<'Sea
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ProfileRow user={item} onPress={() => choose(item)} />}
         ItemSeparatorComponent={DividerSeparator}
-        ListEmptyComponent={<EmptyListPlaceholder loading={loading} />}
+        ListEmptyComponent={
+          retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
+        }
         keyboardShouldPersistTaps="handled"
       />
     </>

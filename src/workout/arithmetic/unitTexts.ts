@@ -1,4 +1,4 @@
-import type { SetUnit, WeightType } from '#/api'
+import type { SetUnit, WeightType, WorkoutExerciseDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
 import { distinct } from '#/utils/lists'
@@ -50,4 +50,10 @@ export function getUnitValue(
 /** "80 x 10" */
 export function getUnitValues(setUnits: readonly SetUnit[] | undefined, set: SetValues): string {
   return (setUnits ?? []).map((unit) => getUnitValue(unit, set, false)).join(' x ')
+}
+
+/** As lifters say it, repetitions first: "8x80, 6x85". */
+export function describeSets({ sets, units }: Pick<WorkoutExerciseDto, 'sets' | 'units'>): string {
+  const order = [...units].reverse()
+  return sets.map((set) => order.map((unit) => getUnitValue(unit, set, false)).join('x')).join(', ')
 }

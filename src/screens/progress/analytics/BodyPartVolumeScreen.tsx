@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BodyPart, type WorkoutExerciseDto } from '#/api'
+import { BodyPart } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -16,6 +16,7 @@ import {
   useTheme,
 } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { describeSets } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -46,9 +47,6 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
     const params = { workoutId, workoutIds: history.map(({ id }) => id) }
     navigation.push('Modal', { screen: 'WorkoutDetails', params })
   }
-
-  const printSets = ({ sets }: WorkoutExerciseDto) =>
-    sets.map(({ reps, weight }) => `${reps ?? 0}x${printUnits(weight, false)}`).join(', ')
 
   return (
     <ScreenSectionList
@@ -88,7 +86,7 @@ export default function BodyPartVolumeScreen({ route, navigation }: ScreenProps<
                 {getExerciseName(calculator.exercises[item.exerciseId])}
               </Text>
               <Text variant="footnote" color="inactive" tabular style={styles.sets}>
-                {printSets(item)}
+                {describeSets(item)}
               </Text>
             </View>
           </View>

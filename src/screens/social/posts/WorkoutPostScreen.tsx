@@ -23,9 +23,9 @@ import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { describeSets } from '#/workout/arithmetic/unitTexts'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
-import { describeSets } from './figures'
 import { usePost } from './usePost'
 
 export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>) {

@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useState } from 'react'
 import { useMeasurementStore } from './measurementStore'
 import { getOverviewMessage } from './overviewMessage'
 import { usePupilWeightMeasurementStore } from './pupilWeightStore'
@@ -15,13 +15,12 @@ export function useBodyWeight() {
 export function useBodyMeasurements() {
   const measurementHistory = useMeasurementStore((store) => store.measurementHistory)
   const measureBodyParts = useMeasurementStore((store) => store.measureBodyParts)
+  // Drawn once, or the remark would change before the eyes whenever the list is fetched.
+  const [fraction] = useState(Math.random)
   return {
     measurementHistory,
-    /** Draws anew at every call, so keep its result for as long as this stays the same function. */
-    getOverviewMessage: useCallback(
-      () => getOverviewMessage({ measurementHistory, measureBodyParts }),
-      [measurementHistory, measureBodyParts],
-    ),
+    getOverviewMessage: () =>
+      getOverviewMessage({ measurementHistory, measureBodyParts }, { fraction: () => fraction }),
   }
 }
 

@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { useFreshMeasurements } from '#/features/body/useFreshMeasurements'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
@@ -10,13 +9,11 @@ import { weightOverview } from './weightOverview'
 
 export function MeasurementsGroup() {
   useFreshMeasurements()
-  const { t, locale } = useLocalize()
+  const { t } = useLocalize()
   const { printUnits } = useUnits()
   const { weightHistory } = useBodyWeight()
   const { getOverviewMessage } = useBodyMeasurements()
   const { toGoal, change } = weightOverview(weightHistory, (kg) => printUnits(kg, true, 1))
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the remark is written in the language
-  const remark = useMemo(getOverviewMessage, [getOverviewMessage, locale])
 
   return (
     <Row.Group variant="primary" largeTitle={t('bodyweight.measurements')}>
@@ -30,7 +27,7 @@ export function MeasurementsGroup() {
       <Row.Button
         icon={icons.ruler}
         title={t('bodyweight.body_measurement')}
-        label={remark?.message}
+        label={getOverviewMessage()?.message}
         onPress={() => Navigation.navigate('BodyMeasureMenu')}
       />
     </Row.Group>

@@ -366,6 +366,12 @@ test('a link shows whoever has the name now, in any letter case', async ({
   await page.goto(`/p/${userName.toUpperCase()}`)
   await expect(text(page, 'The former')).toBeVisible()
 
+  const asked = '**/profile/find/*'
+  await page.route(asked, () => {})
+  await page.reload()
+  await expect(text(page, 'The former')).toBeVisible()
+  await page.unroute(asked)
+
   await former.api.user.userPut({ userName: `${userName}_` })
   await page.reload()
   await expect(text(page, `@${userName}_`)).toBeVisible()

@@ -40,5 +40,5 @@ export const useProfilesStore = create<ProfilesStore>()((set, get) => ({
 
 persist(useProfilesStore, {
   name: 'profiles-storage',
-  shapes: { profiles: { '*': { id: '' } } },
+  shapes: { profiles: { '*': { id: '', userName: '' } } },
 })

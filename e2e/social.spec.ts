@@ -330,6 +330,8 @@ test('only the answer about the name in the field counts', async ({ page, signIn
   const late = Promise.withResolvers<void>()
   await page.route(`**/${free}/available`, (route) => late.promise.then(() => route.continue()))
   await page.goto('/classic/profile/edit-user-name')
+  await field(page).fill(me.user.userName.toUpperCase())
+  await expect(button(page, 'Done')).toBeEnabled()
 
   const asked = page.waitForRequest(/available/)
   await field(page).fill(free)

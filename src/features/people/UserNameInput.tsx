@@ -14,10 +14,10 @@ import { readUserName, USER_NAME_MIN_LENGTH, type UserNameError } from './userNa
 
 interface Props {
   ref?: Ref<TextField>
-  /** The user's present name, about which the backend is never asked. */
+  /** The user's present name: theirs in any letter case, so the backend is not asked about it. */
   defaultValue?: string
   onUserNameChange(name: string): void
-  /** False with every change; true once the backend has called the name in the field free. */
+  /** Whether the user can have the name in the field, as far as is known yet. */
   onUserNameValid?(isValid: boolean): void
   onSubmitEditing?(): void
   readOnly?: boolean
@@ -53,10 +53,11 @@ export function UserNameInput(props: Props) {
     setRefused(name === undefined)
     // The field keeps its name, and what is known about it.
     if (name === undefined) return box.current?.animate()
+    const isOwn = name.toLowerCase() === defaultValue.toLowerCase()
     setValue(name)
-    setVerdict(error ?? (name === defaultValue ? undefined : 'checking'))
+    setVerdict(error ?? (isOwn ? 'free' : 'checking'))
     onUserNameChange(name)
-    onUserNameValid?.(false)
+    onUserNameValid?.(isOwn && !error)
   }
 
   const settle = useEffectEvent((answer: Answer) => {

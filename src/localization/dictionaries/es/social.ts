@@ -48,7 +48,7 @@ export const profile = {
   edit_profile: 'Editar perfil',
   email: 'Correo',
   gender: 'Sexo',
-  invalid_username: 'Nombre de usuario no válido',
+  invalid_username: 'Nombre de usuario incorrecto',
   motivations: 'Motivación',
   public_info: 'Información pública',
   show_profile: 'Ver perfil',

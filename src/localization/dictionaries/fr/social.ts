@@ -47,7 +47,7 @@ export const profile = {
   edit_profile: 'Modifier le profil',
   email: 'E-mail',
   gender: 'Genre',
-  invalid_username: 'Nom d’utilisateur non valide',
+  invalid_username: 'Nom d’utilisateur incorrect',
   motivations: 'Motivations',
   public_info: 'Informations publiques',
   show_profile: 'Voir le profil',

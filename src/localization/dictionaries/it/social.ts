@@ -46,7 +46,7 @@ export const profile = {
   edit_profile: 'Modifica profilo',
   email: 'Email',
   gender: 'Genere',
-  invalid_username: 'Nome utente non valido',
+  invalid_username: 'Nome utente errato',
   motivations: 'Motivazioni',
   public_info: 'Informazioni pubbliche',
   show_profile: 'Mostra profilo',

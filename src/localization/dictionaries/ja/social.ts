@@ -46,7 +46,7 @@ export const profile = {
   edit_profile: 'プロフィール編集',
   email: 'メール',
   gender: '性別',
-  invalid_username: 'このユーザー名は使えません',
+  invalid_username: 'ユーザー名が違います',
   motivations: 'モチベーション',
   public_info: '公開情報',
   show_profile: 'プロフィールを見る',

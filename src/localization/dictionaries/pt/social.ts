@@ -47,7 +47,7 @@ export const profile = {
   edit_profile: 'Editar perfil',
   email: 'E-mail',
   gender: 'Gênero',
-  invalid_username: 'Nome de usuário inválido',
+  invalid_username: 'Nome de usuário incorreto',
   motivations: 'Motivações',
   public_info: 'Informações públicas',
   show_profile: 'Ver perfil',

@@ -46,7 +46,7 @@ export const profile = {
   edit_profile: 'Изменить профиль',
   email: 'Эл. почта',
   gender: 'Пол',
-  invalid_username: 'Недопустимое имя пользователя',
+  invalid_username: 'Неверное имя пользователя',
   motivations: 'Мотивация',
   public_info: 'Открытые данные',
   show_profile: 'Открыть профиль',

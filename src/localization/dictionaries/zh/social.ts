@@ -43,7 +43,7 @@ export const profile = {
   edit_profile: '编辑资料',
   email: '邮箱',
   gender: '性别',
-  invalid_username: '用户名无效',
+  invalid_username: '用户名不正确',
   motivations: '训练动力',
   public_info: '公开信息',
   show_profile: '查看主页',

@@ -55,7 +55,7 @@ export const workout_blocks = {
   select_load_indicator: '強度の指標を選択',
   select_load_indicator_description: 'プランでセットの強度をどう表すかを選びます。',
   select_week: '週を選択',
-  weeks: '週間',
+  weeks: '週数',
   workout_units: 'トレーニング日',
 }
 

@@ -54,7 +54,7 @@ export const workout_blocks = {
   select_load_indicator: '选择强度指标',
   select_load_indicator_description: '选择计划用什么方式表示每组的强度。',
   select_week: '选择训练周',
-  weeks: '周',
+  weeks: '周数',
   workout_units: '训练日',
 }
 

@@ -50,7 +50,9 @@ export function MagicSlider(props: Props) {
   const { colors } = useTheme()
   const gradient = useGradientColors()
   const [width, setWidth] = useState(0)
-  const [shownSegment, showSegment] = useState(0)
+  const [shownSegment, showSegment] = useState(
+    Math.min(Math.floor((defaultValue / 100) * steps), steps - 1),
+  )
   const home = (defaultValue / 100) * width
   const thumb = useSharedValue(0)
   const dragStart = useSharedValue(0)

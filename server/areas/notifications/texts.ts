@@ -172,7 +172,7 @@ const dictionaries: Record<string, Texts> = {
     accepted: '{name} 同意了合作。',
     declined: '{name} 拒绝了你的邀请。',
     ended: '{name} 结束了合作。',
-    sentWorkout: '发来一个训练。',
+    sentWorkout: '发来一次训练。',
     sentRoutine: '发来一个课表。',
     sentPlan: '发来一个训练计划。',
     sentPicture: '发来一张图片。',

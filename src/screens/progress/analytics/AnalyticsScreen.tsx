@@ -13,7 +13,8 @@ import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { ScreenScrollView, Spacing } from '#/ui'
+import { useFirstDownload } from '#/services/firstDownload'
+import { EmptyListPlaceholder, ScreenScrollView, Spacing } from '#/ui'
 import { sum } from '#/utils/lists'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -28,6 +29,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
   const today = useToday()
   const lastWeek = useVisualizationData()
   const { months, compare } = useLastMonths()
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
 
   const bodyParts = useMemo(() => trainedBodyParts(history, calculator), [history, calculator])
   const lastWeeks = useMemo(() => {
@@ -68,6 +70,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
     { ...counting, title: t('calendar.monthly'), period: 'Monthly', data: lastMonths },
   ]
 
+  if (isDownloading && history.length === 0) return <EmptyListPlaceholder loading />
   return (
     <ScreenScrollView testID="analytics">
       <BodyVisualizationAnalytics

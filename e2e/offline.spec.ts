@@ -49,14 +49,17 @@ test('a new version comes with the next load, and takes nothing from a page that
     const dropped = publishNewVersion(folder)
     const isOnDevice = () => page.evaluate(async (url) => Boolean(await caches.match(url)), dropped)
 
+    // A page that is asked for in the very moment of the change can be lost by the browser.
+    await page.evaluate(() => {
+      const changed = new Promise((resolve) => {
+        navigator.serviceWorker.addEventListener('controllerchange', resolve, { once: true })
+      })
+      document.dispatchEvent(new Event('visibilitychange'))
+      return changed
+    })
     const other = await context.newPage()
-    await expect(async () => {
-      await other.goto(`${server.url}/health`)
-      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
-      await other.waitForTimeout(2000)
-      await other.goto(server.url)
-      expect(await other.locator(isNew).count()).toBe(1)
-    }).toPass()
+    await other.goto(server.url)
+    await expect(other.locator(isNew)).toHaveCount(1)
     await expect(other.locator('#launch-screen')).toHaveCount(0)
     await expect(page.locator(isNew)).toHaveCount(0)
     expect(

@@ -198,6 +198,23 @@ test('the editor stays closed while an exercise of the workout cannot be had', a
   await expectScreen(page, 'TrainingHistory')
 })
 
+test('quick typing into the search is drawn on a slow device', async ({ page, signIn }) => {
+  await signIn({ history: true })
+  await page.goto(LOGS)
+  await expect(rows(page).first()).toBeVisible()
+  const search = page.getByPlaceholder('Search')
+  const processor = await page.context().newCDPSession(page)
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: 6 })
+  for (const text of ['bench day', 'routine', 'bench day', 'routine']) {
+    await search.press('ControlOrMeta+A')
+    await search.pressSequentially(text, { delay: 30 })
+    await expect(
+      rows(page).filter({ hasNotText: new RegExp(text.replace(' ', '|'), 'i') }),
+    ).toHaveCount(0)
+    await expect(rows(page).first()).toBeVisible()
+  }
+})
+
 test('a search narrows the list, and the details still step through all of it', async ({
   page,
   signIn,

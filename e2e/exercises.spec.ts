@@ -269,7 +269,8 @@ test('an administrator merges two exercises, and a logged workout follows', asyn
     workout({ [duplicate.id]: [[60, 5]] }, { name: 'Floor day' }),
   )
 
-  await page.goto(`${TOOLS}/exercise-merger`)
+  await page.goto(`${TOOLS}/exercise-developer`)
+  await button(page, 'Exercise Merger').click()
   await button(page, 'Select Oryginal Exercise').click()
   await search(page, keptName)
   await button(page, keptName).click()
@@ -288,6 +289,10 @@ test('an administrator merges two exercises, and a logged workout follows', asyn
   await button(page, 'Approve').click()
   await expect(button(page, duplicateName)).toBeHidden()
   await expect(button(page, 'Approve')).toBeDisabled()
+  await button(page, 'Back').click()
+  await button(page, 'Exercise Analytics').click()
+  await expect(button(page, keptName)).toBeVisible()
+  await expect(button(page, duplicateName)).toBeHidden()
 
   const liftersPage = await openBrowser(lifter)
   await liftersPage.goto(`/exercise/${kept.id}`)

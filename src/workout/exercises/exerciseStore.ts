@@ -123,6 +123,10 @@ persist(useExerciseStore, {
   },
 })
 
+/** What can be chosen. A merged exercise is held only for logs, routines and plans that name it. */
+export const offeredExercises = (library: Pick<ExerciseStore, 'exercises' | 'oldMapping'>) =>
+  Object.values(library.exercises).filter(({ id }) => !library.oldMapping[id])
+
 function byId(exercises: ExerciseDto[]): Exercises {
   return toMap(exercises, ({ id }) => id)
 }

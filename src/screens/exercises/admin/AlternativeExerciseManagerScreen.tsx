@@ -6,7 +6,7 @@ import { ScreenScrollView, SingleSwipeableProvider, WrappedContextMenu } from '#
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { toggled } from '#/utils/lists'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { offeredExercises, useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { findSimilarExercises } from './findSimilarExercises'
 import { isVerified, StoredExercise, SubmitButton } from './pieces'
 import { useAlternativeState } from './toolState'
@@ -18,13 +18,14 @@ const pickVerified = (onSelect: (picked: ExerciseDto[]) => void) =>
 
 /** Edits one group of exercises that can stand in for each other. */
 export default function AlternativeExerciseManagerScreen() {
-  const { exercises, update } = useExerciseStore()
+  const library = useExerciseStore()
+  const { exercises, update } = library
   const group = useAlternativeState()
   const { sourceExerciseIds, setSourceExerciseIds, newAlternativeIds, setNewAlternatives } = group
 
   function menuOf(source: ExerciseDto) {
     function suggest() {
-      const similar = findSimilarExercises(Object.values(exercises), source).filter(isVerified)
+      const similar = findSimilarExercises(offeredExercises(library), source).filter(isVerified)
       setNewAlternatives(similar.slice(0, MAX_SUGGESTIONS).map(({ id }) => id))
     }
     return [{ title: 'find alternatives', onPress: suggest }]

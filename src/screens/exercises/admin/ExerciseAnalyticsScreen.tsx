@@ -2,13 +2,13 @@ import { ExerciseListItem } from '#/features/exercises/ExerciseListItem'
 import { EmptyListPlaceholder, ScreenFlatList, SectionHeader } from '#/ui'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { orderByDescending } from '#/utils/lists'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { offeredExercises, useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { openDetails } from './pieces'
 
 export default function ExerciseAnalyticsScreen() {
-  const exercises = useExerciseStore((store) => store.exercises)
+  const exercises = offeredExercises(useExerciseStore())
   const since = Date.now() - DATE_IN_MILIS.ONE_WEEK
-  const recent = Object.values(exercises).filter(({ createdAt }) => createdAt > since)
+  const recent = exercises.filter(({ createdAt }) => createdAt > since)
   return (
     <ScreenFlatList
       data={orderByDescending(recent, ({ createdAt }) => createdAt)}

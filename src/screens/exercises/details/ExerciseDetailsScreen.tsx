@@ -129,10 +129,10 @@ function useExercise(id: string) {
 function Alternatives({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: string }) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
-  const exercises = useExerciseStore((store) => store.exercises)
+  const { exercises, oldMapping } = useExerciseStore()
   if (!exercise.alternativeExerciseIds?.length) return null
   const others = exercise.alternativeExerciseIds.flatMap((id) =>
-    id === exercise.id ? [] : (exercises[id] ?? []),
+    id === exercise.id || oldMapping[id] ? [] : (exercises[id] ?? []),
   )
   return (
     <>

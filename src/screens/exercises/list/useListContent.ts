@@ -5,7 +5,7 @@ import { useExerciseListFilters } from '#/features/exercises/listFilters'
 import { useExerciseSorter } from '#/features/exercises/listSorter'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { simplifyQuery } from '#/utils/texts'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { offeredExercises, useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { exerciseFilter } from '#/workout/exercises/search'
 import { groupExercises, narrowGroups } from '#/workout/exercises/sections'
 
@@ -17,8 +17,7 @@ export function useListContent(
   pickedIds: readonly string[],
   extraFilter?: (exercise: ExerciseDto) => boolean,
 ) {
-  const library = useExerciseStore((store) => store.exercises)
-  const merged = useExerciseStore((store) => store.oldMapping)
+  const { exercises, oldMapping } = useExerciseStore()
   const userId = useUserStore(({ user }) => user.id)
   const { locale } = useLocalize()
   const filters = useExerciseListFilters()
@@ -32,11 +31,10 @@ export function useListContent(
   }
   const orderKey = JSON.stringify({ order, locale })
   // biome-ignore lint/correctness/useExhaustiveDependencies: sorted once, not at every letter
-  const everything = useMemo(() => {
-    // A merged exercise is held only for the logs, routines and plans that still name it.
-    const offered = Object.values(library).filter(({ id }) => !merged[id])
-    return groupExercises(offered, order)
-  }, [library, merged, orderKey])
+  const everything = useMemo(
+    () => groupExercises(offeredExercises({ exercises, oldMapping }), order),
+    [exercises, oldMapping, orderKey],
+  )
 
   const asked = {
     ...order,

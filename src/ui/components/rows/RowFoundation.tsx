@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { FooterRow } from './FooterRow'
 import { LargeHeaderRow } from './LargeHeaderRow'
-import { RowGroupContext, type RowPlace } from './rowPlace'
+import type { RowPlace } from './rowPlace'
 import { SharedInputHeader } from './SharedInputHeader'
 
 /** The titles above and below a row, and the gaps between blocks. */
@@ -22,8 +22,7 @@ export function RowFoundation({ children, ...place }: PropsWithChildren<RowPlace
           isNewDesign && { marginTop: gapAbove(place), marginBottom: gapBelow(place) },
         ]}
       >
-        {/* What a row draws is no member of the row's group. */}
-        <RowGroupContext value={undefined}>{children}</RowGroupContext>
+        {children}
       </View>
       {footerTitle ? (
         <FooterRow isNewDesign={isNewDesign} style={isNewDesign && { marginTop: 0 }}>

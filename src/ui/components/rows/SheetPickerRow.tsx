@@ -5,7 +5,6 @@ import type { SheetHandle } from '../sheets/BottomSheet'
 import type { SheetHeaderOptions } from '../sheets/SheetHeader'
 import type { CheckboxRowProps } from './CheckboxRow'
 import { NavigationRow, type NavigationRowProps } from './NavigationRow'
-import { RowGroupContext } from './rowPlace'
 
 export interface PickerItem<Value> extends Omit<CheckboxRowProps, 'checked' | 'onPress'> {
   title: string
@@ -42,16 +41,14 @@ export function SheetPickerRow<Value>(props: Props<Value> & Choice<NoInfer<Value
   return (
     <>
       <NavigationRow {...row} hideArrow value={displayValue ?? plainValue} onPress={open} />
-      <RowGroupContext value={undefined}>
-        <BottomPickerSheet
-          ref={sheet}
-          isScrollView
-          isMultiselect={isMultiselect}
-          headerOptions={{ title: row.title, ...headerOptions }}
-          footer={footerComponent}
-          buttons={items.map(({ value, ...item }) => ({ ...item, ...entryOf(value, props) }))}
-        />
-      </RowGroupContext>
+      <BottomPickerSheet
+        ref={sheet}
+        isScrollView
+        isMultiselect={isMultiselect}
+        headerOptions={{ title: row.title, ...headerOptions }}
+        footer={footerComponent}
+        buttons={items.map(({ value, ...item }) => ({ ...item, ...entryOf(value, props) }))}
+      />
     </>
   )
 }

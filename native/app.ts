@@ -85,6 +85,7 @@ async function settle() {
     await act(() => jest.advanceTimersByTime(STEP))
   }
   complainOfMissingTexts()
+  complainOfUnheardLabels()
 }
 
 const measured = new WeakSet<TestInstance>()
@@ -137,6 +138,15 @@ function complainOfMissingTexts() {
   for (const { props, children } of screen.container.queryAll(() => true)) {
     for (const value of [...Object.values(props), ...children]) {
       if (typeof value === 'string' && value.includes('[missing "')) complain(value)
+    }
+  }
+}
+
+/** React Native's own components say the web's names in the system's words; those of packages don't. */
+function complainOfUnheardLabels() {
+  for (const { type, props } of screen.container.queryAll(({ props }) => props['aria-label'])) {
+    if (type.startsWith('RN') && !props.accessibilityLabel) {
+      complain(`A screen reader gets no name from ${type}: ${props['aria-label']}`)
     }
   }
 }

@@ -25,7 +25,7 @@ export function Trenvo(props: Props) {
   return (
     <Svg
       role="img"
-      aria-label="Trenvo"
+      accessibilityLabel="Trenvo"
       viewBox={MARK_BOX}
       width={size}
       height={size / 2}

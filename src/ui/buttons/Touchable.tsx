@@ -15,6 +15,7 @@ export function Touchable(props: TouchableProps) {
         rippleColor ? { color: rippleColor, foreground: !isRippleBehindContent } : undefined
       }
       {...rest}
+      {...spokenProps(rest)}
       style={({ pressed }) => [
         // Keeps the ripple within round corners.
         rippleColor !== undefined && { overflow: 'hidden' },
@@ -24,3 +25,15 @@ export function Touchable(props: TouchableProps) {
     />
   )
 }
+
+/** The gestures' surface doesn't know the web's names for these, as React Native's own do. */
+const spokenProps = (props: TouchableProps) => ({
+  accessibilityLabel: props['aria-label'] ?? props.accessibilityLabel,
+  accessibilityState: {
+    busy: props['aria-busy'],
+    checked: props['aria-checked'],
+    disabled: props.disabled ?? undefined,
+    expanded: props['aria-expanded'],
+    selected: props['aria-selected'],
+  },
+})

@@ -9,7 +9,7 @@ export function Spinner({ color, size = 'large', style }: Props) {
   const { t } = useLocalize()
   return (
     <ActivityIndicator
-      aria-label={t('common.loading')}
+      accessibilityLabel={t('common.loading')}
       color={color ?? colors.Font}
       size={size}
       style={style}

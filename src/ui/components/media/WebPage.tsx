@@ -13,7 +13,7 @@ export function WebPage({ uri, title, onLoadEnd }: WebPageProps) {
   return (
     <WebView
       source={{ uri }}
-      aria-label={title}
+      accessibilityLabel={title}
       pullToRefreshEnabled={false}
       style={styles.page}
       onLoadEnd={onLoadEnd}

@@ -4,8 +4,9 @@ type Timed = Pick<CurrentWorkout, 'startedAt' | 'durationInMinutes'>
 
 export const LONGEST_HOURS = 12
 
+/** None when the clock has been put back since. */
 const minutesSince = (startedAt: number | null) =>
-  startedAt ? (Date.now() - startedAt) / 60_000 : 0
+  startedAt ? Math.max(0, Date.now() - startedAt) / 60_000 : 0
 
 /** As chosen, or else until now. */
 export const minutesOf = ({ durationInMinutes, startedAt }: Timed) =>

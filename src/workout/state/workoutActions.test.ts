@@ -88,6 +88,14 @@ it.each<WorkoutAction>([
   expect(run(before, action).state).toBe(before)
 })
 
+it('a clock that was put back leaves nothing that begins in the future', () => {
+  const { workout, ...state } = testState('bench -')
+  const timer = { started: true, restTime: 90_000, clockDateStart: NOW + 5 }
+  const before = { ...state, timer, workout: { ...workout, startedAt: NOW + 1 } }
+  const after = run(before, { type: '@workout/APP_STATE_CHANGE', payload: 'active' }).state
+  expect([after.workout.startedAt, after.timer.clockDateStart]).toEqual([NOW, NOW])
+})
+
 it('an action on a missing set fails and names it', () => {
   const action = { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex: 3, reps: '8' } as const
   expect(() => run(testState('bench -'), action)).toThrow('no set at 3')

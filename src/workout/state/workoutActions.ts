@@ -114,7 +114,15 @@ export const workoutActions = {
     state.workoutState.showErrors = payload
   },
 
-  '@workout/APP_STATE_CHANGE'(state: WorkoutState, { payload }: { payload: string }) {
+  '@workout/APP_STATE_CHANGE'(
+    state: WorkoutState,
+    { payload }: { payload: string },
+    { now }: WorkoutContext,
+  ) {
+    const { workout, timer } = state
     state.appState = payload
+    // The clock may have been put back meanwhile, and a rest would last for hours.
+    if (workout.startedAt) workout.startedAt = Math.min(workout.startedAt, now)
+    timer.clockDateStart = Math.min(timer.clockDateStart, now)
   },
 }

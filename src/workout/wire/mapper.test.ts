@@ -61,6 +61,7 @@ describe('a workout on its way to the backend', () => {
   it.each([
     { durationInMinutes: null, startedAt: now - 95.5 * MINUTE, sent: 95 },
     { durationInMinutes: 40.9, startedAt: now - 95.5 * MINUTE, sent: 40 },
+    { durationInMinutes: null, startedAt: now + 95.5 * MINUTE, sent: 0 },
     { durationInMinutes: null, startedAt: null, sent: 0 },
     { id: 'logged', durationInMinutes: 0, startedAt: now - 95.5 * MINUTE, sent: 0 },
   ])('lasts $sent minutes', ({ sent, ...workout }) => {

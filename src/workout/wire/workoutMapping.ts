@@ -17,6 +17,8 @@ export function mapWorkoutStateToCreateWorkout(
   { now, newId } = { now: Date.now(), newId: randomId },
 ): WorkoutDto {
   const records = new Set(progresses.map(({ set }) => set.id))
+  // The clock may have been put back since the start. A logged workout keeps its date.
+  const startedAt = Math.min(workout.startedAt ?? 0, workout.id ? Infinity : now)
   const mapExercise = (row: WorkoutExerciseState): WorkoutExerciseDto => ({
     id: newId(),
     exerciseId: row.exerciseId,
@@ -38,8 +40,10 @@ export function mapWorkoutStateToCreateWorkout(
     parentWorkoutId: workout.parentWorkoutId,
     name: workout.name?.trim() ?? '',
     notes: trimNotes(workout.notes),
-    startedAt: workout.startedAt ?? 0,
-    durationInMinutes: Math.floor(workout.durationInMinutes || minutesSinceStart(workout, now)),
+    startedAt,
+    durationInMinutes: Math.floor(
+      workout.durationInMinutes || minutesSinceStart({ ...workout, startedAt }, now),
+    ),
     // Records are the backend's to find, here and in the sets.
     repMaxBestCount: 0,
     repsBestCount: 0,

@@ -38,7 +38,7 @@ export default function configure({ config, projectRoot }: ConfigContext): ExpoC
       ...plugins(languages, texts, config.ios?.bundleIdentifier),
     ],
   }
-  return withKeyboards(withoutUnused(complete))
+  return withoutRestarts(withoutUnused(complete))
 }
 
 function updates(): ExpoConfig['updates'] {
@@ -140,11 +140,14 @@ function withoutUnused(config: ExpoConfig) {
   })
 }
 
-/** Android would draw the app anew, on its first screen, whenever a keyboard with arrows is connected. */
-function withKeyboards(config: ExpoConfig) {
+/**
+ * Android would draw the app anew, on its first screen, whenever a keyboard with arrows is connected or
+ * texts get another size.
+ */
+function withoutRestarts(config: ExpoConfig) {
   return withAndroidManifest(config, (mod) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
-    activity['android:configChanges'] += '|navigation'
+    activity['android:configChanges'] += '|fontScale|navigation'
     return mod
   })
 }

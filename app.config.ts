@@ -7,6 +7,7 @@ import {
   withAndroidManifest,
   withEntitlementsPlist,
   withInfoPlist,
+  withMainActivity,
 } from 'expo/config-plugins'
 
 const { env } = process
@@ -38,7 +39,7 @@ export default function configure({ config, projectRoot }: ConfigContext): ExpoC
       ...plugins(languages, texts, config.ios?.bundleIdentifier),
     ],
   }
-  return withoutRestarts(withoutUnused(complete))
+  return withReturns(withoutRestarts(withoutUnused(complete)))
 }
 
 function updates(): ExpoConfig['updates'] {
@@ -151,3 +152,37 @@ function withoutRestarts(config: ExpoConfig) {
     return mod
   })
 }
+
+/**
+ * Android closes apps in the background, and brings one back with the link that had once started it. A new
+ * link, for which it comes back, follows before Expo listens, and then is what has started it.
+ */
+function withReturns(config: ExpoConfig) {
+  return withMainActivity(config, (mod) => {
+    const start = '    super.onCreate(null)\n  }\n'
+    const { contents } = mod.modResults
+    if (!contents.includes(start)) throw new Error('The main activity starts in another way.')
+    mod.modResults.contents = AndroidConfig.CodeMod.addImports(
+      contents.replace(start, `${forgetOldLink}${start}${hearNewLink}`),
+      ['android.content.Intent', 'expo.modules.ExpoModulesPackage'],
+      false,
+    )
+    return mod
+  })
+}
+
+const forgetOldLink = `
+    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)
+`
+
+const hearNewLink = `
+  override fun onNewIntent(intent: Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+    if (reactDelegate != null) return
+    ExpoModulesPackage.packageList
+      .flatMap { it.createReactActivityLifecycleListeners(this) }
+      .forEach { it.onCreate(this, null) }
+  }
+`

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 
 /**
  * Android draws the app behind its keyboard as well, and no longer makes room for it. Ending above it,
@@ -8,9 +8,20 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native'
 export function aboveKeyboard<Props extends object>(Root: ComponentType<Props>) {
   return (props: Props) => (
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
+      <RestingFocus />
       <Root {...props} />
     </KeyboardAvoidingView>
   )
 }
 
-const styles = StyleSheet.create({ window: { flex: 1 } })
+/**
+ * When what has the focus goes, such as the workout keyboard's ear for a connected one, Android hands it to
+ * the first view that takes it. Without this one that is a text field, and the page jumps there.
+ */
+const RestingFocus = () => <View hasTVPreferredFocus aria-hidden style={styles.restingFocus} />
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  // Android gives the focus to nothing without a size.
+  restingFocus: { position: 'absolute', width: 1, height: 1 },
+})

@@ -37,7 +37,7 @@ export function savePlan({ database }: Context, plan: StoredPlan): StoredPlan {
 /** The caller's own plans, the featured ones and those of their coaches. */
 export function visiblePlans({ database, user }: Context): StoredPlan[] {
   const rows = database.all<Row>`SELECT body FROM plans
-    WHERE userId = ${user.id} OR isFeatured OR id IN (
+    WHERE userId = ${user.id} OR isFeatured = 1 OR id IN (
       SELECT planId FROM assignments JOIN relations ON relations.id = relationId
       WHERE pupilId = ${user.id} AND invitationStatus = 'InvitationAccepted'
     )

@@ -50,19 +50,33 @@ export function holderOfAddress(database: Database, email: string): string | und
   return row?.id
 }
 
-/** Searches everybody else who has a login. A private profile is found by its exact name only. */
+/** Searches everybody else who has a login, by a part of a name or by a whole address. */
 export function searchUsers({ database, user }: Context, query = ''): Account[] {
+  const foundIds = query.includes('@')
+    ? [holderOfAddress(database, query.trim())]
+    : idsByName(database, query)
+  return foundIds.flatMap((id) => (id && id !== user.id ? findAccount(database, id)! : []))
+}
+
+interface Named {
+  id: string
+  userName: string
+  displayName: string | null
+  isPublicProfile: number
+}
+
+/** A private profile is found by its exact name only. */
+function idsByName(database: Database, query: string): string[] {
   const typed = query.trim().toLowerCase()
   const wanted = simplifyQuery(query)
-  const rows = database.all<{ body: string }>`
-    SELECT body FROM users WHERE id <> ${user.id} AND id IN (SELECT userId FROM identities)
-    ORDER BY createdAt DESC, rowid DESC`
-  const others: Account[] = rows.map(({ body }) => JSON.parse(body))
-  const holderId = holderOfAddress(database, typed)
-  return others.filter(({ id, userName, displayName, isPublicProfile }) => {
-    if (typed.includes('@')) return id === holderId
+  // Whole accounts would take several times as long, and each search reads everybody's name.
+  const everybody = database.all<Named>`SELECT id, userName, body ->> 'displayName' AS displayName,
+      body ->> 'isPublicProfile' AS isPublicProfile
+    FROM users WHERE id IN (SELECT userId FROM identities) ORDER BY createdAt DESC, rowid DESC`
+  const found = everybody.filter(({ userName, displayName, isPublicProfile }) => {
     if (userName.toLowerCase() === typed) return true
     const names = [userName, displayName ?? '']
     return isPublicProfile && names.some((name) => simplifyQuery(name).includes(wanted))
   })
+  return found.map(({ id }) => id)
 }

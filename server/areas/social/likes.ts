@@ -8,7 +8,7 @@ export type Liked = { postId: string; commentId?: never } | { commentId: string;
 /** Newest first. */
 export function likesOf(database: Database, { postId, commentId }: Liked): LikeDto[] {
   return database.all<LikeDto>`SELECT userId FROM likes
-    WHERE postId IS ${postId} AND commentId IS ${commentId} ORDER BY rowid DESC`
+    WHERE postId = ${postId} OR commentId = ${commentId} ORDER BY rowid DESC`
 }
 
 export function like({ database, user }: Context, liked: Liked): LikeDto[] {
@@ -19,6 +19,6 @@ export function like({ database, user }: Context, liked: Liked): LikeDto[] {
 
 export function unlike({ database, user }: Context, liked: Liked): LikeDto[] {
   database.run`DELETE FROM likes
-    WHERE userId = ${user.id} AND postId IS ${liked.postId} AND commentId IS ${liked.commentId}`
+    WHERE userId = ${user.id} AND (postId = ${liked.postId} OR commentId = ${liked.commentId})`
   return likesOf(database, liked)
 }

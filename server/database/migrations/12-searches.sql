@@ -1,0 +1,10 @@
+-- For statements that went through everybody's records.
+CREATE INDEX planSessionsByPlan ON planSessions (body ->> 'workoutPlanId');
+CREATE INDEX usersByPhone ON users (body ->> 'deviceToken') WHERE body ->> 'deviceToken' IS NOT NULL;
+
+-- SQLite uses an index with a condition only where a statement repeats that very condition.
+DROP INDEX featuredPlans;
+CREATE INDEX featuredPlans ON plans (isFeatured);
+DROP INDEX sentRecords;
+DROP INDEX messagesBySender;
+CREATE INDEX messagesBySender ON messages (senderId, contentType);

@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useBands } from '#/state/bands/bandStore'
-import { Alert, Icon, Radius, Spacing, Text, useColor } from '#/ui'
+import { Alert, Icon, Spacing, Text, useColor } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { unmirrored } from '../keys/ButtonBase'
+import { BandLoop } from './BandLoop'
 import { heaviestFirst, MAX_BANDS, toggleBand } from './choices'
 
 interface Props {
@@ -13,17 +14,15 @@ interface Props {
   onSelect: (weights: number[]) => void
 }
 
-const BAND_WIDTH = 30
-
 export function BandSelector({ selected, onSelect }: Props) {
   const { t } = useLocalize()
   const { bands } = useBands()
   const { printUnits } = useUnits()
-  const rimColor = useColor('inactive')
+  const goneColor = useColor('inactive')
   // A set keeps bands that were deleted or given another weight since: they can still be taken back.
   const gone = selected
     .filter((weight) => !bands.some((band) => band.weight === weight))
-    .map((weight) => ({ weight, color: rimColor }))
+    .map((weight) => ({ weight, color: goneColor }))
   // The digits of a hardware keyboard count the present ones alone, so those come first.
   const offered = [...heaviestFirst(bands), ...gone]
   if (offered.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
@@ -49,15 +48,12 @@ export function BandSelector({ selected, onSelect }: Props) {
           <Text variant="subhead" tabular>
             {printUnits(weight)}
           </Text>
-          <View style={styles.band}>
-            <View
-              style={[
-                styles.loop,
-                { borderColor: color, borderWidth: thickness(weight), outlineColor: rimColor },
-              ]}
-            />
+          <View>
+            <BandLoop weight={weight} color={color} width={30} height={80} />
             {selected.includes(weight) && (
-              <Icon type="AntDesign" name="check" size={20} style={unmirrored} />
+              <View style={[StyleSheet.absoluteFill, styles.mark]}>
+                <Icon type="AntDesign" name="check" size={20} style={unmirrored} />
+              </View>
             )}
           </View>
         </Touchable>
@@ -66,21 +62,10 @@ export function BandSelector({ selected, onSelect }: Props) {
   )
 }
 
-/** The lightest band can still be seen, and the heaviest is still a loop. */
-const thickness = (kilograms: number) => Math.min(Math.max(kilograms / 5, 1), BAND_WIDTH / 3)
-
 const styles = StyleSheet.create({
   empty: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
   choice: { minWidth: 44, alignItems: 'center', gap: 5, padding: Spacing.Base },
   pressed: { opacity: 0.5 },
-  band: { width: BAND_WIDTH, height: 80, alignItems: 'center', justifyContent: 'center' },
-  // The rim shows a black band in the dark, and a white one in the light.
-  loop: {
-    position: 'absolute',
-    inset: 0,
-    borderRadius: Radius.Full,
-    outlineWidth: 1,
-    outlineStyle: 'solid',
-  },
+  mark: { alignItems: 'center', justifyContent: 'center' },
 })

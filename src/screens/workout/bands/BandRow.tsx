@@ -1,22 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import type { TrainingBandDto } from '#/api'
+import { BandLoop } from '#/features/keyboard/selectors/BandLoop'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
-import { Alert, Radius, Spacing, Text, useColor } from '#/ui'
+import { Alert, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-
-const LOOP_WIDTH = 20
 
 export function BandRow({ band }: { band: TrainingBandDto }) {
   const { t, moment } = useLocalize()
   const { printUnits } = useUnits()
-  const outlineColor = useColor('inactive')
   const power = printUnits(band.weight)
-  const thickness = Math.min(Math.max(band.weight / 5, 1), LOOP_WIDTH / 2)
 
   function showOptions() {
     const edit = () => Navigation.navigate('NewTrainingBand', { mode: 'edit', band })
@@ -42,9 +39,7 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
 
   return (
     <ThemedContainer style={styles.row} onPress={showOptions} onLongPress={showOptions}>
-      <View
-        style={[styles.loop, { borderColor: band.color, borderWidth: thickness, outlineColor }]}
-      />
+      <BandLoop weight={band.weight} color={band.color} width={20} height={45} />
       <View style={styles.texts}>
         <Text variant="headline" numberOfLines={2}>
           {band.name}
@@ -62,13 +57,5 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Horizontal },
-  // The rim shows a black band in the dark, and a white one in the light.
-  loop: {
-    width: LOOP_WIDTH,
-    height: 45,
-    borderRadius: Radius.Full,
-    outlineWidth: 1,
-    outlineStyle: 'solid',
-  },
   texts: { flex: 1, gap: 2, alignItems: 'flex-start' },
 })

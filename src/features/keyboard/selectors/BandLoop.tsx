@@ -1,0 +1,32 @@
+import { View } from 'react-native'
+import { Radius, useColor } from '#/ui'
+
+interface Props {
+  /** The band's power in kilograms: the stronger, the thicker. */
+  weight: number
+  color: string
+  width: number
+  height: number
+}
+
+/** The lightest band can still be seen, and the heaviest is still a loop. */
+const thickness = (weight: number) => Math.min(Math.max(weight / 5, 1), 10)
+
+/** A resistance band. Its rim shows a black one in the dark, and a white one in the light. */
+export function BandLoop({ weight, color, width, height }: Props) {
+  const outlineColor = useColor('inactive')
+  return (
+    <View
+      style={{
+        width,
+        height,
+        borderRadius: Radius.Full,
+        borderWidth: thickness(weight),
+        borderColor: color,
+        outlineWidth: 1,
+        outlineStyle: 'solid',
+        outlineColor,
+      }}
+    />
+  )
+}

@@ -45,7 +45,7 @@ function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight, unit }: 
       const reps = set.reps ?? 0
       if (countsReps) found.reps += reps
       if (!hasLoad) continue
-      const load = applyWeightInvolvement(exercise, bodyWeight, set.weight ?? 0)
+      const load = applyWeightInvolvement(exercise, bodyWeight, set.weight)
       const volume = volumeOfLoad(exercise, { load, reps }, unit)
       found.volume += volume
       if (isVolumed && volume > found.bestVolume) found.bestVolume = volume

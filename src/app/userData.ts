@@ -30,7 +30,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { queuedChanges } from '#/workout/queue/queuedChanges'
 import { useRoutineStore } from '#/workout/routines/routineStore'
-import { openWorkouts } from '#/workout/state/stores'
+import { openWorkouts } from '#/workout/state/unfinishedWorkouts'
 
 /** The session itself ends before any of these. */
 type Persisted = Exclude<StoreName, 'auth-storage'>

@@ -12,8 +12,9 @@ import { testExercise } from './exercises/testExercise'
 import { testWorkout } from './history/testWorkout'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { testRoutine } from './routines/testRoutine'
-import { openWorkouts, useEditWorkoutStore, useWorkoutStore } from './state/stores'
+import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
+import { openWorkouts } from './state/unfinishedWorkouts'
 import { headless, surround, surroundings } from './surroundings'
 
 const navigate = vi.fn()

@@ -9,13 +9,9 @@ import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
-import {
-  pupilWorkouts,
-  useEditWorkoutStore,
-  useWorkoutStore,
-  type WorkoutStore,
-} from './state/stores'
+import { useEditWorkoutStore, useWorkoutStore, type WorkoutStore } from './state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from './state/types'
+import { pupilWorkouts } from './state/unfinishedWorkouts'
 import { surroundings } from './surroundings'
 import { validateWorkout } from './validation/validateWorkout'
 import { Mapper } from './wire/mapper'

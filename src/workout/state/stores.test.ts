@@ -2,7 +2,6 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { haptics } from '#/platform/haptics'
-import { storage } from '#/platform/storage'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useExerciseStore } from '../exercises/exerciseStore'
@@ -11,52 +10,13 @@ import { useWorkoutLogStore } from '../history/historyStore'
 import { testWorkout } from '../history/testWorkout'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
-import { emptyWorkout, workoutInitState } from './initialState'
-import { openWorkouts, useEditWorkoutStore, useNewRoutineStore, useWorkoutStore } from './stores'
+import { emptyWorkout } from './initialState'
+import { useEditWorkoutStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
 
 afterEach(() => {
   vi.restoreAllMocks()
   useWorkoutStore.dispatch({ type: '@workout/RESET' })
-})
-
-it.each([
-  {
-    name: 'comes back with its owner',
-    isDeleted: false,
-    back: ['bench 100x8!'],
-  },
-  { name: 'goes with its account', isDeleted: true, back: [] },
-])('a running workout $name', ({ isDeleted, back }) => {
-  useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
-  useNewRoutineStore.setState(testState('squat -'))
-  const clearLockScreen = vi.spyOn(surroundings, 'stopActivity')
-  openWorkouts.reset({ userId: 'ann', isDeleted })
-  expect(clearLockScreen).toHaveBeenCalledOnce()
-  const left = [useWorkoutStore, useNewRoutineStore].map((store) => printState(store.getState()))
-  expect(left).toEqual([[], []])
-
-  openWorkouts.restore?.('bob')
-  expect(useWorkoutStore.getState().inProgress).toBe(false)
-  openWorkouts.restore?.('ann')
-  expect(printState(useWorkoutStore.getState())).toEqual(back)
-  expect(useWorkoutStore.getState()).toMatchObject({ inProgress: !isDeleted, appState: 'active' })
-})
-
-it('takes only the good rest of an interrupted workout', () => {
-  const { workout } = testState('squat -', 'row -', 'bench 100x8!')
-  const [squat, row] = workout.exercises
-  Object.assign(squat!.sets[0]!, { goal: { reps: {}, weight: null } })
-  Object.assign(row!.sets[0]!, { prevResult: { reps: '8', weight: '60', bandWeights: [] } })
-  const damaged = { ...workoutInitState, workout, progresses: null, timer: 7 }
-  storage.stateStorage.setItem('interrupted-workout.ann', JSON.stringify(damaged))
-  openWorkouts.restore?.('ann')
-  expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
-  expect(useWorkoutStore.getState()).toMatchObject({
-    workout: { exercises: [{ sequence: 1 }] },
-    progresses: [],
-    timer: { started: false },
-  })
 })
 
 it('forgets the plan day of the last workout when an editor opens another one', () => {

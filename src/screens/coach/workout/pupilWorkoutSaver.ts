@@ -7,8 +7,8 @@ import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { isTooLong } from '#/workout/arithmetic/workoutLength'
 import { isActive } from '#/workout/plans/planSessionStore'
-import { pupilWorkouts } from '#/workout/state/stores'
 import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from '#/workout/state/types'
+import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
 
 type Edited = Pick<WorkoutState, 'workout' | 'progresses' | 'planSession'>

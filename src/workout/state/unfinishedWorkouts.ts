@@ -1,0 +1,90 @@
+import type { UserData } from '#/auth/userData'
+import { getCurrentUserId } from '#/auth/userStore'
+import { storage } from '#/platform/storage'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { reportSaveFailure } from '#/services/storage/saveFailure'
+import { repair } from '#/services/storage/shapes'
+import { surroundings } from '../surroundings'
+import { isAnySetReadyToComplete } from '../validation/readiness'
+import { withoutGaps, workoutShapes } from './storedShape'
+import {
+  useEditRoutineStore,
+  useEditWorkoutStore,
+  useNewRoutineStore,
+  useWorkoutStore,
+  type WorkoutStore,
+} from './stores'
+import type { WorkoutState } from './types'
+
+const interrupted = (userId: string) => `interrupted-workout.${userId}`
+const interruptedFor = (pupilId: string) => `${interrupted(getCurrentUserId())}/${pupilId}`
+
+/** Takes the good rest of a workout that was put aside. */
+function bringBack(workout: string, store: WorkoutStore) {
+  const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
+  const found = repair(JSON.parse(workout), store.getState(), workoutShapes, report) as WorkoutState
+  store.setState({ ...found, ...withoutGaps(found) })
+}
+
+/** The running workout and those in editors. */
+export const openWorkouts: UserData = {
+  reset({ userId, isDeleted }) {
+    const { stateStorage } = storage
+    const running = useWorkoutStore.getState()
+    if (userId && isDeleted) {
+      const names = stateStorage.names().filter((name) => name.startsWith(interrupted(userId)))
+      for (const name of names) stateStorage.removeItem(name)
+    } else if (userId && running.inProgress) {
+      // By then the app will be in another state.
+      const workout = JSON.stringify({ ...running, appState: undefined })
+      stateStorage.setItem(interrupted(userId), workout)
+    }
+    for (const store of [
+      useWorkoutStore,
+      useEditWorkoutStore,
+      useNewRoutineStore,
+      useEditRoutineStore,
+    ]) {
+      store.dispatch({ type: '@workout/RESET' })
+      store.setState({ planSession: null })
+    }
+    // The lock screen would go on showing the workout of somebody who has left.
+    if (running.inProgress) surroundings.stopActivity()
+  },
+  restore(userId) {
+    const workout = storage.stateStorage.getItem(interrupted(userId))
+    if (workout === null) return
+    bringBack(workout, useWorkoutStore)
+    storage.stateStorage.removeItem(interrupted(userId))
+  },
+}
+
+useEditWorkoutStore.subscribe((edited) => {
+  const { pupilId, exercises } = edited.workout
+  if (!pupilId || !edited.inProgress) return
+  const name = interruptedFor(pupilId)
+  try {
+    if (isAnySetReadyToComplete(exercises)) {
+      storage.stateStorage.setItem(name, JSON.stringify(edited))
+    } else storage.stateStorage.removeItem(name)
+  } catch (failure) {
+    errorReporter.capture(failure)
+    reportSaveFailure()
+  }
+})
+
+/** The device's copies of what a coach logs for pupils, each until it is saved or given up. */
+export const pupilWorkouts = {
+  find: (pupilId: string) => storage.stateStorage.getItem(interruptedFor(pupilId)),
+
+  load(workout: string) {
+    useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+    bringBack(workout, useEditWorkoutStore)
+  },
+
+  drop(pupilId: string) {
+    // Or the last changes of a closing editor would be kept again.
+    useEditWorkoutStore.setState({ inProgress: false })
+    storage.stateStorage.removeItem(interruptedFor(pupilId))
+  },
+}

@@ -1,20 +1,15 @@
 import type { PublicProfileBaseDto } from '#/api'
+import { PeopleList } from '#/features/people/PeopleList'
 import { ProfileRow } from '#/features/people/ProfileRow'
-import { useProfileSearch } from '#/features/people/useProfileSearch'
-import { useHeaderSearch } from '#/features/search/useHeaderSearch'
+import { usePeopleSearch } from '#/features/people/usePeopleSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useParticipantsProfiles } from '#/state/chat/chatLists'
-import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
-import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /** Picks one user for its caller. Before anything is typed it offers those of the user's chats. */
 export default function SearchUserScreen({ route, navigation }: ScreenProps<'SearchUser'>) {
   const { t } = useLocalize()
-  const placeholder = t('common.button.search')
-  const search = useHeaderSearch({ placeholder, autoCapitalize: 'none', autoFocus: true })
-  const query = search.text.trim()
-  const { results, loading, retry } = useProfileSearch(query)
+  const { field, query, results, ...search } = usePeopleSearch(t('common.button.search'))
   const contacts = useParticipantsProfiles()
 
   function choose(profile: PublicProfileBaseDto) {
@@ -25,16 +20,11 @@ export default function SearchUserScreen({ route, navigation }: ScreenProps<'Sea
 
   return (
     <>
-      {search.field}
-      <ScreenFlatList<PublicProfileBaseDto>
+      {field}
+      <PeopleList
+        {...search}
         data={query ? results : contacts}
-        keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ProfileRow user={item} onPress={() => choose(item)} />}
-        ItemSeparatorComponent={DividerSeparator}
-        ListEmptyComponent={
-          retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
-        }
-        keyboardShouldPersistTaps="handled"
       />
     </>
   )

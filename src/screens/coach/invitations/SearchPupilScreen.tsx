@@ -1,6 +1,7 @@
 import { Role } from '#/auth/roles'
-import { useProfileSearch } from '#/features/people/useProfileSearch'
-import { useHeaderSearch } from '#/features/search/useHeaderSearch'
+import { PeopleList } from '#/features/people/PeopleList'
+import { SocialProfileRow } from '#/features/people/SocialProfileRow'
+import { usePeopleSearch } from '#/features/people/usePeopleSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -8,18 +9,13 @@ import { useParticipantsProfiles } from '#/state/chat/chatLists'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { Alert } from '#/ui'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import { ProfileList } from '../ProfileList'
 
 export default function SearchPupilScreen() {
   const { t } = useLocalize()
   const { leave } = useLeave()
-  const search = useHeaderSearch({
-    placeholder: t('coach.search_pupil_placeholder'),
-    autoCapitalize: 'none',
-    autoFocus: true,
-  })
-  const query = search.text.trim()
-  const { results, loading, retry } = useProfileSearch(query)
+  const { field, query, results, loading, retry } = usePeopleSearch(
+    t('coach.search_pupil_placeholder'),
+  )
   const pupilIds = new Set(usePupilStore((store) => store.coops).map(({ pupilId }) => pupilId))
   const candidates = useParticipantsProfiles().filter(
     ({ id, role }) => !pupilIds.has(id) && role !== Role.Admin,
@@ -43,12 +39,14 @@ export default function SearchPupilScreen() {
 
   return (
     <>
-      {search.field}
-      <ProfileList
+      {field}
+      <PeopleList
         data={query ? found : candidates}
         loading={loading}
         retry={retry}
-        onPress={askToInvite}
+        renderItem={({ item }) => (
+          <SocialProfileRow user={item} onPress={() => askToInvite(item)} />
+        )}
       />
     </>
   )

@@ -1,10 +1,11 @@
 import { Api } from '#/api'
-import { usePausedSearch } from '#/features/people/useProfileSearch'
+import { PeopleList } from '#/features/people/PeopleList'
+import { SocialProfileRow } from '#/features/people/SocialProfileRow'
+import { usePausedSearch } from '#/features/people/usePeopleSearch'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { analytics } from '#/platform/analytics'
-import { ProfileList } from '../ProfileList'
 
 export default function FindCoachScreen() {
   const { t } = useLocalize()
@@ -13,11 +14,16 @@ export default function FindCoachScreen() {
   return (
     <>
       {search.field}
-      <ProfileList
-        hideRole
+      <PeopleList
         data={results}
         {...state}
-        onPress={({ userName }) => Navigation.push('PublicProfile', { userName })}
+        renderItem={({ item: coach }) => (
+          <SocialProfileRow
+            hideRole
+            user={coach}
+            onPress={() => Navigation.push('PublicProfile', { userName: coach.userName })}
+          />
+        )}
       />
     </>
   )

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Api, type PublicProfileBaseDto } from '#/api'
+import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { errorReporter } from '#/services/logging/errorReporter'
 
 const TYPING_PAUSE = 500
@@ -8,8 +9,12 @@ type Search = (query: string) => Promise<PublicProfileBaseDto[]>
 
 const findPeople: Search = (query) => Api.Profiles.profileSearchMatchGet(query)
 
-/** The people who match a query; nobody for an empty one. */
-export const useProfileSearch = (query: string) => usePausedSearch(query || undefined, findPeople)
+/** A search field for everybody, and whom it has found: nobody while nothing is typed. */
+export function usePeopleSearch(placeholder: string) {
+  const { text, field } = useHeaderSearch({ placeholder, autoCapitalize: 'none', autoFocus: true })
+  const query = text.trim()
+  return { field, query, ...usePausedSearch(query || undefined, findPeople) }
+}
 
 /** Searches when the typing pauses. What was found last stays during a search and after a failed one. */
 export function usePausedSearch(query: string | undefined, search: Search) {

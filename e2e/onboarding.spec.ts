@@ -34,7 +34,8 @@ async function goBackTo(page: Page, ...screens: string[]) {
 
 async function openSignInPage(page: Page) {
   const opening = page.waitForEvent('popup')
-  await page.getByTestId('google-auth-button').click()
+  // Pressed twice, as on a slow phone: the second press must not leave a page of its own behind.
+  await page.getByTestId('google-auth-button').dblclick()
   return opening
 }
 
@@ -62,11 +63,15 @@ async function logFirstSet(page: Page, email: string) {
   expect(setsOf(await storedWorkout(await samplePerson(email)))).toEqual(['45x8'])
 }
 
-test('a new lifter answers the classic questions and logs a first set', async ({ page }) => {
+test('a new lifter answers the classic questions and logs a first set', async ({
+  page,
+  context,
+}) => {
   const name = newName()
   await page.goto('/')
   await register(page, `${name}@example.com`)
   await button(page, 'Press to start').click()
+  expect(context.pages()).toEqual([page])
   await expectStep(page, '1 OF 9')
   await card(page, 'Trainer').click()
   await expectStep(page, '2 OF 6')

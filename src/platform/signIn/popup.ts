@@ -17,9 +17,15 @@ export function completeSignIn(): boolean {
   return true
 }
 
+let latestPress = new AbortController()
+
 export async function visitInPopup(url: string, check: () => Promise<void>) {
-  // Empty at first: only right at the press does every browser let a pop-up open.
-  const popup = window.open('', '_blank', 'popup,width=500,height=650')
+  latestPress.abort()
+  latestPress = new AbortController()
+  const { signal } = latestPress
+  // Empty at first: only right at the press does every browser let a pop-up open. Its name makes a
+  // second press use the same one; another would stay behind after the sign-in.
+  const popup = window.open('', 'trenvo-sign-in', 'popup,width=500,height=650')
   if (!popup) throw new CodedError('popup_blocked', 'The pop-up was blocked')
   try {
     await check()
@@ -27,12 +33,13 @@ export async function visitInPopup(url: string, check: () => Promise<void>) {
     popup.close()
     throw failure
   }
-  if (popup.closed) return null
+  if (popup.closed || signal.aborted) return null
   popup.location.replace(url)
-  return answerOf(popup)
+  return answerOf(popup, signal)
 }
 
-function answerOf(popup: Window): Promise<Maybe<string>> {
+/** Null when the user closes the pop-up, or presses again. */
+function answerOf(popup: Window, signal: AbortSignal): Promise<Maybe<string>> {
   return new Promise((resolve) => {
     const finish = (address: Maybe<string>) => {
       removeEventListener('message', onMessage)
@@ -43,6 +50,7 @@ function answerOf(popup: Window): Promise<Maybe<string>> {
       if (source === popup && origin === location.origin) finish(String(data))
     }
     addEventListener('message', onMessage)
+    signal.addEventListener('abort', () => finish(null))
     const closing = setInterval(() => {
       // The answer of a pop-up that has just closed itself may still be on its way.
       if (popup.closed) setTimeout(finish, 200, null)

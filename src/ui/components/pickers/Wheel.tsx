@@ -1,5 +1,14 @@
-import { type ComponentRef, useLayoutEffect, useReducer, useRef, useState } from 'react'
+import {
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from 'react'
 import { type KeyDownEvent, ScrollView, View } from 'react-native'
+import { isWeb } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
 import { inBrowser } from '../../layout/unlayered'
 import { useTimeout } from '../../layout/useTimeout'
@@ -43,11 +52,21 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
     if (item && item.value !== value) onChange(item.value)
   }
 
-  const resting = useTimeout(() => {
+  function rest() {
     if (inBand === index) return
     choose(inBand)
     countRest()
-  }, REST)
+  }
+  const resting = useTimeout(rest, REST)
+
+  // Who presses "Done" while the wheel still turns means what they see in the band.
+  const onPressAnywhere = useEffectEvent(rest)
+  useEffect(() => {
+    if (!isWeb) return
+    const onPress = () => onPressAnywhere()
+    addEventListener('pointerdown', onPress, { capture: true })
+    return () => removeEventListener('pointerdown', onPress, { capture: true })
+  }, [])
 
   function showChosen() {
     setInBand(index)

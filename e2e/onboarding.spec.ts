@@ -53,6 +53,20 @@ async function sentBy(page: Page, press: () => Promise<unknown>) {
   return request.postDataJSON()
 }
 
+/** Presses "Next" before the wheel has come to rest. */
+async function turnYearAndHurryOn(page: Page) {
+  const next = await button(page, 'Next').elementHandle()
+  await page.getByRole('spinbutton', { name: 'Year' }).evaluate(async (wheel, next) => {
+    const nextFrame = () => new Promise(requestAnimationFrame)
+    wheel.scrollTop -= 44
+    await nextFrame()
+    await nextFrame()
+    next?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+    await nextFrame()
+    next?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+  }, next)
+}
+
 async function logFirstSet(page: Page, email: string) {
   await startWorkout(page)
   await page.getByTestId('add-exercise-button').click()
@@ -86,9 +100,9 @@ test('a new lifter answers the classic questions and logs a first set', async ({
     await card(page, goal).click()
   }
   await expect(card(page, 'Building strength, 2')).toBeChecked()
-  await button(page, 'Next').click()
+  await button(page, 'Next').dblclick({ delay: 50 })
   await expectStep(page, '6 OF 9')
-  await button(page, 'Next').click()
+  await turnYearAndHurryOn(page)
 
   const weight = page.getByRole('textbox', { name: 'Weight' })
   await expect(weight).toBeFocused()
@@ -123,7 +137,7 @@ test('a new lifter answers the classic questions and logs a first set', async ({
     preferedWorkout: 'POWERLIFTING',
     workoutLevel: 'BEGINNER',
     motivations: ['IMPROVE_HEALTH', 'BUILDING_STRENGTH'],
-    dateBirth: '1999-12-31T23:00:00.000Z',
+    dateBirth: '1998-12-31T23:00:00.000Z',
     weight: expect.closeTo(82.508, 2),
     goalWeight: 78,
     fullName: name,

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Button, Divider, readableWidth, Spacing } from '#/ui'
+import { CHOICES_DELAY } from '../questions/Appearing'
 import type { FooterProps } from '../questions/page'
 
 export function OnboardingFooter({ title, ...button }: FooterProps) {
@@ -14,9 +16,10 @@ export function OnboardingFooter({ title, ...button }: FooterProps) {
   return (
     <View style={{ paddingBottom: Math.max(bottom, covered) }}>
       <Divider />
-      <View style={[readableWidth, styles.bar]}>
+      {/* It comes with the choices: a second press on the last step's must not answer this one. */}
+      <Animated.View entering={FadeIn.delay(CHOICES_DELAY)} style={[readableWidth, styles.bar]}>
         <Button title={title ?? t('common.button.next')} {...button} />
-      </View>
+      </Animated.View>
     </View>
   )
 }

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements'
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -10,7 +9,7 @@ import { initialOf } from '#/localization/collation'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import type { ExerciseListParams } from '#/navigation/params/exercises'
-import { isIOS, isWeb } from '#/platform/flags'
+import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { EmptyPlaceholder, icons, readableWidth, ScreenSpinner } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -47,7 +46,6 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
   const params = route.params ?? PLAIN_LIBRARY
   const { t, locale } = useLocalize()
   const list = useRef<FlashListRef<ListEntry>>(null)
-  const headerHeight = useHeaderHeight()
   const [letter] = useState(() => createStore<string | undefined>(() => undefined))
   const [isFilling, setFilling] = useState(false)
   const search = useHeaderSearch({
@@ -63,13 +61,11 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
     params.filter,
   )
   const hasLetters = sortBy === 'alphabetically'
-  // On iOS the list reaches under the header.
-  const covered = isIOS ? headerHeight : 0
   useFiltersWhileOpen()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is read from its top
   useLayoutEffect(() => {
-    list.current?.scrollToOffset({ offset: -covered, animated: false })
+    list.current?.scrollToTop({ animated: false })
     letter.setState(undefined)
   }, [question])
 
@@ -80,8 +76,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
   }
 
   function jumpTo(title: string) {
-    const viewOffset = isIOS ? -covered - 10 : 0
-    void list.current?.scrollToIndex({ index: entries.indexOf(title), animated: false, viewOffset })
+    void list.current?.scrollToIndex({ index: entries.indexOf(title), animated: false })
   }
 
   function renderEntry({ item, index }: ListRenderItemInfo<ListEntry>) {

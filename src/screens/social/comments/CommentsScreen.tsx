@@ -1,5 +1,6 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
 import type { FlashListRef } from '@shopify/flash-list'
-import { useRef } from 'react'
+import { use, useRef } from 'react'
 import type { CommentDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
@@ -21,13 +22,16 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const comments = useCommentStore((state) => state.comments[postId]?.items)
   const { isLoading, reload, loadMore } = useCommentPages(postId)
   const list = useRef<FlashListRef<CommentDto>>(null)
+  const headerHeight = use(HeaderHeightContext) ?? 0
+  // Where the header is transparent, the list begins behind it.
+  const top = colors.TransparentHeader ? -headerHeight : 0
 
   async function send(text: string) {
     try {
       await PostUtils.addComment(postId, text)
       // Not from under the next comment.
       if (!hasDraft(postId)) systemKeyboard.dismiss()
-      list.current?.scrollToTop()
+      list.current?.scrollToOffset({ offset: top, animated: true })
     } catch (failure) {
       restoreDraft(postId, text)
       reportFailure(failure)
@@ -44,6 +48,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <CommentItem comment={item} />}
           disableBottomTabHeight
+          scrollToOverflowEnabled
           // A browser would take any scrolling for a drag.
           keyboardDismissMode={isWeb ? 'none' : 'on-drag'}
           refreshControl={<PullToRefresh onRefresh={reload} />}

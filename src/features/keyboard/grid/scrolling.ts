@@ -44,7 +44,8 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
       const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, underHeader))
       cell.measureLayout(
         content,
-        (_x, y) => scroller.scrollTo({ y: y - top, animated: true }),
+        // iOS would scroll on past the start of the list, and leave a gap there.
+        (_x, y) => scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: true }),
         () => logger.error('measure input failed'),
       )
     })

@@ -10,8 +10,8 @@ const harmless = [
   'exercises',
   // The feed ends at its limit.
   'posts USING INDEX postsByTime',
-  // A search looks for a part of any name.
-  'identities USING COVERING INDEX identitiesByUser',
+  // A search looks for a part of any name, and this holds little else.
+  'users USING COVERING INDEX userNames',
   // What these statements have found themselves.
   'readers',
   'counted',

@@ -8,6 +8,9 @@ import { searchUsers, toProfile } from './profiles'
 
 const maxBatch = 50
 
+/** Whoever is looked for among more people types another letter. */
+const maxFound = 100
+
 export const profileHandlers = {
   profileBatchGet({ ids = [] }, context) {
     if (ids.length > maxBatch) throw new Refusal('invalid_request', `At most ${maxBatch} ids.`)
@@ -32,7 +35,7 @@ export const profileHandlers = {
   profileTrainersGet: ({ searchQuery }, context) =>
     searchUsers(context, searchQuery)
       .filter(isCoach)
-      .map((account) => toProfile(context, account)),
+      .map(({ id }) => findProfile(context, id)),
 } satisfies Partial<Handlers<Context>>
 
 function findProfile(context: Context, id: string): PublicProfileBaseDto {
@@ -41,5 +44,7 @@ function findProfile(context: Context, id: string): PublicProfileBaseDto {
 
 function findPeople(context: Context, query: string | undefined): PublicProfileBaseDto[] {
   if (!query?.trim()) return []
-  return searchUsers(context, query).map((account) => toProfile(context, account))
+  return searchUsers(context, query)
+    .slice(0, maxFound)
+    .map(({ id }) => findProfile(context, id))
 }

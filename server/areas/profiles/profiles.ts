@@ -1,4 +1,5 @@
 import type { PublicProfileBaseDto } from '#/api/generated/social'
+import { distinctByKey } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
@@ -50,33 +51,40 @@ export function holderOfAddress(database: Database, email: string): string | und
   return row?.id
 }
 
-/** Searches everybody else who has a login, by a part of a name or by a whole address. */
-export function searchUsers({ database, user }: Context, query = ''): Account[] {
-  const foundIds = query.includes('@')
-    ? [holderOfAddress(database, query.trim())]
-    : idsByName(database, query)
-  return foundIds.flatMap((id) => (id && id !== user.id ? findAccount(database, id)! : []))
+interface Found {
+  id: string
+  role: string
 }
 
-interface Named {
-  id: string
+interface Named extends Found {
   userName: string
   displayName: string | null
-  isPublicProfile: number
 }
 
-/** A private profile is found by its exact name only. */
-function idsByName(database: Database, query: string): string[] {
-  const typed = query.trim().toLowerCase()
-  const wanted = simplifyQuery(query)
-  // Whole accounts would take several times as long, and each search reads everybody's name.
-  const everybody = database.all<Named>`SELECT id, userName, body ->> 'displayName' AS displayName,
-      body ->> 'isPublicProfile' AS isPublicProfile
-    FROM users WHERE id IN (SELECT userId FROM identities) ORDER BY createdAt DESC, rowid DESC`
-  const found = everybody.filter(({ userName, displayName, isPublicProfile }) => {
-    if (userName.toLowerCase() === typed) return true
-    const names = [userName, displayName ?? '']
-    return isPublicProfile && names.some((name) => simplifyQuery(name).includes(wanted))
-  })
-  return found.map(({ id }) => id)
+/**
+ * Everybody else who has a login and this address, this very name, or a public profile with a name
+ * that holds the text.
+ */
+export function searchUsers({ database, user }: Context, query = ''): Found[] {
+  const typed = query.trim()
+  const isAddress = typed.includes('@')
+  const meant = database.all<Found>`SELECT id, role FROM users
+    WHERE id = ${isAddress ? holderOfAddress(database, typed) : null}
+      OR userName = ${typed} AND id IN (SELECT userId FROM identities)`
+  const others = isAddress ? [] : publicNames(database).filter(hasName(typed))
+  return distinctByKey([...meant, ...others], ({ id }) => id).filter(({ id }) => id !== user.id)
+}
+
+/** Newest first. */
+const publicNames = (database: Database) =>
+  database.all<Named>`SELECT id, body ->> 'role' AS role, body ->> 'userName' AS userName,
+      body ->> 'displayName' AS displayName
+    FROM users
+    WHERE body ->> 'isPublicProfile' AND EXISTS (SELECT 1 FROM identities WHERE userId = users.id)
+    ORDER BY body ->> 'createdAt' DESC, rowid DESC`
+
+function hasName(text: string) {
+  const wanted = simplifyQuery(text)
+  return ({ userName, displayName }: Named) =>
+    [userName, displayName ?? ''].some((name) => simplifyQuery(name).includes(wanted))
 }

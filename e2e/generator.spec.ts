@@ -94,7 +94,8 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
   await choose(page, 'More options', 'Load workout parameters')
   await button(page, /^Strength/).click()
   await expectScreen(page, 'MesocycleDetails')
-  await button(page, 'Save').click()
+  // The second press is not for the "Save" of the plan, which comes in under the finger.
+  await button(page, 'Save').dblclick()
   await expectScreen(page, 'NewWorkoutPlan')
   await button(page, 'Save').click()
 

@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo'
+import { navigationRef } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
@@ -11,7 +12,7 @@ import { prepare } from './prepare'
 import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
-guardDoubleTaps()
+guardDoubleTaps(() => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined))
 const prepared = prepare()
 prepared.then(warnIfUnsaved).catch(errorReporter.capture)
 prepared.then(preloadFirstScreen).catch(errorReporter.capture)

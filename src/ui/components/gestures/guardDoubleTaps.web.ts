@@ -1,3 +1,5 @@
+import { i18n } from '#/localization/i18n'
+
 const INTERVAL_MS = 400
 const REACH = 24
 
@@ -7,13 +9,14 @@ interface Tap {
   time: number
   pressed: Element | null
   label: string | null
+  screen: string | undefined
 }
 
 /**
  * The second half of a double tap counts for what the first half pressed. Where that has made way
  * for something else, it presses nothing: in "Finish" there may be "Discard" a moment later.
  */
-export function guardDoubleTaps() {
+export function guardDoubleTaps(frontScreen: () => string | undefined) {
   let last: Tap | undefined
 
   function onClick(event: MouseEvent) {
@@ -27,13 +30,18 @@ export function guardDoubleTaps() {
       time: event.timeStamp,
       pressed,
       label: labelOf(pressed),
+      screen: frontScreen(),
     }
     if (!before || !isSecondHalf(event, before)) return
     const present = pressableOf(document.elementFromPoint(before.x, before.y))
-    // The same button may have been drawn anew, and quick fingers press it again on purpose.
-    if (present === before.pressed || labelOf(present) === before.label) return
+    if (present === before.pressed) return
+    // The same button may have been drawn anew, and quick fingers press it again on purpose. The next
+    // screen has a "Save" of its own there; only the way back leads on through several.
+    const label = labelOf(present)
+    const isSameScreen = before.screen === frontScreen() || label === i18n.t('common.button.back')
+    if (label === before.label && isSameScreen) return
     // A third tap follows the first one too.
-    Object.assign(last, { pressed: before.pressed, label: before.label })
+    last = { ...before, time: event.timeStamp }
     event.stopPropagation()
     event.preventDefault()
   }

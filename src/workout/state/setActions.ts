@@ -99,7 +99,7 @@ export const setActions = {
 }
 
 /** What was not typed is as the set shows it. */
-export function approveReps(set: WorkoutSetState) {
+function approveReps(set: WorkoutSetState) {
   const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
   set.reps ??= [reps, maxReps, minReps].find(Number) ?? '0'
 }

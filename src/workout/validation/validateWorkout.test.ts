@@ -44,7 +44,7 @@ it.each([
     name: 'drops empty sets and rows, and keeps half sets',
     rows: ['bench 100x8 - 100x', 'squat - -', 'row 50x8 -'],
     answer: 'Discard invalid sets',
-    after: ['bench 100x8 100x0', 'row 50x8'],
+    after: ['bench 100x8 100x', 'row 50x8'],
     isValid: true,
   },
   {
@@ -70,11 +70,11 @@ it.each([
     after: [],
   },
   {
-    name: 'takes the goal for what a half set lacks',
-    rows: ['bench 100x8 x9'],
-    goal: { ...emptyGoal(), weight: '90' },
+    name: 'takes the goal for a missing weight, never for missing repetitions',
+    rows: ['bench 100x8 x9 95x'],
+    goal: { ...emptyGoal(), weight: '90', reps: '12' },
     answer: 'Discard invalid sets',
-    after: ['bench 100x8 90x9'],
+    after: ['bench 100x8 90x9 95x'],
     isValid: true,
   },
 ])('$name', ({ rows, after = rows, goal = null, focus, isValid = false, ...given }) => {

@@ -4,7 +4,7 @@ import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
 import { removeEmptyRows } from '../rows/removeRows'
 import { renumber } from '../rows/supersets'
-import { approveReps, approveWeight } from '../state/setActions'
+import { approveWeight } from '../state/setActions'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
@@ -63,15 +63,18 @@ function checkSets({ exercises }: CurrentWorkout) {
   return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
 }
 
-/** Half a set is still something that was done, so it stays, with its goal for the other half. */
+/**
+ * Half a set is still something that was done, so it stays. Repetitions were done with the weight
+ * that the set shows, but a weight alone says nothing about repetitions.
+ */
 function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
     for (const row of exercises) {
-      for (const set of row.sets.filter((set) => isSetHalfComplete(set, row))) {
+      row.sets = row.sets.filter((set) => {
+        if (!isSetHalfComplete(set, row)) return isSetReadyToComplete(set, row)
         approveWeight(set, row)
-        approveReps(set)
-      }
-      row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row))
+        return true
+      })
       renumber(row.sets)
     }
     removeEmptyRows(exercises)

@@ -1,10 +1,13 @@
 import type { PropsWithChildren } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { Divider, Text, useStyles } from '#/ui'
 import { exContainerStylesheet } from './cellStyles'
 
 interface Props extends PropsWithChildren {
+  /** Tells a screen reader which exercise it has come to: its sets look alike. */
+  name?: string
   isSuperset?: boolean
   supersetStarts?: boolean | null
   /** A card. Otherwise the frame spans the width. */
@@ -23,13 +26,17 @@ export function ExerciseStyledContainer({ children, ...frame }: Props) {
   )
 }
 
-export function SupersetWrapper({ isSuperset, supersetStarts, variant, style, children }: Props) {
+export function SupersetWrapper(props: Props) {
+  const { name, isSuperset, supersetStarts, variant, style, children } = props
+  const { t } = useLocalize()
   const styles = useStyles(exContainerStylesheet)
   const isRounded = variant === 'rounded'
   const isFirst = isSuperset && supersetStarts === true
   const isLast = isSuperset && supersetStarts === false
   return (
     <View
+      role={name ? 'group' : undefined}
+      aria-label={name && isSuperset ? labelled(t('workout.superset'), name) : name}
       style={[
         isRounded ? styles.rounded : styles.flat,
         isRounded && (!isSuperset || isLast) && styles.apart,

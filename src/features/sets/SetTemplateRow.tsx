@@ -23,7 +23,12 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
   const { t } = useLocalize()
   const { plain, superset } = useStyles(setRowStyles)
   return (
-    <View testID={`set-row-e${exerciseIndex}-s${setIndex}`} style={isolation.around}>
+    <View
+      testID={`set-row-e${exerciseIndex}-s${setIndex}`}
+      role="group"
+      aria-label={`${t('workout_set.set')} ${props.setVisibleSequence}`}
+      style={isolation.around}
+    >
       <SwipeToRemove
         itemKey={`${exerciseIndex}-${setIndex}`}
         containerStyle={[styles.row, isolation.box]}

@@ -18,6 +18,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { leaving } from '#/ui/layout/leaving'
+import { getExerciseName } from '#/workout/exercises/names'
 import { getSupersetIndexFullInfo } from '#/workout/rows/supersets'
 import type { WorkoutExerciseState } from '#/workout/state/types'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
@@ -88,7 +89,11 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
       exiting={leaving(FadeOut)}
       style={paintedWhenNear(FRAME_HEIGHT + props.setCount * ROW_HEIGHT)}
     >
-      <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>
+      <ExerciseStyledContainer
+        name={getExerciseName(exerciseDto)}
+        isSuperset={isSuperset}
+        supersetStarts={supersetStarts}
+      >
         <SwipeToRemove
           itemKey={rowKey}
           useAccordion={globalMMKV.getBoolean(MMKVKeys.DEV.EXERCISE_ROW_ACCORDION)}

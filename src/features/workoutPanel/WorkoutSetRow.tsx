@@ -5,6 +5,7 @@ import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { UNLAYERED } from '#/ui/layout/unlayered'
@@ -37,12 +38,18 @@ interface Props extends ExerciseSetPosition {
 /** Only the cells read the set, so that a key does not set the swipe up again. */
 export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
   const { setKey, exerciseIndex, setIndex, exerciseDto, isSuperset } = props
+  const { t } = useLocalize()
   const backgrounds = useStyles(setRowStyles)
   const { removeSet } = usePanelActions()
   const sheet = useOptionsSheet()
   const background = isSuperset ? backgrounds.superset : backgrounds.plain
   return (
-    <View testID={`set-row-e${exerciseIndex}-s${setIndex}`} style={isolation.around}>
+    <View
+      testID={`set-row-e${exerciseIndex}-s${setIndex}`}
+      role="group"
+      aria-label={`${t('workout_set.set')} ${props.setVisibleSequence}`}
+      style={isolation.around}
+    >
       <SwipeToRemove
         itemKey={setKey}
         containerStyle={[styles.row, isolation.box]}

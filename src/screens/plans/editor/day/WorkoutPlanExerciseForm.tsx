@@ -17,6 +17,7 @@ import { type ExercisePlace, exerciseAt } from '#/state/plans/draft/places'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutProgramContextStore } from '../editorStore'
 import { WorkoutExerciseSheet } from './WorkoutExerciseSheet'
@@ -48,7 +49,11 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
 
   return (
     <View testID={`exercise-row-e${at.exerciseIndex}`}>
-      <ExerciseStyledContainer isSuperset={row.isSuperset} supersetStarts={row.supersetStarts}>
+      <ExerciseStyledContainer
+        name={getExerciseName(exercise)}
+        isSuperset={row.isSuperset}
+        supersetStarts={row.supersetStarts}
+      >
         <SwipeToRemove
           itemKey={row.key}
           onOpen={keyboardCommands.dismiss}

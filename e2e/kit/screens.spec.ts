@@ -31,17 +31,16 @@ test('several choices are submitted in the order of ticking, and never none', as
 
 test('rows are reordered by their handle and by keys', async ({ page }) => {
   await button(page, 'Order').click()
-  await button(page, 'Push').getByTestId('drag-handle').hover()
-  const { x, y, width, height } = (await button(page, 'Legs').boundingBox())!
+  const rows = page.getByRole('slider')
+  const legs = rows.and(page.getByLabel('Legs'))
+  await rows.and(page.getByLabel('Push')).getByTestId('drag-handle').hover()
+  const { x, y, width, height } = (await legs.boundingBox())!
   await page.mouse.down()
   await page.mouse.move(x + width - 30, y + height * 0.8, { steps: 20 })
   await page.mouse.up()
-  await expect(page.getByRole('button', { name: /Push|Pull|Legs/ })).toHaveText([
-    /Pull/,
-    /Legs/,
-    /Push/,
-  ])
-  await button(page, 'Legs').press('ArrowUp')
+  await expect(rows).toHaveText([/Pull/, /Legs/, /Push/])
+  await legs.press('ArrowUp')
+  await expect(legs).toHaveAttribute('aria-valuetext', '1')
   await button(page, 'Save').click()
   await expect(answer(page)).toHaveText('Answer: Legs,Pull,Push')
 })

@@ -9,13 +9,14 @@ export interface DraggableRowInfo<Item> {
   drag: () => void
   /** The row is being dragged. */
   isActive: boolean
+  /** Moves the row up or down by one place without a drag. */
+  step: (by: -1 | 1) => void
 }
 
 interface Props<Item> {
   item: Item
   index: number
   renderItem: (info: DraggableRowInfo<Item>) => ReactNode
-  /** Moves the row by one place without a drag. */
   onStep: (to: number) => void
   /** There is nothing in the row but its place, so the arrow keys need no Alt. */
   isBare?: boolean
@@ -25,18 +26,20 @@ interface Props<Item> {
 export function DraggableRow<Item>({ item, index, renderItem, onStep, isBare }: Props<Item>) {
   const { ref, drag, isActive } = useRowDrag()
 
-  function step(event: KeyDownEvent) {
+  const step = (by: -1 | 1) => onStep(index + by)
+
+  function pressKey(event: KeyDownEvent) {
     const { altKey, key } = event.nativeEvent
     if (!(altKey || isBare) || (key !== 'ArrowUp' && key !== 'ArrowDown')) return
     event.preventDefault()
     // The row of a list around this one stays where it is.
     event.stopPropagation()
-    onStep(key === 'ArrowUp' ? index - 1 : index + 1)
+    step(key === 'ArrowUp' ? -1 : 1)
   }
 
   return (
-    <View ref={ref} onKeyDown={step}>
-      {renderItem({ item, index, drag, isActive })}
+    <View ref={ref} onKeyDown={pressKey}>
+      {renderItem({ item, index, drag, isActive, step })}
     </View>
   )
 }

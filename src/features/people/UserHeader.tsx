@@ -22,23 +22,25 @@ export function UserHeader({ user, displayName, label, onPress, ...look }: Props
   const { userName, profilePhoto, role } = user
   const maxWidth = useWindowDimensions().width - KEPT_FREE
   return (
-    <ThemedTouchable
-      iosVariant="opacity"
-      onPress={onPress ?? (() => Navigation.navigate('PublicProfile', { userName }))}
-      style={styles.row}
-    >
-      <ProfilePhotoBase size="xs" image={profilePhoto} role={role} />
-      <View style={[styles.texts, { maxWidth }]}>
-        <Text size={17} weight="600" numberOfLines={1} style={look.displayNameStyle}>
-          {displayName}
-        </Text>
-        {label ? (
-          <Text variant="footnote" color="inactive" numberOfLines={1} style={look.labelStyle}>
-            {label}
+    <View role="heading" aria-level={1}>
+      <ThemedTouchable
+        iosVariant="opacity"
+        onPress={onPress ?? (() => Navigation.navigate('PublicProfile', { userName }))}
+        style={styles.row}
+      >
+        <ProfilePhotoBase size="xs" image={profilePhoto} role={role} />
+        <View style={[styles.texts, { maxWidth }]}>
+          <Text size={17} weight="600" numberOfLines={1} style={look.displayNameStyle}>
+            {displayName}
           </Text>
-        ) : null}
-      </View>
-    </ThemedTouchable>
+          {label ? (
+            <Text variant="footnote" color="inactive" numberOfLines={1} style={look.labelStyle}>
+              {label}
+            </Text>
+          ) : null}
+        </View>
+      </ThemedTouchable>
+    </View>
   )
 }
 

@@ -51,7 +51,10 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   })
 
   return (
-    <Animated.View style={[styles.frame, FADING_IN]}>
+    <Animated.View
+      {...(isWeb && { role: 'log', 'aria-live': isFollowing ? 'polite' : 'off' })}
+      style={[styles.frame, FADING_IN]}
+    >
       <IsAtNewestContext value={isFollowing}>
         <FlashList
           CellRendererComponent={InvertedListCell}

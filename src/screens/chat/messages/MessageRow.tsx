@@ -24,10 +24,15 @@ interface Props extends MessageStyleProps {
 export const MessageRow = memo(function MessageRow(props: Props) {
   const { message, replyMessage, onReply, showDate, isStatusVisible, ...shape } = props
   const { isMe, isGroupedWithNext } = shape
+  const { t } = useLocalize()
   const kind = kindOf(message)
   const quoted = kind === 'deleted' || kind === 'attachment' ? undefined : replyMessage
+  const name = useProfilesStore(({ profiles }) =>
+    ProfileUtils.getUserDisplayName(profiles[message.senderId]),
+  )
   return (
-    <View testID="message">
+    // Sides and colours tell who writes, but not to a screen reader.
+    <View testID="message" role="group" aria-label={isMe ? t('messages.you') : name}>
       {showDate && <MessageDateRow timestamp={message.timestamp} />}
       <View style={[styles.row, isMe ? styles.own : styles.received]}>
         {!isMe && (

@@ -58,6 +58,7 @@ export function Clock({ expansion, onWidth }: Props) {
 
 /** All that a second, or the start of a rest, draws anew. */
 function Countdown({ onWidth }: Pick<Props, 'onWidth'>) {
+  const { t } = useLocalize()
   const { restTime, clockDateStart } = useDeferredValue(useWorkoutContext()(({ timer }) => timer))
   const seconds = useClockTimerRendererEffect((now) =>
     restTime ? Math.floor((clockDateStart + restTime - now) / 1000) : 0,
@@ -75,6 +76,8 @@ function Countdown({ onWidth }: Pick<Props, 'onWidth'>) {
   return (
     <Text
       testID="rest-clock"
+      role="timer"
+      aria-label={labelled(t('workout.rest_time'), time)}
       size={TIME_SIZE}
       weight="500"
       tabular

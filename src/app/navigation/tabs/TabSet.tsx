@@ -52,6 +52,7 @@ export function TabSet({ name, badges }: Props) {
     >
       {tabs.map((tab) => {
         const { testID, label, icons } = tabButtons[tab]
+        const badge = badges[tab] || undefined
         const href = pathTo({ name: tabLayouts[tab].first, within: { tabSet: name, tab } })
         return (
           <Tabs.Screen
@@ -61,9 +62,11 @@ export function TabSet({ name, badges }: Props) {
             options={{
               tabBarButton: (props) => <PlatformPressable {...props} href={href} />,
               tabBarButtonTestID: testID,
-              tabBarBadge: badges[tab] || undefined,
+              tabBarBadge: badge,
               tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
-              tabBarAccessibilityLabel: icons ? t(label) : t('workout.workouts'),
+              tabBarAccessibilityLabel: [icons ? t(label) : t('workout.workouts'), badge]
+                .filter(Boolean)
+                .join(', '),
               tabBarIconStyle: icons ? undefined : markStyle,
               tabBarIcon: (props) => <TabIcon {...props} icons={icons} />,
             }}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { useLocalize } from '#/localization/LocalizationContext'
 import type { TextKey } from '#/localization/translate'
 import { isIOS } from '#/platform/flags'
 import { Appearing } from '../questions/Appearing'
@@ -12,6 +13,7 @@ const USUAL_WEIGHT = 75
 
 /** Asks for a weight, starting at the body weight once that is known. */
 export function WeightStep({ title, field }: { title: TextKey; field: 'weight' | 'goalWeight' }) {
+  const { t } = useLocalize()
   const { answers, answer } = useStep()
   const { entry, enter } = useWeightEntry(answers.weight || USUAL_WEIGHT, isIOS ? 1 : 2)
   const isEmpty = entry.kilograms === undefined
@@ -26,7 +28,7 @@ export function WeightStep({ title, field }: { title: TextKey; field: 'weight' |
         {isIOS ? (
           <IosWeightScrollPicker entry={entry} onChange={enter} />
         ) : (
-          <AndroidWeightInput entry={entry} onChange={enter} onSubmit={next} />
+          <AndroidWeightInput label={t(title)} entry={entry} onChange={enter} onSubmit={next} />
         )}
       </Appearing>
     </OnboardingView>

@@ -8,6 +8,8 @@ import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
 import type { WeightEntry } from './weightEntry'
 
 interface Props {
+  /** The field has the focus from the start, so a screen reader hears only its name. */
+  label: string
   entry: WeightEntry
   onChange(text: string): void
   onSubmit(): void
@@ -15,7 +17,9 @@ interface Props {
 
 const weightUnits = [WeightUnit.KG, WeightUnit.LB]
 
-export function AndroidWeightInput({ entry: { text, unit }, onChange, onSubmit }: Props) {
+export function AndroidWeightInput(props: Props) {
+  const { label, entry, onChange, onSubmit } = props
+  const { text, unit } = entry
   const { t } = useLocalize()
   const { colors } = useTheme()
   return (
@@ -28,7 +32,7 @@ export function AndroidWeightInput({ entry: { text, unit }, onChange, onSubmit }
         onValueChange={(chosen) => chosen !== unit && changeWeightUnit(chosen)}
       />
       <ThemedLargeInput
-        aria-label={t('bodyweight.weight')}
+        aria-label={label}
         autoFocus
         selectTextOnFocus
         inputMode="decimal"

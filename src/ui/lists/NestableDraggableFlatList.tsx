@@ -9,6 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { readableWidth } from '../layout/readableWidth'
+import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { useEndOfPage } from '../layout/useEndOfPage'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
 import { DraggableRow, type DraggableRowInfo } from './DraggableRow'
@@ -57,6 +58,7 @@ export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
       {...props}
       // The list's types take the component for its instance.
       ref={ref as ContainerProps['ref']}
+      style={[useRestAboveTabBar(), props.style]}
       contentContainerStyle={[readableWidth, endOfPage, props.contentContainerStyle]}
     />
   )

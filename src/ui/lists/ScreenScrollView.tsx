@@ -26,6 +26,7 @@ export function KeyboardAwareScrollView(props: ScrollViewProps) {
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       {...props}
+      style={[useRestAboveTabBar(), props.style]}
       contentContainerStyle={[readableWidth, endOfPage, props.contentContainerStyle]}
     />
   )

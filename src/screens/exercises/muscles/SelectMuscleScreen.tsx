@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { icons, ScreenScrollView, Spacing } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { inBrowser } from '#/ui/layout/unlayered'
 import type { MuscleInvolvementMap } from '#/workout/muscles/involvement'
 import { BodyPartSelections } from '#/workout/muscles/muscleGroups'
 import { MuscleGroupRows } from './MuscleGroupRows'
@@ -16,7 +17,7 @@ export default function SelectMuscleScreen({ route, navigation }: ScreenProps<'S
   const { initialState = [], onChange } = route.params
   const { t } = useLocalize()
   const [shares, setShares] = useState(() => toInvolvementMap(initialState))
-  const paddingBottom = useSheetHeights().whole + Spacing.Large
+  const covered = useSheetHeights().whole
   useHeader({ headerBackTitle: t('common.button.back') })
 
   function change(next: MuscleInvolvementMap) {
@@ -32,7 +33,12 @@ export default function SelectMuscleScreen({ route, navigation }: ScreenProps<'S
 
   return (
     <>
-      <ScreenScrollView disableBottomTabHeight contentContainerStyle={{ paddingBottom }}>
+      <ScreenScrollView
+        disableBottomTabHeight
+        // What takes the focus comes to rest above the sheet, not behind it.
+        style={inBrowser({ scrollPaddingBottom: covered })}
+        contentContainerStyle={{ paddingBottom: covered + Spacing.Large }}
+      >
         <Row.Group variant="primary">
           <Row.Button
             isPreferred

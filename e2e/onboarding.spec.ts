@@ -180,6 +180,18 @@ test('"Try for free" leads through the questions and the sign-up to a first set'
   await logFirstSet(page, `${name}@example.com`)
 })
 
+test('Back leads from the ways to sign in to the first buttons', async ({ page }) => {
+  await chooseShortDesign(page)
+  await page.goto('/')
+  for (const _ of ['once', 'again']) {
+    await button(page, 'Already have an account? Log in').click()
+    await expect(page.getByTestId('google-auth-button')).toBeVisible()
+    await page.goBack()
+    await expect(button(page, 'Try for free')).toBeInViewport()
+    await expect(page.getByTestId('google-auth-button')).toHaveCount(0)
+  }
+})
+
 test('answers that do not arrive after the sign-up are kept for another try', async ({ page }) => {
   const name = newName()
   await chooseShortDesign(page)

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { type ComponentRef, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   FadeInDown,
@@ -13,6 +13,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { app } from '#/platform/app'
 import { back } from '#/platform/back'
+import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { Button, readableWidth, Text, useTheme } from '#/ui'
 import { leaving } from '#/ui/layout/leaving'
@@ -23,6 +24,11 @@ const WORD_TIME = 450
 
 /** The ways in are lower than the buttons that take their place. */
 const resizing = LinearTransition.duration(500)
+
+/** The link that was pressed has gone. Only a dialog with the focus takes a browser's Back. */
+function takeFocus(dialog: ComponentRef<typeof Animated.View> | null) {
+  if (isWeb) (dialog as HTMLElement | null)?.focus({ preventScroll: true })
+}
 
 /** A hero sentence that types itself, then the ways in. */
 export function AuthV3() {
@@ -70,10 +76,17 @@ export function AuthV3() {
       {isLoggingIn ? (
         <Animated.View
           key="footer"
-          entering={FadeInDown.duration(500)}
+          ref={takeFocus}
+          role="dialog"
+          aria-label={t('auth.login')}
+          tabIndex={-1}
           exiting={leaving(FadeOutDown.duration(500))}
+          style={styles.footer}
         >
-          <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
+          {/* Before it enters it is invisible, and could not take the focus. */}
+          <Animated.View entering={FadeInDown.duration(500)}>
+            <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
+          </Animated.View>
         </Animated.View>
       ) : (
         <Animated.View key="ways" layout={resizing} style={styles.ways}>
@@ -107,6 +120,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 35 },
   // Of fixed height, so that the words don't push what stands below.
   title: { fontSize: 45, lineHeight: 45, height: 300 },
+  footer: { outlineWidth: 0, outlineStyle: 'solid' },
   ways: { gap: 16 },
   logIn: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },

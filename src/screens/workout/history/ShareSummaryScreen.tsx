@@ -47,7 +47,8 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
     try {
       await shareSummary({ workoutId: workout.id, card, text })
     } catch (failure) {
-      reportFailure(failure)
+      // Whoever has gone back meanwhile has taken the card along.
+      if (card.current) reportFailure(failure)
     } finally {
       setSharing(false)
     }
@@ -69,6 +70,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
           type="MaterialIcons"
           name="fullscreen"
           aria-label={t('share_workout.full_screen')}
+          disabled={isSharing}
           onPress={() => navigation.navigate('VisualizationPreview', { workoutExercises })}
         />
       </View>

@@ -27,6 +27,7 @@ export function TabsNavigator() {
 export function CoachTabsNavigator() {
   const { isCoach } = useRole()
   const messages = useUnreadMessages()
+  useHomeShortcuts()
   useWhatsNew()
 
   useLayoutEffect(() => {

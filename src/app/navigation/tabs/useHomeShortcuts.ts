@@ -75,8 +75,10 @@ export function useHomeShortcuts() {
   }, [t])
 }
 
-function open(id: string) {
+async function open(id: string) {
   analytics.logEvent('home_shortcut_pressed', { type: id })
   const chosen = homeShortcuts().find((shortcut) => shortcut.id === id)
-  if (chosen) Navigation.openInTab(chosen.tab, ...chosen.opens)
+  if (!chosen) return
+  await Navigation.switchToCoach(false)
+  Navigation.openInTab(chosen.tab, ...chosen.opens)
 }

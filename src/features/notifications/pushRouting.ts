@@ -14,7 +14,7 @@ import { useChatStore } from '#/state/chat/chatStore'
 import { receiveMessage } from '#/state/chat/pusherUtils'
 import { fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { usePupilStore } from '#/state/coach/pupilStore'
-import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { dropPupilWorkout } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { fetchPlansWithExercises } from '#/state/plans/fetchPlans'
@@ -134,7 +134,7 @@ async function updatePupilRecords(
   { sender, workoutId }: PupilWorkoutNotificationDto,
   isDeleted: boolean,
 ) {
-  if (isDeleted) return usePupilWorkoutLog.getState().remove(sender.id, workoutId)
+  if (isDeleted) return dropPupilWorkout(sender.id, workoutId)
   const workout = await fetchPupilWorkout(sender.id, workoutId)
   if (!workout?.workoutPlanId) return
   await usePupilPlanSessionsStore.getState().fetchSessionsAsync(sender.id)

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { range } from '#/utils/lists'
 import type { Person } from '../../../server/testing/backend'
-import { plan, workout } from '../../../server/testing/fixtures'
+import { plan, press, workout } from '../../../server/testing/fixtures'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
 import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
@@ -9,11 +9,17 @@ import { startTestSession } from '../testSession'
 import {
   fetchPupilsWithRecords,
   fetchPupilWeights,
+  fetchPupilWorkout,
   fetchPupilWorkouts,
   refreshPupilPages,
 } from './pupilRecords'
 import { usePupilStore } from './pupilStore'
-import { getUserOrPupilLog, pupilLastWorkoutSelector, usePupilWorkoutLog } from './pupilWorkoutLog'
+import {
+  dropPupilWorkout,
+  getUserOrPupilLog,
+  pupilLastWorkoutSelector,
+  usePupilWorkoutLog,
+} from './pupilWorkoutLog'
 import { useTrainerStore } from './trainerStore'
 
 const { signUp, signIn, cut, hold, requests } = await startTestSession()
@@ -104,6 +110,25 @@ it('holds a saved workout once, and takes the one that ended last as the last', 
   await fetchPupilWorkouts(pupilId)
   expect(getUserOrPupilLog(pupilId).map(({ id }) => id)).toEqual([short.id, long.id])
   expect(pupilLastWorkoutSelector(pupilId)(log())?.id).toBe(long.id)
+})
+
+it('moves the records of a pupil’s other workouts with a corrected and a deleted one', async () => {
+  const { id } = await coach.exercises.exercisePost(press)
+  const log = (kg: number, startedAt: number) =>
+    coach.workouts.v2WorkoutPost(workout({ [id]: [[kg, 5]] }, { startedAt }), pupilId)
+  const earlier = await log(60, 1000)
+  await log(70, 2000)
+  await fetchPupilWorkouts(pupilId)
+  const medals = () => getUserOrPupilLog(pupilId).map(({ weightBestCount }) => weightBestCount)
+  expect(medals()).toEqual([1, 1])
+
+  const corrected = { ...earlier, workoutExercises: workout({ [id]: [[80, 5]] }).workoutExercises }
+  await coach.workouts.v2WorkoutPut(corrected, pupilId)
+  await fetchPupilWorkout(pupilId, earlier.id)
+  expect(medals()).toEqual([0, 1])
+  await coach.workouts.workoutDelete(earlier.id)
+  await dropPupilWorkout(pupilId, earlier.id)
+  expect(medals()).toEqual([1])
 })
 
 it('keeps nothing of a pupil whose relation ends, not even a page that is under way', async () => {

@@ -8,7 +8,7 @@ import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
 import { pupilRelationSelector, usePupilStore } from './pupilStore'
 import { PupilUtils } from './pupilUtils'
-import { usePupilWorkoutLog } from './pupilWorkoutLog'
+import { takePupilWorkout, usePupilWorkoutLog } from './pupilWorkoutLog'
 import { useTrainerStore } from './trainerStore'
 
 /** Two requests each: a browser's six connections must keep room for what the user does. */
@@ -31,9 +31,11 @@ export async function fetchPupilWorkout(pupilId: string, workoutId: string) {
   if (!isOpen(pupilId)) return undefined
   const workout = await Api.Workout.workoutIdGet(workoutId).catch(errorReporter.capture)
   if (!workout || !isOpen(pupilId)) return undefined
-  usePupilWorkoutLog.getState().add(pupilId, workout)
   const exerciseIds = workout.workoutExercises.map(({ exerciseId }) => exerciseId)
-  await useExerciseStore.getState().batchGetOrFetchAsync(exerciseIds, true)
+  await Promise.all([
+    takePupilWorkout(pupilId, workout),
+    useExerciseStore.getState().batchGetOrFetchAsync(exerciseIds, true),
+  ])
   return workout
 }
 

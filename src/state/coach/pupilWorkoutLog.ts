@@ -26,6 +26,24 @@ export const usePupilWorkoutLog = create<Logs>()(
   }),
 )
 
+/**
+ * Takes in a workout that the backend has stored. Every change but a new latest one can move the
+ * records of the others. Never rejects.
+ */
+export async function takePupilWorkout(pupilId: string, workout: WorkoutDto) {
+  const { add, getOrDefault, refresh } = usePupilWorkoutLog.getState()
+  const isNew = !getOrDefault(pupilId).items.some(({ id }) => id === workout.id)
+  add(pupilId, workout)
+  if (!isNew || getOrDefault(pupilId).items[0] !== workout) await refresh(pupilId)
+}
+
+/** The same for one that is deleted. */
+export async function dropPupilWorkout(pupilId: string, id: string) {
+  const { refresh, remove } = usePupilWorkoutLog.getState()
+  remove(pupilId, id)
+  await refresh(pupilId)
+}
+
 export const pupilWorkoutLogSelector = (pupilId: string) => (logs: Logs) =>
   logs.getOrDefault(pupilId)
 

@@ -1,6 +1,6 @@
 import { Api, type WorkoutDto } from '#/api'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
-import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
+import { takePupilWorkout } from '#/state/coach/pupilWorkoutLog'
 import { baselinesOf } from '#/state/plans/baselines'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
@@ -15,7 +15,7 @@ type Edited = Pick<WorkoutState, 'workout' | 'progresses' | 'planSession'>
 
 export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
   const stored = await Api.Workout.v2WorkoutPut(mapWorkoutStateToCreateWorkout(edited), pupilId)
-  usePupilWorkoutLog.getState().add(pupilId, stored)
+  void takePupilWorkout(pupilId, stored)
 }
 
 /**
@@ -74,7 +74,7 @@ export function pupilWorkoutSaver() {
     if (workout.workoutPlanId && edited.planSession) {
       await movePlanOn(pupilId, workout, workout.workoutPlanId, edited.planSession)
     }
-    usePupilWorkoutLog.getState().add(pupilId, workout)
+    void takePupilWorkout(pupilId, workout)
     pupilWorkouts.drop(pupilId)
   }
 }

@@ -12,7 +12,6 @@ import { ExerciseOptionsButton } from '#/features/sets/ExerciseOptionsButton'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
 import { paintedWhenNear } from '#/features/sets/isolation'
 import { usePupilId } from '#/features/workoutLog/routePupil'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { HapticFeedback } from '#/services/haptics'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Divider } from '#/ui'
@@ -27,6 +26,7 @@ import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { type Columns, type StoreModes, useColumns, useStoreModes } from './columns'
 import { SheetExercise } from './sheets/SheetExercise'
 import { WorkoutExerciseSheet } from './sheets/WorkoutExerciseSheet'
+import { useOpenOver } from './useOpenOver'
 import { useOptionsSheet } from './useOptionsSheet'
 import { usePanelActions } from './usePanelActions'
 import { WorkoutExerciseHeader } from './WorkoutExerciseHeader'
@@ -44,7 +44,7 @@ const FRAME_HEIGHT = 118
 
 export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const { rowKey, exerciseIndex, exerciseDto, isSuperset, supersetStarts } = props
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const { dispatch, getState } = useWorkoutContext()
   const { getFocusedIndexes } = useWorkoutKeyboard()
   const { removeExercise } = usePanelActions()
@@ -78,10 +78,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   }
 
   const show = (screen: 'ExerciseDetails' | 'ExerciseChart') =>
-    navigation.navigate('Modal', {
-      screen,
-      params: { id: exerciseDto.id, ...(pupilId && { pupilId }) },
-    })
+    openOver({ screen, params: { id: exerciseDto.id, ...(pupilId && { pupilId }) } })
 
   return (
     <Animated.View

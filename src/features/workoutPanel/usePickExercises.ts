@@ -1,13 +1,13 @@
 import type { ExerciseDto } from '#/api'
 import { useWorkoutConfigContext } from '#/features/keyboard/WorkoutConfigContext'
 import { usePupilId } from '#/features/workoutLog/routePupil'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import type { PickedExercises } from '#/workout/state/newRows'
+import { useOpenOver } from './useOpenOver'
 
 /** Opens the exercise list, and hands the choice over with all that the store needs to add it. */
 export function usePickExercises() {
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const pupilId = usePupilId()
   const { autofillSetsEnabled } = useWorkoutConfigContext()
   return function pickExercises(
@@ -16,9 +16,6 @@ export function usePickExercises() {
   ) {
     const onSelect = (exercises: ExerciseDto[]) =>
       onPicked({ exercises, history: getUserOrPupilLog(pupilId), autofillSetsEnabled })
-    navigation.navigate('Modal', {
-      screen: 'ExerciseList',
-      params: { ...options, multiselect: true, onSelect },
-    })
+    openOver({ screen: 'ExerciseList', params: { ...options, multiselect: true, onSelect } })
   }
 }

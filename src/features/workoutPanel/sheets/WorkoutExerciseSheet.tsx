@@ -2,12 +2,12 @@ import { useState } from 'react'
 import type { ExerciseDto } from '#/api'
 import { setExerciseFilters } from '#/features/exercises/listFilters'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { icons, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { reorderExercises, reorderMembers } from '../reorderExercises'
+import { useOpenOver } from '../useOpenOver'
 import { usePanelActions } from '../usePanelActions'
 import { usePickExercises } from '../usePickExercises'
 import { AlternativesSheet } from './AlternativesSheet'
@@ -17,7 +17,7 @@ import { useExerciseOptions } from './useExerciseOptions'
 
 export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProps) {
   const { t } = useLocalize()
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const store = useWorkoutContext()
   const { changeExercise, removeExercise } = usePanelActions()
   const { row, exerciseIndex, pupilId, dispatch, loadGoal, allRests } = useExerciseOptions()
@@ -28,12 +28,11 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
   const alternatives = alternativeExerciseIds?.filter((other) => other !== id) ?? []
 
   const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
-  const showDetails = () =>
-    navigation.navigate('Modal', { screen: 'ExerciseDetails', params: { id } })
+  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id } })
 
   function replace() {
     setExerciseFilters({ bodyPart, weightType })
-    navigation.navigate('Modal', {
+    openOver({
       screen: 'ExerciseList',
       params: { multiselect: false, onSelect: replaceWith },
     })

@@ -142,25 +142,38 @@ test('an edit and a deletion made offline reach a second browser', async ({
   await expect(rows(other)).toHaveText([/Heavy push.*2 x Barbell/])
 })
 
-test('an edit outlasts the edit of another workout that was looked up meanwhile', async ({
+test('an edit outlasts those that were begun over it, and goes on in a second editor', async ({
   page,
   signIn,
 }) => {
+  test.slow()
   const me = await signIn()
   await log(me, 'Before', 80, 3)
   await log(me, 'Push', 85, 1)
+  const name = page.getByPlaceholder('Workout name').filter({ visible: true })
+  async function editFromHistory(workout: string) {
+    await page.getByTestId('workout-exercise-history').filter({ visible: true }).click()
+    await button(page, new RegExp(`^${workout}`)).click()
+    await choose(page, 'Edit Workout')
+  }
+  async function goBackToEditor() {
+    for (const screen of ['WorkoutDetails', 'ExerciseChart', 'EditWorkout']) {
+      await page.goBack()
+      await expectScreen(page, screen)
+    }
+  }
+
   await page.goto(LOGS)
   await chooseOnRow(page, 'Push', 'Edit Workout')
-  const name = page.getByPlaceholder('Workout name').filter({ visible: true })
   await name.fill('Heavy push')
-  await page.getByTestId('workout-exercise-history').click()
-  await button(page, /^Before/).click()
-  await choose(page, 'Edit Workout')
+  await editFromHistory('Before')
   await expect(name).toHaveValue('Before')
-  for (const screen of ['WorkoutDetails', 'ExerciseChart', 'EditWorkout']) {
-    await page.goBack()
-    await expectScreen(page, screen)
-  }
+  await name.fill('Light push')
+  await editFromHistory('Push')
+  await expect(name).toHaveValue('Heavy push')
+  await goBackToEditor()
+  await expect(name).toHaveValue('Light push')
+  await goBackToEditor()
   await expect(name).toHaveValue('Heavy push')
 })
 

@@ -9,7 +9,12 @@ import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
-import { useEditWorkoutStore, useWorkoutStore, type WorkoutStore } from './state/stores'
+import {
+  coveredEdits,
+  useEditWorkoutStore,
+  useWorkoutStore,
+  type WorkoutStore,
+} from './state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from './state/types'
 import { pupilWorkouts } from './state/unfinishedWorkouts'
 import { surroundings } from './surroundings'
@@ -166,6 +171,8 @@ function findRoutine(id: string): RoutineDto | undefined {
 /** An exercise that is no longer in the library may still be had singly. */
 async function loadIntoEditor(workout: WorkoutDto): Promise<boolean> {
   if (!(await loadAllExercises(workout.workoutExercises))) return false
-  useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+  const open = coveredEdits.get(workout.id)
+  if (open) useEditWorkoutStore.setState(open)
+  else useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
   return true
 }

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useEditWorkoutStore } from '#/workout/state/stores'
+import { coveredEdits, useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
@@ -46,15 +46,24 @@ export function WorkoutEditor({ config, onSave }: Props) {
   )
 }
 
-/** From an exercise's history another workout may be edited over this one, in the same store. */
+/**
+ * From an exercise's history other workouts may be edited over this one, in the same store. This one,
+ * too: the upper editor then goes on with the corrections of the lower one.
+ */
 function useOwnWorkout() {
-  const own = useRef<WorkoutState>(undefined)
+  const [{ id, isLowest }] = useState(() => {
+    const { id } = useEditWorkoutStore.getState().workout
+    return { id, isLowest: !coveredEdits.has(id) }
+  })
   const onFocus = useCallback(() => {
     const { getState, setState } = useEditWorkoutStore
-    if (own.current && own.current.workout.id !== getState().workout.id) setState(own.current)
+    const own = coveredEdits.get(id)
+    if (own && getState().workout.id !== id) setState(own)
     return () => {
-      own.current = getState()
+      coveredEdits.set(id, getState())
     }
-  }, [])
+  }, [id])
   useFocusEffect(onFocus)
+  // After the last loss of the focus, which the hook above notes.
+  useEffect(() => () => void (isLowest && coveredEdits.delete(id)), [id, isLowest])
 }

@@ -81,6 +81,8 @@ const recordsByExercise = oncePerObject((oldMapping: Record<string, string>) =>
 export const useWorkoutStore = createWorkoutStore(workoutInitState, { isRunning: true })
 /** A logged workout in its editor, or the workout that a coach logs for a pupil. */
 export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
+/** What editors of workouts hold while other screens cover them, by the workout's id. */
+export const coveredEdits = new Map<string | null, WorkoutState>()
 export const useNewRoutineStore = createWorkoutStore(routineInitState)
 export const useEditRoutineStore = createWorkoutStore(routineInitState)
 

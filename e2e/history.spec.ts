@@ -177,6 +177,19 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Heavy push')
 })
 
+test('an editor begins with what another device has changed meanwhile', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const logged = await log(me, 'Push', 80, 1)
+  await page.goto(LOGS)
+  await expect(row(page, 'Push')).toBeVisible()
+  await me.api.workouts.v2WorkoutPut({ ...logged, name: 'Heavy push', updatedAt: Date.now() })
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  await expect(page.getByPlaceholder('Workout name')).toHaveValue('Heavy push')
+})
+
 test('a workout is saved as a routine, to which its menu then leads', async ({ page, signIn }) => {
   test.slow()
   await log(await signIn(), 'Push', 80, 1)

@@ -7,6 +7,8 @@ import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
+import { useWorkoutLogStore } from './history/historyStore'
+import { SyncUtils } from './history/syncUtils'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
 import {
@@ -60,6 +62,24 @@ export const WorkoutActions = {
   async editWorkout(workout: WorkoutDto) {
     if (!(await loadIntoEditor(workout))) return
     surroundings.showWorkoutEditor(workout)
+  },
+
+  /**
+   * For an editor that has just opened: from an old copy it would undo what another device has
+   * changed. Tells whether there was a newer one. Corrections that have begun stay as they are.
+   */
+  async loadNewestCopy({ id, syncedAt }: WorkoutDto): Promise<boolean> {
+    if (SyncUtils.isLocalNewEntity({ syncedAt })) return false
+    const { dispatch, getState } = useEditWorkoutStore
+    const opened = getState().workout
+    const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
+    await refresh(id)
+    const [workout] = getWorkoutsByIds([id])
+    if (!workout || workout.syncedAt === syncedAt) return false
+    if (!(await loadAllExercises(workout.workoutExercises))) return false
+    if (getState().workout !== opened || coveredEdits.has(id)) return false
+    dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+    return true
   },
 
   /** The coach's own running workout goes on. */

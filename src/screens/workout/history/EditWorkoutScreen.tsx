@@ -1,8 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
+import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { attempt } from '#/services/logging/attempt'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { WorkoutActions } from '#/workout/actions'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
@@ -18,9 +21,15 @@ const editorConfig = (): WorkoutPanelConfig => ({
 })
 
 /** Corrects the logged workout that `WorkoutActions.editWorkout` has loaded. */
-export default function EditWorkoutScreen() {
+export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>) {
+  const { workout } = route.params
   const { leave } = useLeave()
   const [config] = useState(editorConfig)
+  const [isReloaded, setIsReloaded] = useState(false)
+
+  useEffect(() => {
+    void attempt(async () => setIsReloaded(await WorkoutActions.loadNewestCopy(workout)))
+  }, [workout])
 
   function write(edited: WorkoutState) {
     try {
@@ -31,5 +40,6 @@ export default function EditWorkoutScreen() {
     }
   }
 
-  return <WorkoutEditor config={config} onSave={write} />
+  // With the key, a copy that was loaded anew begins without corrections.
+  return <WorkoutEditor key={String(isReloaded)} config={config} onSave={write} />
 }

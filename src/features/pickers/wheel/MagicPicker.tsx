@@ -12,6 +12,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
 import { Text, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
+import { wheelKeys } from '#/ui/components/pickers/wheelKeys'
 import type { WheelItem } from './geometry'
 import { useMouseWheel } from './useMouseWheel'
 import { useWheel, type WheelOptions } from './useWheel'
@@ -47,14 +48,6 @@ export const magicPickerStyle = {
   },
 } as const
 
-const keySteps: Record<string, number> = {
-  ArrowUp: -1,
-  ArrowDown: 1,
-  PageUp: -5,
-  PageDown: 5,
-  Home: Number.NEGATIVE_INFINITY,
-  End: Number.POSITIVE_INFINITY,
-}
 const READER_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }]
 
 /**
@@ -100,7 +93,7 @@ export function MagicPicker<Item extends WheelItem>(props: MagicPickerProps<Item
   }))
 
   function pressKey(event: KeyDownEvent) {
-    const rows = keySteps[event.nativeEvent.key]
+    const rows = wheelKeys[event.nativeEvent.key]
     if (rows === undefined) return
     event.preventDefault()
     turnBy(rows)

@@ -15,6 +15,7 @@ import { useTimeout } from '../../layout/useTimeout'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+import { wheelKeys } from './wheelKeys'
 import type { WheelProps } from './wheelProps'
 
 const ITEM_HEIGHT = 44
@@ -24,15 +25,6 @@ const NEIGHBOURS = 2
 const REST = 120
 /** Letters and digits typed within this time belong together. */
 const TYPING = 1000
-
-const steps: Record<string, number> = {
-  ArrowUp: -1,
-  ArrowDown: 1,
-  PageUp: -5,
-  PageDown: 5,
-  Home: -Infinity,
-  End: Infinity,
-}
 
 /** A column that is turned to one of its items: by scrolling, by a tap, by the arrow keys or by typing. */
 export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
@@ -85,7 +77,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
 
   function pressKey(event: KeyDownEvent) {
     const { key, ctrlKey, metaKey } = event.nativeEvent
-    const step = steps[key]
+    const step = wheelKeys[key]
     if (ctrlKey || metaKey || (step === undefined && key.length > 1)) return
     event.preventDefault()
     if (step !== undefined) return choose(index + step)

@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo'
-import { navigationRef } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
@@ -8,11 +7,12 @@ import { guardDoubleTaps } from '#/ui/components/gestures/guardDoubleTaps'
 import { App } from './App'
 import { configureServices } from './configureServices'
 import { preloadFirstScreen } from './navigation/firstScreen'
+import { frontScreen } from './navigation/frontScreen'
 import { prepare } from './prepare'
 import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
-guardDoubleTaps(() => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined))
+guardDoubleTaps(frontScreen)
 const prepared = prepare()
 prepared.then(warnIfUnsaved).catch(errorReporter.capture)
 prepared.then(preloadFirstScreen).catch(errorReporter.capture)

@@ -31,7 +31,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
       await PostUtils.addComment(postId, text)
       // Not from under the next comment.
       if (!hasDraft(postId)) systemKeyboard.dismiss()
-      list.current?.scrollToOffset({ offset: top, animated: true })
+      list.current?.scrollToOffset({ offset: top })
     } catch (failure) {
       restoreDraft(postId, text)
       reportFailure(failure)

@@ -5,6 +5,9 @@ import type { LiveActivity, RestRecord } from './types'
 
 const WORKOUT_LINK = 'trenvo://classic/training/new-workout'
 
+/** In bytes. A photo would take more memory than the system gives a widget, and end the activity. */
+const LARGEST_PICTURE = 150_000
+
 /** Counts the changes, so that a picture that comes late brings no earlier rest back. */
 let changes = 0
 
@@ -27,12 +30,13 @@ async function show({ imageUrl, imagePreview, ...texts }: RestRecord, mayStart: 
   if (picture && change === changes) await activity.update({ ...props, picture }, end)
 }
 
-/** Puts a picture where the widget can read it. */
+/** Puts a picture where the widget can read it, unless it is too large for one. */
 async function share(source: string) {
   const { widgetsDirectory } = await import('expo-widgets')
   const shared = new File(widgetsDirectory, `${source.replace(/\W/g, '').slice(-60)}.jpg`)
-  if (!shared.exists) await File.downloadFileAsync(source, shared)
-  return shared.uri
+  // The last change may still be fetching the same one.
+  if (!shared.exists) await File.downloadFileAsync(source, shared, { idempotent: true })
+  return shared.size > LARGEST_PICTURE ? undefined : shared.uri
 }
 
 const onLockScreen: LiveActivity = {

@@ -19,7 +19,7 @@ export async function loadSample() {
     coach,
     cooperation: cooperation!,
     post: post!,
-    workout: workouts.toSorted((a, b) => b.startedAt - a.startedAt)[0]!,
+    workout: workouts.sort((a, b) => b.startedAt - a.startedAt)[0]!,
     routine: routine!,
     featuredRoutine: featuredRoutine!,
     planSession: planSession!,

@@ -1,6 +1,7 @@
 import { useAuthStore } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
 import { analytics } from '#/platform/analytics'
+import { clipboard } from '#/platform/clipboard'
 import { push } from '#/platform/push'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { readPastedWorkout } from '#/state/admin/pastedWorkout'
@@ -18,8 +19,9 @@ export function copyPushToken() {
 
 export async function copyAppleToken() {
   const token = await push.getAppleToken()
-  if (!token) Toast.info({ text: 'This device has no APNS token' })
-  await copy(token ?? '')
+  if (token) return copy(token)
+  Toast.info({ text: 'This device has no APNS token' })
+  await clipboard.setText('')
 }
 
 export function copyAccessToken() {

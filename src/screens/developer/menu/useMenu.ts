@@ -4,6 +4,7 @@ import { inAppReviewStorage } from '#/features/support/review'
 import type { DeveloperParams } from '#/navigation/params/developer'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { DeviceUtils } from '#/services/deviceUtils'
+import { Toast } from '#/services/feedback/toast'
 import { whatsNewStorage } from '#/state/whatsNew/whatsNew'
 import type { GlyphName } from '#/ui/icons/families'
 import * as actions from './actions'
@@ -58,10 +59,16 @@ export function useMenu(): Record<string, MenuRow[]> {
       ['Load Workout from JSON', 'content-paste', actions.askForWorkout],
     ],
     MMKV: [
-      ['Reset In-App Review Storage', 'restore', () => inAppReviewStorage.clearAll()],
+      ['Reset In-App Review Storage', 'restore', telling(() => inAppReviewStorage.clearAll())],
       ['Reset Whats New Storage', 'restore', () => whatsNewStorage.clearAll()],
-      ['Reset Increment Keyboard Button State', 'restore', resetIncrementButtonState],
-      ['Clear device info storage', 'cellphone-remove', DeviceUtils.resetDeviceInfo],
+      ['Reset Increment Keyboard Button State', 'restore', telling(resetIncrementButtonState)],
+      ['Clear device info storage', 'cellphone-remove', telling(DeviceUtils.resetDeviceInfo)],
     ],
   }
+}
+
+/** For what changes nothing that can be seen here. */
+const telling = (reset: () => void) => () => {
+  reset()
+  Toast.success({ text: 'Done' })
 }

@@ -20,6 +20,21 @@ import { press } from '../../../server/testing/fixtures'
 import { userData } from '../userData'
 import { keepDataInSync } from './dataStartUp'
 
+/** The routes of the tab in front, and who is told when they change. */
+const navigation = vi.hoisted(() => ({ opened: ['Logs'], tell: () => {} }))
+vi.mock('#/navigation/navigationService', () => ({
+  navigationRef: {
+    isReady: () => true,
+    getRootState: () => ({
+      routes: [{ state: { index: 0, routes: [{ state: { routes: navigation.opened } }] } }],
+    }),
+    addListener(_: 'state', listener: () => void) {
+      navigation.tell = listener
+      return () => {}
+    },
+  },
+}))
+
 const { requests, signUp, signIn, cut, hold } = await startTestSession()
 setUserData(userData)
 vi.spyOn(errorReporter, 'capture').mockImplementation(() => {})
@@ -120,7 +135,7 @@ it('stops trying for a user who has left', async () => {
   expect(count(/./)).toBe(1)
 })
 
-it('fetches everything again after a while out of sight or offline', async () => {
+it('fetches everything again after a while out of sight, offline or on the same screen', async () => {
   const onState = vi.spyOn(app, 'onState')
   setOnline(true)
   await start()
@@ -147,6 +162,17 @@ it('fetches everything again after a while out of sight or offline', async () =>
   wait(10)
   setOnline(true)
   await expect.poll(() => count(HISTORY)).toBe(3)
+
+  // In view all the time, while the user trained with the phone.
+  wait(10)
+  navigation.opened = ['Logs', 'WorkoutDetails']
+  navigation.tell()
+  await aMoment()
+  expect(count(HISTORY)).toBe(3)
+  navigation.opened = ['Logs']
+  navigation.tell()
+  navigation.tell()
+  await expect.poll(() => count(HISTORY)).toBe(4)
   vi.useRealTimers()
 })
 

@@ -1,5 +1,6 @@
 import { refreshToken, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
+import { navigationRef } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
 import { network } from '#/platform/network'
 import { push } from '#/platform/push'
@@ -81,20 +82,37 @@ function fetchEverything(library: Promise<unknown>) {
   return Promise.all(startUpFetches.map((fetch) => attempt(() => fetch(library))))
 }
 
+/** The first screen of a tab is where the user looks for what was done with another device. */
+function isTabInFront() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  const tabs = root?.routes.length === 1 ? root.routes[0]?.state : undefined
+  const opened = tabs?.routes[tabs.index ?? 0]?.state?.routes
+  return tabs !== undefined && (opened?.length ?? 1) === 1
+}
+
 /** A browser's tab stays open for days while its user trains with the phone, or is long offline. */
 function refreshOnReturn() {
   let isInFront = app.state() === 'active'
   let awaySince: number | undefined
+  let freshSince = Date.now()
+
+  function refresh() {
+    freshSince = Date.now()
+    void fetchEverything(useExerciseStore.getState().refreshAsync())
+  }
 
   function look() {
     if (!isInFront || !isOnline()) {
       awaySince ??= Date.now()
       return
     }
-    if (awaySince !== undefined && Date.now() - awaySince > SHORT_ABSENCE) {
-      void fetchEverything(useExerciseStore.getState().refreshAsync())
-    }
+    if (awaySince !== undefined && Date.now() - awaySince > SHORT_ABSENCE) refresh()
     awaySince = undefined
+  }
+
+  function lookAround() {
+    const isOld = Date.now() - freshSince > SHORT_ABSENCE
+    if (isOld && awaySince === undefined && isTabInFront()) refresh()
   }
 
   look()
@@ -104,6 +122,7 @@ function refreshOnReturn() {
       look()
     }),
     network.onChange(look),
+    navigationRef.addListener('state', lookAround),
   )
 }
 

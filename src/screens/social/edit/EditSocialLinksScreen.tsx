@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { socialLinksSelector, useUserStore } from '#/auth/userStore'
 import { ScreenScrollView } from '#/ui'
@@ -11,7 +11,10 @@ const MAX_LENGTH = 300
 
 export default function EditSocialLinksScreen() {
   const stored = useUserStore(useShallow(socialLinksSelector))
-  const [socialLinks, setLinks] = useState(stored)
+  const [typed, setTyped] = useState<Partial<typeof stored>>({})
+  const socialLinks = { ...stored, ...typed }
+  // All are sent together: those that another device has changed must go back as they are.
+  useEffect(() => void useUserStore.getState().fetchUser(), [])
   const form = useProfileForm({
     update: { socialLinks },
     canSave: socialNetworkKeys.some((key) => socialLinks[key] !== stored[key]),
@@ -29,7 +32,7 @@ export default function EditSocialLinksScreen() {
             autoCorrect={false}
             maxLength={MAX_LENGTH}
             value={socialLinks[key]}
-            onChangeText={(handle) => setLinks((links) => ({ ...links, [key]: handle }))}
+            onChangeText={(handle) => setTyped((links) => ({ ...links, [key]: handle }))}
           />
         ))}
       </Row.Group>

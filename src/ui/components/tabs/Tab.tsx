@@ -30,7 +30,7 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
   return (
     <WrappedContextMenu actions={actions} dropdownMenuMode={!onPress} disabled={disabled && adds}>
       <ThemedTouchable
-        {...(actions?.length ? contextMenuLongPressFix : undefined)}
+        {...(onPress && actions?.length ? contextMenuLongPressFix : undefined)}
         iosVariant="opacity"
         role={adds ? 'button' : 'tab'}
         aria-selected={isActive}

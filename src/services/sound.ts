@@ -1,4 +1,3 @@
-import { isAndroid } from '#/platform/flags'
 import { sound } from '#/platform/sound'
 import { timers } from '#/platform/timers'
 import beep from '../../assets/sounds/beep.wav'
@@ -24,11 +23,6 @@ async function load(key: SoundKey, file: string | number) {
   }
 }
 
-/** Android keeps the music of other apps low until a sound is stopped, even one that has ended. */
-function stopOnAndroid(key: SoundKey, delay: number) {
-  if (isAndroid) timers.setTimeout(() => sound.stop(key), delay)
-}
-
 export const Sound = {
   initialize() {
     logger.info('Initializing sounds...')
@@ -42,10 +36,8 @@ export const Sound = {
       logger.error('Sound', key, 'not found')
     } else if (key === 'BEEP') {
       for (const delay of [1000, 2000, 3000]) timers.setTimeout(() => sound.play(key), delay)
-      stopOnAndroid(key, 5000)
     } else {
       sound.play(key)
-      stopOnAndroid(key, 2000)
     }
   },
 

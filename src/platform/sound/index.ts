@@ -1,6 +1,5 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 import { crash } from '#/platform/crash'
-import { isAndroid } from '#/platform/flags'
 import type { Sound } from './types'
 
 const players = new Map<string, AudioPlayer>()
@@ -8,8 +7,8 @@ const players = new Map<string, AudioPlayer>()
 setAudioModeAsync({
   playsInSilentMode: true,
   shouldPlayInBackground: true,
-  // On iOS the others would stay quiet until the app gives up its audio session.
-  interruptionMode: isAndroid ? 'duckOthers' : 'mixWithOthers',
+  // Lowered, the others would stay so until the app gives up its audio session.
+  interruptionMode: 'mixWithOthers',
 }).catch(crash.capture)
 
 export const sound: Sound = {

@@ -1,19 +1,25 @@
 // A screen that is covered is only hidden, and the focus would stay in it, unseen and unheard.
 
-const lastFocused = new Map<string, HTMLElement>()
+/** The muscles of a figure take the focus, too. */
+type Focusable = HTMLElement | SVGElement
+
+const lastFocused = new Map<string, Focusable>()
 let front: string | undefined
 
 const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
 
-const isShown = (element?: Element | null): element is HTMLElement =>
-  element instanceof HTMLElement &&
+const isFocusable = (target?: EventTarget | null): target is Focusable =>
+  target instanceof HTMLElement || target instanceof SVGElement
+
+const isShown = (element?: Element | null): element is Focusable =>
+  isFocusable(element) &&
   element !== document.body &&
-  element.offsetParent !== null &&
+  element.getClientRects().length > 0 &&
   getComputedStyle(element).visibility === 'visible'
 
 addEventListener('focusin', ({ target }) => {
   // A sheet's rows leave with it; what counts is the button that has opened it.
-  if (!front || !(target instanceof HTMLElement) || target.closest('[role=dialog]')) return
+  if (!front || !isFocusable(target) || target.closest('[role=dialog]')) return
   lastFocused.set(front, target)
 })
 

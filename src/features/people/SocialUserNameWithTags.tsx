@@ -20,16 +20,24 @@ export const isCoachProfile = ({ role }: { role: string }) => role.includes('coa
 export function SocialUserNameWithTags({ user, hideRole, variant, style }: Props) {
   const { displayName, userName, bio } = user
   const isListed = variant === 'list'
+  // The profile itself has no other title.
+  const title = isListed ? undefined : ('heading' as const)
   return (
     <View style={[{ gap: isListed ? Spacing.Base / 2 : Spacing.Base }, style]}>
       <View style={styles.line}>
         {displayName ? (
-          <Text variant="callout" weight="600" style={styles.item}>
+          <Text role={title} variant="callout" weight="600" style={styles.item}>
             {displayName}
           </Text>
         ) : null}
         {userName ? (
-          <Text variant="callout" weight="600" color="inactive" style={styles.item}>
+          <Text
+            role={displayName ? undefined : title}
+            variant="callout"
+            weight="600"
+            color="inactive"
+            style={styles.item}
+          >
             @{userName}
           </Text>
         ) : null}

@@ -17,4 +17,7 @@ export function OnboardTitle() {
   )
 }
 
-const styles = StyleSheet.create({ counter: { textAlign: 'center', paddingVertical: 16 } })
+const styles = StyleSheet.create({
+  // Beside it stands the arrow of `StepBack`.
+  counter: { textAlign: 'center', paddingVertical: 16, marginHorizontal: 44 },
+})

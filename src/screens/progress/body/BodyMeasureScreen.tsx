@@ -10,6 +10,7 @@ import { useMeasurementStore } from '#/state/body/measurementStore'
 import { siteName } from '#/state/body/overviewMessage'
 import { EmptyListPlaceholder, Header, ScreenFlatList, Spacing, Text } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useIsTight } from '#/ui/layout/useIsTight'
 import { isKnownSite, UnknownSite } from './UnknownSite'
 
 type Props = ScreenProps<'BodyMeasurement'>
@@ -28,6 +29,8 @@ function SiteHistory({ route, navigation }: Props) {
   const sites = settings.filter(({ name, visible }) => visible || name === site)
   const place = sites.findIndex(({ name }) => name === site)
   const [previous, next] = [sites[place - 1]?.name, sites[place + 1]?.name]
+  // There is no room for them beside "Add", which is the only way to a new entry.
+  const hidesSteps = useIsTight()
   const show = (measurePart?: MeasureMuscleGroup) =>
     measurePart && navigation.setParams({ measurePart })
 
@@ -35,12 +38,14 @@ function SiteHistory({ route, navigation }: Props) {
     title: siteName(site),
     headerRight: () => (
       <View style={styles.controls}>
-        <Header.UpDown
-          upDisabled={!previous}
-          downDisabled={!next}
-          onUpPress={() => show(previous)}
-          onDownPress={() => show(next)}
-        />
+        {!hidesSteps && (
+          <Header.UpDown
+            upDisabled={!previous}
+            downDisabled={!next}
+            onUpPress={() => show(previous)}
+            onDownPress={() => show(next)}
+          />
+        )}
         <Header.AddIcon
           onPress={() => navigation.navigate('AddBodyMeasurement', { bodyPart: site })}
         />

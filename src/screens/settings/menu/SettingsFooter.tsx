@@ -45,6 +45,6 @@ export function SettingsFooter() {
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: Spacing.Base, marginVertical: Spacing.Large },
-  pages: { flexDirection: 'row', gap: Spacing.Base },
+  pages: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Spacing.Base },
   page: { padding: 10, borderRadius: Radius.Full },
 })

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.Horizontal,
   },
   besidePhoto: { paddingStart: Spacing.Horizontal + AVATAR_SIDES.s + GAP },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   dot: { width: Spacing.Base, height: Spacing.Base, borderRadius: Radius.Full },
   photo: { position: 'absolute', top: GAP - 1, start: Spacing.Horizontal },
 })

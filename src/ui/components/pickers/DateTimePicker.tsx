@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
 import { Spacing } from '../../layout/spacing'
+import { useIsTight } from '../../layout/useIsTight'
 import {
   type DateTimePickerProps,
   type DateUnit,
@@ -24,8 +25,8 @@ export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePic
   const { t, moment } = useLocalize()
   const shown = moment(value)
   const day = mode === 'time' ? [] : unitsInOrder(moment.Ls[moment.locale()]?.formats.L)
-  // In a page that is zoomed in, a whole month's name would leave no room for the year.
-  const isTight = useWindowDimensions().width < 240
+  // A whole month's name would leave no room for the year.
+  const isTight = useIsTight()
   // A clock reads from left to right in every language.
   const clock: DateUnit[] = app.isRTL() ? ['minute', 'hour'] : ['hour', 'minute']
 

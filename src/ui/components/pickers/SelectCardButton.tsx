@@ -70,5 +70,5 @@ const sheet = createStyleSheet((colors) => ({
   },
   selected: { borderColor: colors.Primary },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
 }))

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { ROW_ITEM_HEIGHT } from '../../layout/measures'
 import { Spacing } from '../../layout/spacing'
+import { useIsTight } from '../../layout/useIsTight'
 import { Text } from '../../text/Text'
 import { NavIcon, type RowIcon } from './NavIcon'
 
@@ -20,10 +21,11 @@ interface Props {
 /** Icon, title and label of a row. The children stand at its end. */
 export function RowContent(props: PropsWithChildren<Props>) {
   const { icon, iconColor, title, titleStyle, label, labelColor, disabled, children } = props
+  const isTight = useIsTight()
   return (
-    <View style={styles.line}>
-      <NavIcon icon={icon} color={iconColor} />
-      <View style={styles.texts}>
+    <View style={[styles.line, isTight && styles.wrapping]}>
+      {!isTight && <NavIcon icon={icon} color={iconColor} />}
+      <View style={[styles.texts, isTight && styles.readable]}>
         <Text
           variant="navigationSmall"
           color={disabled ? 'inactive' : undefined}
@@ -55,5 +57,7 @@ const styles = StyleSheet.create({
     paddingStart: Spacing.Large,
     paddingEnd: Spacing.Horizontal,
   },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  readable: { flexBasis: 60 },
   texts: { flex: 1, gap: 2, paddingVertical: 10, paddingEnd: Spacing.Base },
 })

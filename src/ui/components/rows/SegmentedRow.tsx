@@ -45,4 +45,4 @@ export function SegmentedRow<Value extends string>(props: Props<Value>) {
 
 SegmentedRow.displayName = 'Row.Segmented'
 
-const styles = StyleSheet.create({ control: { width: 100 } })
+const styles = StyleSheet.create({ control: { width: 100, maxWidth: '100%' } })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Text, ThemedIcon } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { useIsTight } from '#/ui/layout/useIsTight'
 import { PlateFace } from './PlateFace'
 import type { Plate } from './plates'
 import { useDrawingWidth } from './useDrawingWidth'
@@ -21,7 +22,7 @@ export function OwnedPlate({ plate, count, onChange }: Props) {
   const owned = count ?? 0
   const name = `${plate.weight} ${plate.units}`
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, useIsTight() && styles.line]}>
       <PlateFace plate={plate} size={size} />
       <View style={styles.stepper}>
         <OpacityTouchable
@@ -57,6 +58,7 @@ export function OwnedPlate({ plate, count, onChange }: Props) {
 
 const styles = StyleSheet.create({
   cell: { width: '33.33%', alignItems: 'center' },
+  line: { width: '100%' },
   stepper: { flexDirection: 'row', alignItems: 'center' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   count: { minWidth: 22, textAlign: 'center' },

@@ -60,6 +60,12 @@ export default function PlateInventoryScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.Base, paddingTop: Spacing.Base, paddingBottom: Spacing.Large },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.Large },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.Large,
+  },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.Base, marginTop: Spacing.Base },
 })

@@ -44,6 +44,8 @@ export function TabSet({ name, badges }: Props) {
       screenOptions={{
         headerShown: false,
         tabBarInactiveTintColor: colors.Inactive,
+        // As in the systems' own bars, whose height is fixed.
+        tabBarAllowFontScaling: false,
         tabBarLabelStyle: { fontWeight: '500', lineHeight: 14, flexShrink: 0 },
         tabBarBadgeStyle: { fontWeight: '500', marginStart: 2 },
         tabBarBackground: isIOS ? () => <TabBarBackground /> : undefined,

@@ -2,6 +2,8 @@ import { expect, test } from '@jest/globals'
 import { screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, StyleSheet } from 'react-native'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { logout } from '#/auth/signOut'
+import { Navigation } from '#/navigation/navigationService'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, restart, screensInFront, signIn, tap } from './app'
@@ -38,6 +40,17 @@ test('the link that has started the app does not open again after a restart', as
   expect(screensInFront()).toEqual(['NewMessage'])
   await restart()
   expect(screensInFront()).toEqual(['TrenvoScreen'])
+})
+
+test("an action of the app's icon opens its screen from the coach's view", async () => {
+  const { email } = await signUp({ role: 'coach' })
+  await launch()
+  await perform(logout)
+  await signIn(email)
+  await perform(() => void Navigation.switchToCoach(true))
+  expect(screensInFront()).toEqual(['PupilList'])
+  await perform(() => DeviceEventEmitter.emit('onQuickAction', { id: 'one_rep_max_calculator' }))
+  expect(screensInFront()).toEqual(['OneRepMaxCalculator'])
 })
 
 test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {

@@ -2,7 +2,7 @@
 // itself is replaced.
 import { randomFillSync, randomUUID } from 'node:crypto'
 import { jest } from '@jest/globals'
-import { NativeModules } from 'react-native'
+import { DeviceEventEmitter, NativeModules } from 'react-native'
 import manifest from '../../app.json'
 import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
@@ -36,6 +36,11 @@ const expoModules = {
   },
   Signals: { load: () => 1, play: () => 1, stop: nothing, unload: nothing },
   ExpoKeyEvent: { startListening: nothing, stopListening: nothing },
+  ExpoQuickActions: {
+    isSupported: async () => true,
+    setItems: later,
+    addListener: DeviceEventEmitter.addListener.bind(DeviceEventEmitter),
+  },
   ExpoTrackingTransparency: {
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,

@@ -5,8 +5,10 @@ import { openShareSheet } from '#/features/share/openShareSheet'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { LinkingBuilder } from '#/navigation/linkingBuilder'
 import type { ScreenProps } from '#/navigation/params/all'
+import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { FinishProfileSetup } from './FinishProfileSetup'
 import { ProfileButton, ProfileButtons } from './ProfileButtons'
 import { PublicProfileHeader } from './PublicProfileHeader'
@@ -17,6 +19,10 @@ export default function MyPublicProfileScreen({ navigation }: ScreenProps<'MyPub
   const { t } = useLocalize()
   const user = useUserStore((state) => state.user)
   const { role } = useRole()
+  const logged = useWorkoutLogStore(({ history }) => history.length)
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
+  // The user's record is as old as the start of the app.
+  const workoutCount = isDownloading ? user.workoutCount : logged
 
   // Chats draw the user from the cache of profiles.
   useEffect(() => {
@@ -25,7 +31,7 @@ export default function MyPublicProfileScreen({ navigation }: ScreenProps<'MyPub
 
   return (
     <PublicProfileScrollView user={user}>
-      <PublicProfileHeader user={{ ...user, role }} />
+      <PublicProfileHeader user={{ ...user, role, workoutCount }} />
       <ProfileButtons>
         <ProfileButton
           title={t('common.button.edit')}

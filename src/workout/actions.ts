@@ -68,8 +68,10 @@ export const WorkoutActions = {
    * For an editor that has just opened: from an old copy it would undo what another device has
    * changed. Tells whether there was a newer one. Corrections that have begun stay as they are.
    */
-  async loadNewestCopy({ id, syncedAt }: WorkoutDto): Promise<boolean> {
-    if (SyncUtils.isLocalNewEntity({ syncedAt })) return false
+  async loadNewestCopy(edited: WorkoutDto): Promise<boolean> {
+    // This device's own change is still on its way, and the newest.
+    if (SyncUtils.needSync(edited)) return false
+    const { id, syncedAt } = edited
     const { dispatch, getState } = useEditWorkoutStore
     const opened = getState().workout
     const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()

@@ -1,6 +1,7 @@
 import { type NativeModule, requireNativeModule } from 'expo'
 import type { ExpoKeyEventModuleEvents } from 'expo-key-event'
-import { TextInput } from 'react-native'
+import { AccessibilityInfo, TextInput } from 'react-native'
+import { crash } from '#/platform/crash'
 import { isIOS } from '../flags'
 import { toHardwareKey } from './keyNames'
 import type { HardwareKeys } from './types'
@@ -36,6 +37,15 @@ const names: Record<string, string> = isIOS
 const keyEvents = requireNativeModule<KeyEvents>('ExpoKeyEvent')
 let listeners = 0
 
+// On Android that view lies over the whole screen, and would take the finger of who explores it by
+// touch.
+let isTouchExplored = false
+const onScreenReader = (isOn: boolean) => {
+  isTouchExplored = isOn && !isIOS
+}
+AccessibilityInfo.isScreenReaderEnabled().then(onScreenReader).catch(crash.capture)
+AccessibilityInfo.addEventListener('screenReaderChanged', onScreenReader)
+
 export const hardwareKeys: HardwareKeys = {
   onKey(listener) {
     const subscription = keyEvents.addListener('onKeyPress', (event) => {
@@ -43,7 +53,7 @@ export const hardwareKeys: HardwareKeys = {
       const key = toHardwareKey(names[event.key] ?? event.character ?? '')
       if (key && !TextInput.State.currentlyFocusedInput()) listener(key)
     })
-    if (listeners++ === 0) keyEvents.startListening()
+    if (listeners++ === 0 && !isTouchExplored) keyEvents.startListening()
     return () => {
       subscription.remove()
       if (--listeners === 0) keyEvents.stopListening()

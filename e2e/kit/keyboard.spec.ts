@@ -51,6 +51,19 @@ test('a set is logged by taps, and the next one copies it', async ({ page }) => 
   await expect(page.getByTestId('workout-keyboard')).toBeHidden()
 })
 
+test('a thumb that knows its key need not wait for the keyboard', async ({ page }) => {
+  await page.getByTestId('weight-0-0').tap()
+  const { x, y } = await restingBox(page.getByTestId('workout-keyboard-5'))
+  await tapKeys(page, 'hide')
+  await expect(page.getByTestId('workout-keyboard')).toBeHidden()
+  // No animation goes on from here.
+  await page.clock.pauseAt(Date.now() + 3_600_000)
+  await page.getByTestId('weight-0-0').tap()
+  await page.touchscreen.tap(x + 20, y + 20)
+  await page.clock.resume()
+  await expectCells(page, { 'weight-0-0': '5' })
+})
+
 test('two thumbs may overlap, and a thumb may slide, but not away', async ({ page }) => {
   await page.getByTestId('weight-0-0').tap()
   await expectInSight(page, focusedCell(page))

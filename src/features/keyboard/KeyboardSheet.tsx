@@ -29,7 +29,9 @@ interface Props {
   onLayout: () => void
 }
 
-const SLIDE = { duration: 220, easing: curve }
+const CHANGE = { duration: 220, easing: curve }
+/** A few points only: a quick thumb that knows its key presses it while the keyboard appears. */
+const RISE = 16
 
 export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { isOpen, isDimming, handle, ref, onLayout, children } = props
@@ -42,14 +44,15 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
   if (isOpen && hasLeft) setHasLeft(false)
 
   useEffect(() => {
-    progress.set(withTiming(isOpen ? 1 : 0, SLIDE))
+    progress.set(withTiming(isOpen ? 1 : 0, CHANGE))
     if (isOpen) return
-    const timeout = setTimeout(() => setHasLeft(true), SLIDE.duration)
+    const timeout = setTimeout(() => setHasLeft(true), CHANGE.duration)
     return () => clearTimeout(timeout)
   }, [isOpen, progress])
 
-  const sliding = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - progress.get()) * height }],
+  const appearing = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ translateY: (1 - progress.get()) * RISE }],
   }))
   const riding = useAnimatedStyle(() => ({
     transform: [{ translateY: rides ? -progress.get() * (height - inset) : 0 }],
@@ -73,7 +76,13 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
       />
       <Animated.View
         testID="workout-keyboard"
-        style={[styles.sheet, { height }, hasLeft && styles.gone, sliding]}
+        style={[
+          styles.sheet,
+          { height },
+          isOpen ? styles.blocking : styles.passing,
+          hasLeft && styles.gone,
+          appearing,
+        ]}
       >
         <KeyboardSheetBackground style={[styles.background, { borderColor: colors.Border }]} />
         <View style={readableWidth}>

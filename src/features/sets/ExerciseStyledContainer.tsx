@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { Divider, Text, useStyles } from '#/ui'
+import { namedGroup } from '#/ui/layout/namedGroup'
 import { exContainerStylesheet } from './cellStyles'
 
 interface Props extends PropsWithChildren {
@@ -35,8 +36,7 @@ export function SupersetWrapper(props: Props) {
   const isLast = isSuperset && supersetStarts === false
   return (
     <View
-      role={name ? 'group' : undefined}
-      aria-label={name && isSuperset ? labelled(t('workout.superset'), name) : name}
+      {...namedGroup(name && isSuperset ? labelled(t('workout.superset'), name) : name)}
       style={[
         isRounded ? styles.rounded : styles.flat,
         isRounded && (!isSuperset || isLast) && styles.apart,

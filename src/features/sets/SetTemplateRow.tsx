@@ -5,6 +5,7 @@ import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { namedGroup } from '#/ui/layout/namedGroup'
 import { planCellStyles, ROW_HEIGHT, setRowStyles, weRowStyles } from './cellStyles'
 import { isolation } from './isolation'
 import { SetSequenceWithMenu } from './SetSequenceWithMenu'
@@ -25,8 +26,7 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      role="group"
-      aria-label={`${t('workout_set.set')} ${props.setVisibleSequence}`}
+      {...namedGroup(`${t('workout_set.set')} ${props.setVisibleSequence}`)}
       style={isolation.around}
     >
       <SwipeToRemove

@@ -8,6 +8,7 @@ import { isolation } from '#/features/sets/isolation'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { namedGroup } from '#/ui/layout/namedGroup'
 import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
@@ -46,8 +47,7 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      role="group"
-      aria-label={`${t('workout_set.set')} ${props.setVisibleSequence}`}
+      {...namedGroup(`${t('workout_set.set')} ${props.setVisibleSequence}`)}
       style={isolation.around}
     >
       <SwipeToRemove

@@ -8,6 +8,7 @@ import { useProfilesStore } from '#/state/profiles/profileStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { createStyleSheet, Radius, Spacing, Text, useStyles } from '#/ui'
 import { AVATAR_SIDES, ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
+import { namedGroup } from '#/ui/layout/namedGroup'
 import { MessageBody } from './MessageBody'
 import { MessageStatusRow } from './MessageStatusRow'
 import { kindOf, type MessageStyleProps } from './messageStyle'
@@ -32,7 +33,7 @@ export const MessageRow = memo(function MessageRow(props: Props) {
   )
   return (
     // Sides and colours tell who writes, but not to a screen reader.
-    <View testID="message" role="group" aria-label={isMe ? t('messages.you') : name}>
+    <View testID="message" {...namedGroup(isMe ? t('messages.you') : name)}>
       {showDate && <MessageDateRow timestamp={message.timestamp} />}
       <View style={[styles.row, isMe ? styles.own : styles.received]}>
         {!isMe && (

@@ -13,6 +13,7 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { NewWorkoutFooter } from './NewWorkoutFooter'
+import { useLeaveAfterWorkout } from './useLeaveAfterWorkout'
 
 /** A longer title needs the room of the back button's text. */
 const LONG_NAME = 26
@@ -21,10 +22,10 @@ const LONG_NAME = 26
 export default function NewWorkoutScreen({ navigation }: ScreenProps<'NewWorkout'>) {
   const { t } = useLocalize()
   const name = useWorkoutStore(({ workout }) => workout.name) ?? ''
-  const inProgress = useWorkoutStore((state) => state.inProgress)
   const settings = useWorkoutLocalSettings((state) => state.settings)
   const config = useMemo(() => ({ ...settings, checkProgressEnabled: true }), [settings])
   const isAlwaysOn = useWorkoutFlag('isAlwaysOn')
+  useLeaveAfterWorkout(navigation.goBack)
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -33,14 +34,6 @@ export default function NewWorkoutScreen({ navigation }: ScreenProps<'NewWorkout
       headerRight: () => <WorkoutMenu />,
     })
   }, [navigation, name, t])
-
-  // A link may outlive its workout, and another window may have finished it.
-  useEffect(() => {
-    const leave = () => navigation.isFocused() && navigation.goBack()
-    if (inProgress) return
-    leave()
-    return navigation.addListener('focus', leave)
-  }, [navigation, inProgress])
 
   return (
     <WorkoutStoreContext value={useWorkoutStore}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -7,6 +7,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { Header, ScreenScrollView, useTheme } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useWorkoutStore } from '#/workout/state/stores'
+import { useLeaveAfterWorkout } from '../useLeaveAfterWorkout'
 import { checkWorkout } from './questions'
 import { RoutineBox } from './RoutineBox'
 import { type RoutineChoice, submitWorkout } from './submitWorkout'
@@ -18,14 +19,7 @@ export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'Workout
   const { colors } = useTheme()
   const [choice, setChoice] = useState<RoutineChoice>({ updatesResults: true })
   const inProgress = useWorkoutStore((state) => state.inProgress)
-
-  // Another window may have finished it.
-  useEffect(() => {
-    const leave = () => navigation.isFocused() && navigation.popToTop()
-    if (inProgress) return
-    leave()
-    return navigation.addListener('focus', leave)
-  }, [navigation, inProgress])
+  useLeaveAfterWorkout(navigation.popToTop)
 
   function submit() {
     try {

@@ -5,7 +5,7 @@ import { workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
 import { watchRedraws } from './redraws'
-import { restingBox } from './waiting'
+import { restingBox, startUpEnded } from './waiting'
 import {
   cell,
   cutBackend,
@@ -153,6 +153,29 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(cell(page, 'reps', 0, 0)).toHaveText('10')
   await expect(button(page, 'Set 1: Done')).toBeVisible()
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
+})
+
+test('two windows end the rest with a single sound', async ({ page, context, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  let sounds = 0
+  await context.exposeFunction('noteSound', () => {
+    sounds++
+  })
+  await context.addInitScript(`AudioBufferSourceNode.prototype.start = noteSound`)
+  await context.clock.install()
+  await resumeWorkout(page, [{ exercise, sets: [{ wasDone: true }, {}] }])
+  const second = await context.newPage()
+  await second.goto(RUNNING_WORKOUT)
+  await startUpEnded(second)
+  for (const window of [page, second]) await window.getByTestId('header-subtitle').first().click()
+
+  await page.getByRole('button', { name: 'Rest 15 seconds longer' }).click()
+  await expect(second.getByTestId('rest-clock')).toHaveText(/0:1\d/)
+  await context.clock.fastForward(20_000)
+  for (const window of [page, second]) {
+    await expect(window.getByText('Your rest time is up!')).toBeVisible()
+  }
+  expect(sounds).toBe(1)
 })
 
 test('leaving the workout also leaves the cell, and the rest begins', async ({ page, signIn }) => {

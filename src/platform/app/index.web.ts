@@ -1,3 +1,5 @@
+// From the start, or the first signal would come before it is known whose turn it is.
+import './webSpeaker'
 import { appearance } from './appearance'
 import type { App } from './types'
 import { direction } from './webDirection'

@@ -1,6 +1,8 @@
+import { app } from '#/platform/app'
 import { storage } from '#/platform/storage'
 import { timers } from '#/platform/timers'
 import type { TimerHandle } from '#/platform/timers/types'
+import { isSpeaker } from '../app/webSpeaker'
 import { initialNotePress, onNotePress, showNote, shownNotes } from './browser'
 import { moveOn, nextTime, type Scheduled } from './occurrences'
 import type { Notifications } from './types'
@@ -28,10 +30,12 @@ function setAlarm() {
 function ring() {
   const now = Date.now()
   const schedule = readSchedule()
-  // Saved first, so that another window of the app finds nothing left to show.
+  const due = schedule.filter(({ at }) => at <= now)
+  // The one that speaks for all shows it, and its change of the schedule sets the next alarm here.
+  if (due.length > 0 && !isSpeaker()) return
   saveSchedule(moveOn(schedule, now))
-  for (const { note, at } of schedule) {
-    if (at <= now) void notifications.show(note)
+  for (const { note } of due) {
+    if (!note.isForAbsent || app.state() !== 'active') void notifications.show(note)
   }
 }
 

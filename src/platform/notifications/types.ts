@@ -6,6 +6,8 @@ export interface Note {
   title?: string
   body?: string
   data?: Texts
+  /** The app itself tells it while it is in view. A window behind it may still ask for the note. */
+  isForAbsent?: boolean
   android?: {
     channelId?: string
     /**

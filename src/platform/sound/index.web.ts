@@ -1,3 +1,4 @@
+import { isSpeaker } from '../app/webSpeaker'
 import type { Sound } from './types'
 
 // Browsers allow sound only after a tap, and Safari asks for one per audio element, even when a
@@ -24,7 +25,7 @@ export const sound: Sound = {
   },
   play(key) {
     const buffer = buffers.get(key)
-    if (!buffer || context?.state !== 'running') return
+    if (!buffer || context?.state !== 'running' || !isSpeaker()) return
     sound.stop(key)
     const source = context.createBufferSource()
     source.buffer = buffer

@@ -74,6 +74,7 @@ function getNotificationForId(id: NotificationId): Note {
     body: textOf(`notifications.push.${id}.message`) || undefined,
     android: { channelId: androidChannel.id, isAlarm },
     ios: { sound: id === NOTIFICATION.REST_TIMER ? SOUNDS.TIME_END_1 : 'default' },
+    isForAbsent: id === NOTIFICATION.REST_TIMER,
     data: opensWorkout ? { link: workoutLink } : undefined,
   }
 }

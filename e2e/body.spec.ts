@@ -118,6 +118,10 @@ test('sites are measured, hidden and put in order', async ({ page, signIn }) => 
   await expect(button(page, 'Right biceps: -')).toBeHidden()
 
   await button(page, 'Left biceps: 41.5 cm').click()
+  const size = page.viewportSize()!
+  await page.setViewportSize({ width: 160, height: 422 })
+  await expect(button(page, 'Add'), 'zoomed to twice its size').toBeInViewport({ ratio: 1 })
+  await page.setViewportSize(size)
   await choose(record(page, '41.5 cm'), 'Delete')
   await expect.poll(() => me.api.measurements.bodyMeasurementGet()).toEqual([])
   await button(page, 'Next').click()

@@ -60,6 +60,7 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
     .getByTestId('chat-row')
     .filter({ hasText: `${ann.user.userName}: At six` })
     .click()
+  await expect(other.locator('h1:focus'), "the other's name").toBeVisible()
   await expect(said(page, 'Read')).toBeVisible()
 
   const question = await restingBox(said(other, 'Squats today?'))

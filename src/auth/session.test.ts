@@ -69,6 +69,24 @@ it('stays signed in while the token cannot be renewed', async () => {
   expect(token()).toEqual(stale)
 })
 
+it('gives up a request whose connection has died, and asks anew the next time', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const asked = Promise.withResolvers<void>()
+  server.answer({
+    'GET /User': () => {
+      asked.resolve()
+      return new Promise(() => {})
+    },
+  })
+  const user = expect(Api.User.userGet()).rejects.toThrow('No answer in time')
+  await asked.promise
+  vi.runAllTimers()
+  vi.useRealTimers()
+  await user
+  server.answer({ 'GET /User': () => ({ body: { id: 'ann' } }) })
+  expect(await Api.User.userGet()).toMatchObject({ id: 'ann' })
+})
+
 it('knows a refusal by the plainer kind of answer that phones give', async () => {
   const { fetch } = globalThis
   vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {

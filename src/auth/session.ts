@@ -5,6 +5,7 @@ import {
   type OnboardingResponse,
   SessionEndedError,
   type SocialAuthDto,
+  withDeadline,
   withWriteKeys,
 } from '#/api'
 import { i18n } from '#/localization/i18n'
@@ -114,11 +115,13 @@ async function exchange(url: string, init: RequestInit): Promise<Response> {
 
 const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 
+const fetchInTime = withDeadline((url, init) => fetch(url, init))
+
 /** Phones have a `fetch` of their own kind, whose refusals and aborts nobody would recognize. */
 async function request(url: string, init: RequestInit): Promise<Response> {
   try {
     init.signal?.throwIfAborted()
-    const answer = await fetch(url, init)
+    const answer = await fetchInTime(url, init)
     init.signal?.throwIfAborted()
     if (answer.ok || answer.constructor === Response) return answer
     return new Response(await answer.text(), answer)

@@ -66,7 +66,7 @@ it('marks the first of the best sets, when it beats all earlier workouts', async
     {
       [id]: [
         [70, 5],
-        [0, 0],
+        [90, 0],
       ],
     },
     3,

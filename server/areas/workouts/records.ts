@@ -171,11 +171,12 @@ function measure(
   exercise: StoredExercise | undefined,
   bodyWeight: number | undefined,
 ): number[] {
+  // Neither more assistance nor a weight that was typed and never lifted is an achievement.
+  const isLifted = reps > 0 || exercise?.units.length === 1
   return [
     calculateRepMax({ weight, reps }, bodyWeight, exercise),
     calculateVolume({ weight, reps }, bodyWeight, exercise),
-    // More assistance is no achievement.
-    exercise?.weightType === 'ASSISTED_WEIGHT' ? 0 : weight,
+    isLifted && exercise?.weightType !== 'ASSISTED_WEIGHT' ? weight : 0,
     reps,
   ]
 }

@@ -175,6 +175,13 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Light push')
   await goBackToEditor()
   await expect(name).toHaveValue('Heavy push')
+
+  // Closed together, both editors leave nothing behind.
+  await editFromHistory('Push')
+  await expect(name).toHaveValue('Heavy push')
+  await page.evaluate(() => history.go(-4))
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  await expect(name).toHaveValue('Push')
 })
 
 test('an editor begins with what another device has changed meanwhile', async ({

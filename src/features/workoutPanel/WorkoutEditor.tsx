@@ -60,9 +60,10 @@ function useOwnWorkout() {
     const own = coveredEdits.get(id)
     if (own && getState().workout.id !== id) setState(own)
     return () => {
-      coveredEdits.set(id, getState())
+      // When all are closed together, the lowest goes first, and the others must leave nothing behind.
+      if (isLowest || coveredEdits.has(id)) coveredEdits.set(id, getState())
     }
-  }, [id])
+  }, [id, isLowest])
   useFocusEffect(onFocus)
   // After the last loss of the focus, which the hook above notes.
   useEffect(() => () => void (isLowest && coveredEdits.delete(id)), [id, isLowest])

@@ -170,6 +170,11 @@ it('fetches everything again after a while out of sight, offline or on the same 
   await aMoment()
   expect(count(HISTORY)).toBe(3)
   navigation.opened = ['Logs']
+  useWorkoutStore.setState({ inProgress: true })
+  navigation.tell()
+  await aMoment()
+  expect(count(HISTORY)).toBe(3)
+  useWorkoutStore.setState({ inProgress: false })
   navigation.tell()
   navigation.tell()
   await expect.poll(() => count(HISTORY)).toBe(4)

@@ -13,6 +13,7 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
@@ -112,7 +113,9 @@ function refreshOnReturn() {
 
   function lookAround() {
     const isOld = Date.now() - freshSince > SHORT_ABSENCE
-    if (isOld && awaySince === undefined && isTabInFront()) refresh()
+    // Who trains with this device uses no other, and gyms have slow networks for a whole history.
+    const isTraining = useWorkoutStore.getState().inProgress
+    if (isOld && !isTraining && awaySince === undefined && isTabInFront()) refresh()
   }
 
   look()

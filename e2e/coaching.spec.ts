@@ -113,6 +113,11 @@ test('a pupil without an account registers through the link and finds their hist
   await press(page, 'Save')
   await expectToast(page, 'The price must be a number')
   await field(page, 'Price').fill('49,5')
+  await field(page, "Pupil's name").focus()
+  // The page scrolls down to it, which must not end the typing.
+  await field(page, 'Notes').focus()
+  await page.keyboard.type('Climbs', { delay: 50 })
+  await expect(field(page, 'Notes')).toHaveValue('Climbs')
   await press(page, 'Save')
   await expect.poll(() => coach.api.coaching.trainerPupilGet()).toMatchObject([{ price: 49.5 }])
   await expectScreen(page, 'PupilDetails')

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 
 interface Props<User> extends ComponentProps<typeof ScreenFlatList<User>> {
   loading?: boolean
@@ -17,7 +18,7 @@ export function PeopleList<User extends { id: string }>({ loading, retry, ...lis
       ListEmptyComponent={
         retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
       }
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissOnDrag}
       keyboardShouldPersistTaps="handled"
       {...list}
     />

@@ -1,9 +1,9 @@
 import { FeaturedWorkoutPlansCarousel } from '#/features/plans/FeaturedWorkoutPlansCarousel'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { plansByGoal } from './catalogue'
 
@@ -21,7 +21,7 @@ export default function WorkoutPlanListScreen() {
       <ScreenFlatList
         data={plansByGoal(plans, search)}
         keyExtractor={({ key }) => key ?? ''}
-        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        keyboardDismissMode={dismissOnDrag}
         refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
         ItemSeparatorComponent={SectionSpacer}
         ListEmptyComponent={<EmptyListPlaceholder noQueryData={plans.length > 0} />}

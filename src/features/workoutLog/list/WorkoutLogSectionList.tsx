@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import type { WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import { Divider, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { showWorkoutDetails } from '../showWorkoutDetails'
@@ -40,8 +40,7 @@ export function WorkoutLogSectionList({ history, noQueryData }: Props) {
       getItemType={typeOf}
       stickyHeaderIndices={stickyIndices}
       scrollEnabled={entries.length > 0}
-      // A browser also scrolls when a search shortens the list, which would end the typing.
-      keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+      keyboardDismissMode={dismissOnDrag}
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullToRefresh onRefresh={useWorkoutLogStore.getState().fetchAll} />}
       ListEmptyComponent={

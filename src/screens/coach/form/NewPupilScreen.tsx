@@ -13,6 +13,7 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 import { updateRelation } from '../details/updateRelation'
 import { CoachFields } from './CoachFields'
@@ -75,7 +76,10 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   })
 
   return (
-    <KeyboardAwareScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+    <KeyboardAwareScrollView
+      keyboardDismissMode={dismissOnDrag}
+      keyboardShouldPersistTaps="handled"
+    >
       <PupilFields form={form} onChange={change} isLocked={!!edited?.pupil.passedOnboarding} />
       <CoachFields form={form} onChange={change} />
     </KeyboardAwareScrollView>

@@ -1,11 +1,11 @@
 import type { WorkoutProgramDto } from '#/api'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { useIsListView } from './headerMenus'
 import { ProgramGroupCarousel, ProgramGroupSection } from './PlanGroupViews'
 import { groupPlans } from './planGroups'
@@ -37,8 +37,7 @@ export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgra
         renderItem={({ item }) => <Group data={item} {...props} />}
         ItemSeparatorComponent={isList ? undefined : SectionSpacer}
         scrollEnabled={groups.length > 0}
-        // A browser also scrolls when a search shortens the list, which would end the typing.
-        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        keyboardDismissMode={dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           <EmptyListPlaceholder

@@ -12,6 +12,7 @@ import {
   usePupilStore,
 } from '#/state/coach/pupilStore'
 import { EmptyListPlaceholder } from '#/ui'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PupilListActions, PupilListOptions } from './headerButtons'
 import { PupilListHeader } from './PupilListHeader'
 import { PupilRows } from './PupilRows'
@@ -58,7 +59,7 @@ export default function PupilListScreen({ navigation }: ScreenProps<'PupilList'>
           />
         }
         scrollEnabled={coops.length > 0}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissOnDrag}
         keyboardShouldPersistTaps="handled"
       />
     </>

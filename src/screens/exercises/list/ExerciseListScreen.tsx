@@ -14,6 +14,7 @@ import { systemKeyboard } from '#/platform/systemKeyboard'
 import { EmptyPlaceholder, icons, readableWidth, ScreenSpinner } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { inBrowser } from '#/ui/layout/unlayered'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { ListCell } from '#/ui/lists/ListCell'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -118,8 +119,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
           }}
           showsVerticalScrollIndicator={!hasLetters}
           contentInsetAdjustmentBehavior="automatic"
-          // A browser would also take the focus from the search when a result moves the list.
-          keyboardDismissMode={isWeb ? 'none' : 'on-drag'}
+          keyboardDismissMode={dismissOnDrag}
           onTouchMove={isWeb ? systemKeyboard.dismiss : undefined}
           keyboardShouldPersistTaps="handled"
           refreshControl={<PullToRefresh onRefresh={refresh} />}

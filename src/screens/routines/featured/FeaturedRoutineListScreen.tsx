@@ -1,8 +1,8 @@
 import { FeaturedRoutinesCarousel } from '#/features/routines/FeaturedRoutinesCarousel'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import { EmptyListPlaceholder, ScreenFlatList, SectionSpacer } from '#/ui'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { featuredByGoal } from '#/workout/routines/routineLists'
 
@@ -19,7 +19,7 @@ export default function FeaturedRoutineListScreen() {
       <ScreenFlatList
         data={featuredByGoal(entries, query)}
         keyExtractor={({ key }) => key}
-        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        keyboardDismissMode={dismissOnDrag}
         ItemSeparatorComponent={SectionSpacer}
         ListEmptyComponent={<EmptyListPlaceholder noQueryData={entries.length > 0} />}
         renderItem={({ item: { key: goal, value } }) => (

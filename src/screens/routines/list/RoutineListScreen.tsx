@@ -2,7 +2,6 @@ import { RoutineActions } from '#/features/routines/routineActions'
 import { useGroupedRoutines } from '#/features/routines/useGroupedRoutines'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import {
   EmptyListPlaceholder,
   Header,
@@ -11,6 +10,7 @@ import {
   WrappedContextMenu,
 } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { listMenu } from './folderMenus'
@@ -38,8 +38,7 @@ export default function RoutineListScreen() {
         data={groups}
         keyExtractor={({ id }) => id ?? 'ungrouped'}
         renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
-        // A browser also scrolls when a search shortens the list, which would end the typing.
-        keyboardDismissMode={isWeb ? undefined : 'on-drag'}
+        keyboardDismissMode={dismissOnDrag}
         refreshControl={<PullToRefresh onRefresh={useRoutineStore.getState().fetchAll} />}
         ItemSeparatorComponent={SectionSpacer}
         ListEmptyComponent={

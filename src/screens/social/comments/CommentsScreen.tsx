@@ -5,13 +5,13 @@ import type { CommentDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
 import type { ScreenProps } from '#/navigation/params/all'
-import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { hasDraft, restoreDraft } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner, useTheme } from '#/ui'
+import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { CommentItem } from './CommentItem'
 import { useCommentPages } from './useCommentPages'
@@ -49,8 +49,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
           renderItem={({ item }) => <CommentItem comment={item} />}
           disableBottomTabHeight
           scrollToOverflowEnabled
-          // A browser would take any scrolling for a drag.
-          keyboardDismissMode={isWeb ? 'none' : 'on-drag'}
+          keyboardDismissMode={dismissOnDrag}
           refreshControl={<PullToRefresh onRefresh={reload} />}
           onEndReached={loadMore}
           onEndReachedThreshold={0.7}

@@ -20,9 +20,11 @@ function tap(label: string, time: number) {
   button.onclick = () => heard.push(label)
   document.body.replaceChildren(button)
   document.elementFromPoint = () => button
-  const click = new MouseEvent('click', { bubbles: true, detail: 1, clientX: 300, clientY: 30 })
-  Object.defineProperties(click, { timeStamp: { value: time }, pointerType: { value: 'touch' } })
-  button.dispatchEvent(click)
+  for (const type of ['pointerdown', 'click']) {
+    const event = new MouseEvent(type, { bubbles: true, detail: 1, clientX: 300, clientY: 30 })
+    Object.defineProperties(event, { timeStamp: { value: time }, pointerType: { value: 'touch' } })
+    button.dispatchEvent(event)
+  }
 }
 
 it.each([

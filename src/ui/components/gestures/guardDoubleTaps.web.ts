@@ -1,11 +1,12 @@
 import { i18n } from '#/localization/i18n'
 
 const INTERVAL_MS = 400
-const REACH = 24
+const REACH = { finger: 24, mouse: 4 }
 
 interface Tap {
   x: number
   y: number
+  reach: number
   time: number
   pressed: Element | null
   label: string | null
@@ -19,51 +20,72 @@ interface FrontScreen {
 
 /**
  * The second half of a double tap counts for what the first half pressed. Where that has made way
- * for something else, it presses nothing: in "Finish" there may be "Discard" a moment later.
+ * for something else, it presses nothing: in "Finish" there may be "Discard" a moment later, and
+ * where a cell was, a key of the keyboard that it has opened.
  */
 export function guardDoubleTaps(frontScreen: () => FrontScreen) {
   let last: Tap | undefined
+  let isAstray = false
 
-  function onClick(event: MouseEvent) {
-    // Enter and assistive technology press without a place.
-    if (event.detail === 0) return
-    const before = last
-    const screen = frontScreen()
+  function goesAstray({ timeStamp, clientX, clientY }: MouseEvent) {
+    if (!last) return false
+    const { key, since } = frontScreen()
+    // On a slow phone or network the next screen may come in only as the impatient finger falls again.
+    const beginning = key === last.screen ? last.time : since
+    const distance = Math.hypot(clientX - last.x, clientY - last.y)
+    if (distance >= last.reach || timeStamp - beginning >= INTERVAL_MS) return false
+    const present = pressableOf(document.elementFromPoint(last.x, last.y))
+    if (present === last.pressed) return false
+    // The same button may have been drawn anew, and quick fingers press it again on purpose. The next
+    // screen has a "Save" of its own there; only the way back leads on through several.
+    const label = labelOf(present)
+    const isSameScreen = last.screen === key || label === i18n.t('common.button.back')
+    return label !== last.label || !isSameScreen
+  }
+
+  function onPointerDown(event: PointerEvent) {
+    isAstray = goesAstray(event)
+    if (last && isAstray) {
+      // A third tap follows the first one too.
+      last.time = event.timeStamp
+      return event.stopPropagation()
+    }
     const pressed = pressableOf(event.target)
     last = {
       x: event.clientX,
       y: event.clientY,
+      reach: event.pointerType === 'mouse' ? REACH.mouse : REACH.finger,
       time: event.timeStamp,
       pressed,
       label: labelOf(pressed),
-      screen: screen.key,
+      screen: frontScreen().key,
     }
-    if (!before || !isSecondHalf(event, before, screen)) return
-    const present = pressableOf(document.elementFromPoint(before.x, before.y))
-    if (present === before.pressed) return
-    // The same button may have been drawn anew, and quick fingers press it again on purpose. The next
-    // screen has a "Save" of its own there; only the way back leads on through several.
-    const label = labelOf(present)
-    const isSameScreen = before.screen === screen.key || label === i18n.t('common.button.back')
-    if (label === before.label && isSameScreen) return
-    // A third tap follows the first one too.
-    last = { ...before, time: event.timeStamp }
+  }
+
+  /** Or a text field would take the focus, and bring up the system's keyboard. */
+  function onMouseDown(event: MouseEvent) {
+    if (isAstray) event.preventDefault()
+  }
+
+  function onClick(event: MouseEvent) {
+    // Enter and assistive technology press without a place.
+    if (event.detail === 0) return
+    // What was under the finger may also have made way before it lifted.
+    if (!isAstray && !goesAstray(event)) return
     event.stopPropagation()
     event.preventDefault()
   }
 
+  /** The finger scrolls, and has pressed nothing. */
+  function onPointerCancel() {
+    last = undefined
+  }
+
+  addEventListener('pointerdown', onPointerDown, { capture: true })
+  addEventListener('pointercancel', onPointerCancel, { capture: true })
+  addEventListener('mousedown', onMouseDown, { capture: true })
   addEventListener('click', onClick, { capture: true })
 }
-
-/**
- * Browsers count the clicks of a mouse, but not every one counts those of a finger. On a slow phone
- * or network the next screen may come in only as the impatient finger falls again.
- */
-const isSecondHalf = (event: MouseEvent, before: Tap, { key, since }: FrontScreen) =>
-  event.detail > 1 ||
-  ((event as PointerEvent).pointerType === 'touch' &&
-    Math.hypot(event.clientX - before.x, event.clientY - before.y) < REACH &&
-    event.timeStamp - (key === before.screen ? before.time : since) < INTERVAL_MS)
 
 const pressableOf = (target: EventTarget | null) =>
   (target as Element | null)?.closest?.('[tabindex], a, button, input, textarea') ?? null

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
-import { ScreenWidth } from '#/platform/flags'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { ImageWithPreview } from '../images/ImageWithPreview'
 import { setOpacity } from '../theme/colorMath'
 import { useTheme } from '../theme/ThemeContext'
@@ -16,10 +15,13 @@ interface Props {
 
 export function HeaderPicture({ image, color, isLate }: Props) {
   const { isDark } = useTheme().colors
+  const { width, height: windowHeight } = useWindowDimensions()
+  // On a phone that lies on its side, a square would push all that follows out of sight.
+  const height = Math.min(width, 500, 0.7 * windowHeight)
   const clear = setOpacity(color, 0)
   const fade = [clear, setOpacity(color, isDark ? 0.6 : 0.85), color] as const
   return (
-    <ImageWithPreview image={image} resizeMode="cover" style={styles.picture}>
+    <ImageWithPreview image={image} resizeMode="cover" style={[styles.picture, { height }]}>
       {/* The back arrow has to show on any picture, and so has a dark title. */}
       <LinearGradient colors={[setOpacity(color, 0.7), clear]} style={styles.veil} />
       <LinearGradient colors={isLate && isDark ? [clear, ...fade] : fade} style={styles.gradient} />
@@ -27,10 +29,8 @@ export function HeaderPicture({ image, color, isLate }: Props) {
   )
 }
 
-const HEIGHT = Math.min(ScreenWidth, 500)
-
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: HEIGHT, justifyContent: 'flex-end' },
+  picture: { width: '100%', justifyContent: 'flex-end' },
   veil: { position: 'absolute', top: 0, width: '100%', height: 100 },
-  gradient: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT * 0.8 },
+  gradient: { position: 'absolute', bottom: 0, width: '100%', height: '80%' },
 })

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useUserStore } from '#/auth/userStore'
 import { Spacing, useContentWidth } from '#/ui'
 import { SelectGenderButton } from '#/visualization/SelectGenderButton'
@@ -10,8 +10,9 @@ export default function SelectGenderScreen() {
   const stored = useUserStore(({ user }) => user.gender)
   const [gender, setGender] = useState(stored)
   useProfileForm({ update: { gender }, canSave: gender !== stored })
+  const halfWindow = useWindowDimensions().height / 2
   // Two figures of half a screen's height are wider than a narrow phone.
-  const height = Math.min(useContentWidth() * 0.85, 440)
+  const height = Math.min(useContentWidth() * 0.85, halfWindow, 440)
   const choice = { currentGender: gender, setGender, height }
   return (
     <FormPage>

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { Colors, Text, Trenvo, useTheme } from '#/ui'
 import { TriangleCorner } from './TriangleCorner'
 import type { TrainedExercise, VisualizationStyle } from './types'
@@ -21,6 +21,7 @@ interface Props {
 /** The card that is shared after a workout. It leaves the app, so its greys follow no theme. */
 export function VisualizationPreview({ workoutExercises, style }: Props) {
   const { colors } = useTheme()
+  const { height } = useWindowDimensions()
   return (
     <LinearGradient
       colors={[GRAY_LIGHT_2, GRAY_LIGHT_6, GRAY_LIGHT_6, GRAY_LIGHT_2]}
@@ -32,7 +33,7 @@ export function VisualizationPreview({ workoutExercises, style }: Props) {
       <TriangleCorner edge="bottom" size={1} />
       <TriangleCorner edge="top" size={1.2} overhang={80} />
       <TriangleCorner edge="top" size={1} />
-      <FullVisualization involvement={workoutExercises} style={figureStyle} />
+      <FullVisualization involvement={workoutExercises} height={height / 2} style={figureStyle} />
       <View style={styles.mark}>
         <Trenvo
           size={40}

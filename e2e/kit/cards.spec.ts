@@ -38,10 +38,12 @@ test('only a text that is cut offers more', async ({ page }) => {
   const cut = (await text.boundingBox())!.height
   await more.click()
   await expect.poll(async () => (await text.boundingBox())!.height).toBeGreaterThan(cut + 50)
+
+  const { width, height } = page.viewportSize()!
+  await page.setViewportSize({ width: width + 100, height })
   await text.getByRole('button', { name: 'show less' }).click()
   await expect(more).toBeVisible()
 
-  const { width, height } = page.viewportSize()!
   await page.setViewportSize({ width: 1600, height })
   await expect(more).toBeHidden()
   await page.setViewportSize({ width, height })

@@ -29,18 +29,27 @@ interface Props {
 export function ExpandableText(props: PropsWithChildren<Props>) {
   const { width } = useWindowDimensions()
   const text = typeof props.children === 'string' ? props.children : ''
+  const [expandedText, setExpandedText] = useState<string>()
+  const expansion = {
+    isExpanded: text === expandedText,
+    setExpanded: (isExpanded: boolean) => setExpandedText(isExpanded ? text : undefined),
+  }
   // Each text is measured afresh, as after the phone has been turned, or its end might be out of reach.
-  return <MeasuredText key={`${width} ${text}`} {...props} />
+  return <MeasuredText key={`${width} ${text}`} {...props} {...expansion} />
 }
 
-function MeasuredText(props: PropsWithChildren<Props>) {
-  const { ref, numberOfLines, style, containerStyle, children } = props
+interface Expansion {
+  isExpanded: boolean
+  setExpanded: (isExpanded: boolean) => void
+}
+
+function MeasuredText(props: PropsWithChildren<Props & Expansion>) {
+  const { ref, numberOfLines, style, containerStyle, isExpanded, setExpanded, children } = props
   const { t, locale } = useLocalize()
   const { colors } = useTheme()
   const { backgroundColor = colors.Background } = props
   const [fullHeight, setFullHeight] = useState(0)
-  const [isTruncated, setTruncated] = useState(false)
-  const [isExpanded, setExpanded] = useState(false)
+  const [isTruncated, setTruncated] = useState(isExpanded)
   const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14
   const title = t(isExpanded ? 'common.button.show_less' : 'common.button.show_more')
 

@@ -18,6 +18,9 @@ export function WeightChart() {
   const history = useMeasurementStore((store) => store.weightHistory)
   const [period, setPeriod] = useState<ChartPeriod>('1m')
 
+  // Their axis shows beginnings of years, which without the year would all be the same.
+  const hasYears = period === 'All' && (history.at(-1)?.createdAt ?? Infinity) < periodStart('1y')
+
   const lines = useMemo((): Line[] => {
     const start = periodStart(period)
     const entries = history.filter(({ createdAt }) => createdAt > start)
@@ -51,7 +54,7 @@ export function WeightChart() {
   return (
     <View style={styles.chart}>
       <PeriodPicker period={period} onChange={setPeriod} />
-      <LineChart lines={lines} height={230} dateFormat="DD.MM" />
+      <LineChart lines={lines} height={230} dateFormat={hasYears ? 'DD.MM.YY' : 'DD.MM'} />
       <Legend lines={lines.filter(({ data }) => data.length > 0)} />
     </View>
   )

@@ -248,6 +248,19 @@ test('quick typing into the search is drawn on a slow device', async ({ page, si
   }
 })
 
+test('a search shows its newest finds first, however far the list was scrolled', async ({
+  page,
+  signIn,
+}) => {
+  await log(await signIn({ history: true }), 'Pull today', 80, 0)
+  await page.goto(LOGS)
+  await row(page, 'Pull today').hover()
+  await page.mouse.wheel(0, 20_000)
+  await expect(row(page, 'Pull today')).not.toBeInViewport()
+  await page.getByPlaceholder('Search').fill('pull')
+  await expect(row(page, 'Pull today')).toBeInViewport()
+})
+
 test('a search narrows the list, and the details still step through all of it', async ({
   page,
   signIn,

@@ -47,6 +47,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
       {search.field}
       <ChatRows
         data={shown}
+        searchText={search.text}
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListHeaderComponent={AboveChats}
         ListEmptyComponent={

@@ -20,6 +20,7 @@ export default function NewMessageScreen() {
       <PeopleList<ListedUser>
         {...search}
         data={query ? results : pupils}
+        searchText={query}
         renderItem={({ item }) => <ProfileRow user={item} onPress={() => openChatWith(item)} />}
       />
     </>

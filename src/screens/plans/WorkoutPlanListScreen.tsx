@@ -20,6 +20,7 @@ export default function WorkoutPlanListScreen() {
       {field}
       <ScreenFlatList
         data={plansByGoal(plans, search)}
+        searchText={search}
         keyExtractor={({ key }) => key ?? ''}
         keyboardDismissMode={dismissOnDrag}
         refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}

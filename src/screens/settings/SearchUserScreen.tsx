@@ -24,6 +24,7 @@ export default function SearchUserScreen({ route, navigation }: ScreenProps<'Sea
       <PeopleList
         {...search}
         data={query ? results : contacts}
+        searchText={query}
         renderItem={({ item }) => <ProfileRow user={item} onPress={() => choose(item)} />}
       />
     </>

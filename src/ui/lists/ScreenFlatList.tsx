@@ -1,5 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { Fragment, type Ref, useCallback, useState } from 'react'
+import {
+  Fragment,
+  type Ref,
+  useCallback,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
 import { View } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
@@ -7,7 +15,11 @@ import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
-type Props<Item> = FlashListProps<Item> & ScreenListOptions & { ref?: Ref<FlashListRef<Item>> }
+interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
+  ref?: Ref<FlashListRef<Item>>
+  /** What the items were searched for. The finds of each new search are read from their top. */
+  searchText?: string
+}
 
 /** How much is drawn beyond the edges, so that a fast scroll meets no blank rows. */
 const DRAW_DISTANCE = 1000
@@ -16,7 +28,7 @@ const FIRST_ROWS = 20
 const BELOW_HEADER = inBrowser({ scrollPaddingTop: 48 })
 
 /** The list of a screen, of any length. */
-export function ScreenFlatList<Item>(props: Props<Item>) {
+export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>) {
   const { data, renderItem, keyExtractor, initialScrollIndex, fullWidth } = props
   const { onScroll, onCommitLayoutEffect } = props
   // The list reuses the rows that leave the screen. The key gives each item a row of its own, or an
@@ -52,6 +64,17 @@ export function ScreenFlatList<Item>(props: Props<Item>) {
     onScroll?.(event)
   }
 
+  const list = useRef<FlashListRef<Item>>(null)
+  useImperativeHandle(ref, () => list.current!)
+  const [shownSearch, setShownSearch] = useState(searchText)
+  if (searchText !== shownSearch) {
+    setShownSearch(searchText)
+    setAtTop(true)
+  }
+  useLayoutEffect(() => {
+    if (searchText !== undefined) list.current?.scrollToTop({ animated: false })
+  }, [searchText])
+
   const restAboveTabBar = useRestAboveTabBar()
 
   return (
@@ -61,6 +84,7 @@ export function ScreenFlatList<Item>(props: Props<Item>) {
       maintainVisibleContentPosition={{ disabled: isAtTop }}
       overrideProps={{ style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER] }}
       {...useScreenInsets(props)}
+      ref={list}
       data={hasMeasured ? data : data?.slice(0, FIRST_ROWS)}
       renderItem={renderOwnRow}
       onScroll={scroll}

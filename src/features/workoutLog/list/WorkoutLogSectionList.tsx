@@ -15,6 +15,7 @@ interface Props {
   history: readonly WorkoutDto[]
   /** It is empty because a search has found nothing. */
   noQueryData?: boolean
+  searchText?: string
 }
 
 function renderEntry({ item }: { item: LogEntry }) {
@@ -28,13 +29,14 @@ function renderEntry({ item }: { item: LogEntry }) {
 }
 
 /** Workouts of the user's own history, month by month. */
-export function WorkoutLogSectionList({ history, noQueryData }: Props) {
+export function WorkoutLogSectionList({ history, noQueryData, searchText }: Props) {
   const { t } = useLocalize()
   const { entries, stickyIndices } = useMemo(() => flatListOf(history), [history])
   return (
     <ScreenFlatList
       testID="workout-log-list"
       data={entries}
+      searchText={searchText}
       renderItem={renderEntry}
       keyExtractor={keyOf}
       getItemType={typeOf}

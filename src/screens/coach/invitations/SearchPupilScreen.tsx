@@ -42,6 +42,7 @@ export default function SearchPupilScreen() {
       {field}
       <PeopleList
         data={query ? found : candidates}
+        searchText={query}
         loading={loading}
         retry={retry}
         renderItem={({ item }) => (

@@ -33,6 +33,7 @@ export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgra
       {search.field}
       <ScreenFlatList
         data={groups}
+        searchText={search.text}
         keyExtractor={({ id }) => id ?? 'ungrouped'}
         renderItem={({ item }) => <Group data={item} {...props} />}
         ItemSeparatorComponent={isList ? undefined : SectionSpacer}

@@ -50,6 +50,7 @@ export default function PupilListScreen({ navigation }: ScreenProps<'PupilList'>
       {search.field}
       <PupilRows
         data={shown}
+        searchText={query}
         onPress={open}
         ListHeaderComponent={<PupilListHeader {...grouping} />}
         ListEmptyComponent={

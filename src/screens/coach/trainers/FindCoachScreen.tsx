@@ -16,6 +16,7 @@ export default function FindCoachScreen() {
       {search.field}
       <PeopleList
         data={results}
+        searchText={search.text}
         {...state}
         renderItem={({ item: coach }) => (
           <SocialProfileRow

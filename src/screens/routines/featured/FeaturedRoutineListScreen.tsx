@@ -18,6 +18,7 @@ export default function FeaturedRoutineListScreen() {
       {field}
       <ScreenFlatList
         data={featuredByGoal(entries, query)}
+        searchText={query}
         keyExtractor={({ key }) => key}
         keyboardDismissMode={dismissOnDrag}
         ItemSeparatorComponent={SectionSpacer}

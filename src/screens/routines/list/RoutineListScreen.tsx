@@ -36,6 +36,7 @@ export default function RoutineListScreen() {
       {field}
       <ScreenFlatList
         data={groups}
+        searchText={query}
         keyExtractor={({ id }) => id ?? 'ungrouped'}
         renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
         keyboardDismissMode={dismissOnDrag}

@@ -31,7 +31,7 @@ export default function WorkoutLogTabScreen({ navigation }: ScreenProps<'Trainin
   return (
     <>
       {search.field}
-      <WorkoutLogSectionList history={data} noQueryData={noQueryData} />
+      <WorkoutLogSectionList history={data} noQueryData={noQueryData} searchText={search.text} />
     </>
   )
 }

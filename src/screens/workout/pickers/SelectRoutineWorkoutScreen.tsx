@@ -25,6 +25,7 @@ export default function SelectRoutineWorkoutScreen({ route }: ScreenProps<'Selec
       {search.field}
       <ScreenFlatList
         data={routines.filter((routine) => searchByEveryWords(words, routine, ({ name }) => name))}
+        searchText={search.text}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => id}

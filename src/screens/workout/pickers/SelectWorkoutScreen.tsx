@@ -19,6 +19,7 @@ export default function SelectWorkoutScreen({ route }: ScreenProps<'SelectWorkou
       {search.field}
       <ScreenFlatList
         data={data}
+        searchText={search.text}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <WorkoutLogRow item={item} onPress={pick} />}

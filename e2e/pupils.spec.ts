@@ -377,3 +377,22 @@ test("a pupil's chat opens beside the list, and follows the window's width", asy
     await expectScreen(page, 'Chat')
   }
 })
+
+test('a form beside the list keeps what is typed while the window has no room for both', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await signIn({ role: 'coach' })
+  await page.goto('/coach/pupils/pupil-form')
+  const list = page.getByRole('heading', { name: 'Trainees' })
+  const name = page.getByRole('textbox', { name: "Pupil's name" })
+  await name.fill('Ann')
+  for (const width of [400, 1280, 400]) {
+    await page.setViewportSize({ width, height: 800 })
+    await expect(list).toBeVisible({ visible: width > 600 })
+    await expect(name).toHaveValue('Ann')
+  }
+  await page.goBack()
+  await expect(list).toBeVisible()
+})

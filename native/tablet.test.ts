@@ -2,6 +2,7 @@ import { expect, test } from '@jest/globals'
 import { DeviceEventEmitter } from 'react-native'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
+import { MessagesDetailsNavigator } from '#/navigation/navigator'
 import { isAndroid } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
 import { close, launch, perform, screensInFront, signIn } from './app'
@@ -39,12 +40,13 @@ test("Android's back key goes back in the pane while that is in sight, and else 
   expect(screensInFront()).toEqual(['ChatList', isAndroid ? 'Placeholder' : 'NewMessage'])
 })
 
-test('a chat stays in front in a window without room for its pane, and returns to it', async () => {
+test('a form stays in its pane in a window without room for the list, until it is left', async () => {
   await becomeNewUser()
   await launch('/classic/messages/new-message')
-  expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
   await perform(() => setDevice('tablet', { width: 320 }))
-  expect(screensInFront()).toEqual(['NewMessage'])
-  await perform(() => setDevice('tablet'))
   expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
+  await perform(() => MessagesDetailsNavigator.container?.goBack())
+  expect(screensInFront()).toEqual(['ChatList'])
+  await perform(() => setDevice('tablet'))
+  expect(screensInFront()).toEqual(['ChatList', 'Placeholder'])
 })

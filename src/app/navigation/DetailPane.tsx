@@ -17,6 +17,7 @@ import { useTheme } from '#/ui'
 import { browserHistory } from './browserHistory'
 import { RouteStack } from './stack'
 import type { TabLayout } from './stacks'
+import { fitPanes } from './usePanesByWidth'
 
 /** A screen that the pane does not have opens over the whole window. */
 function passOn(action: NavigationAction) {
@@ -57,6 +58,7 @@ export function DetailPane({ pane }: { pane: NonNullable<TabLayout['pane']> }) {
   function follow() {
     navigator.chosen.setState({ route: navigator.container?.getRootState()?.routes[0] })
     browserHistory.follow()
+    fitPanes()
   }
 
   return (

@@ -19,7 +19,7 @@ import { useTheme } from '#/ui'
 import { browserHistory } from './browserHistory'
 import { followLinks, launchState } from './links'
 import { openAtHome } from './openPlace'
-import { usePanesByWidth } from './usePanesByWidth'
+import { fitPanes, usePanesByWidth } from './usePanesByWidth'
 
 function bind(container: NavigationContainerRef<RouteParams> | null) {
   navigationRef.current = container
@@ -53,6 +53,7 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
 
   function followScreen() {
     browserHistory.follow()
+    fitPanes()
     const current = navigationRef.getCurrentRoute()
     if (!current || current.name === reported.current) return
     sentryUtils.addNavBreadcrumb(reported.current, current.name, current.params)

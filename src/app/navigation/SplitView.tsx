@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SIDEBAR_WIDTH } from '#/navigation/navigator'
 import { SplitViewContextProvider, useTheme } from '#/ui'
+import { useHasRoomForPanes } from './panes'
 
 interface Props {
   master: ReactNode
@@ -10,13 +11,15 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A list and its chosen item side by side. */
+/** A list and its chosen item side by side; where only one has room, the item covers the list. */
 export function SplitView({ master, detail, containerStyle }: Props) {
   const { Mixins } = useTheme()
+  const isCovered = !useHasRoomForPanes()
+  const masterStyle = [styles.master, Mixins.border.right, isCovered && styles.covered]
   return (
     <SplitViewContextProvider isSplit={Boolean(detail)}>
       <View style={[styles.row, containerStyle]}>
-        <View style={detail ? [styles.master, Mixins.border.right] : styles.whole}>{master}</View>
+        <View style={detail ? masterStyle : styles.whole}>{master}</View>
         {detail ? <View style={styles.detail}>{detail}</View> : null}
       </View>
     </SplitViewContextProvider>
@@ -26,6 +29,7 @@ export function SplitView({ master, detail, containerStyle }: Props) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
   master: { flex: 1, maxWidth: SIDEBAR_WIDTH },
+  covered: { display: 'none' },
   whole: { flex: 1 },
   detail: { flex: 1, overflow: 'hidden' },
 })

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native'
 import { create } from 'zustand'
 import { navigationRef } from '#/navigation/navigationService'
 import type { TabName } from '#/navigation/params/all'
@@ -7,6 +8,10 @@ import { type PaneStates, type Tree, trailOf } from './trail'
 
 /** Whether lists have a detail pane beside them: on a tablet, unless its window is too narrow. */
 export const useHasPanes = create(() => device.build.isTabletDevice)
+
+const LEAST_WIDTH = 600
+
+export const useHasRoomForPanes = () => useWindowDimensions().width >= LEAST_WIDTH
 
 export const paneOf = (tab: string) => tabLayouts[tab as TabName]?.pane?.navigator
 

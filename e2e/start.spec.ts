@@ -38,3 +38,17 @@ test('the app starts although its first script is lost on the way', async ({
   await page.goto('/')
   await expect(page.getByText('Log in with Google')).toBeVisible()
 })
+
+for (const [part, script] of [
+  ['the texts', '**/en-gb-*.js'],
+  ['the sheets', '**/PelmarActionSheet-*.js'],
+] as const) {
+  test(`the script of ${part} is fetched again when it was lost on the way`, async ({ page }) => {
+    await page.route(script, (route) => route.abort(), { times: 1 })
+    // Only the second request is answered.
+    const answer = page.waitForResponse(script)
+    await page.goto('/')
+    await answer
+    await expect(page.getByText('Log in with Google')).toBeVisible()
+  })
+}

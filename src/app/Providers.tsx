@@ -10,15 +10,18 @@ import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { ErrorBoundary } from './crash/ErrorBoundary'
 import { isGalleryOpen } from './gallery'
 import { MyNavigationContainer } from './navigation/MyNavigationContainer'
+import { untilLoaded } from './untilLoaded'
 
-// Loads just after the first screen. A question asked before that waits for it.
-const PelmarActionSheet = lazy(async () => ({
-  default: (await import('#/ui/components/sheets/PelmarActionSheet')).PelmarActionSheet,
-}))
+// These load just after the first screen. A question asked before that waits for its sheet.
+const PelmarActionSheet = lazy(async () => {
+  const load = () => import('#/ui/components/sheets/PelmarActionSheet')
+  return { default: (await untilLoaded(load)).PelmarActionSheet }
+})
 
-const WorkoutLogConfigSheet = lazy(async () => ({
-  default: (await import('#/features/workoutPanel/WorkoutLogConfigSheet')).WorkoutLogConfigSheet,
-}))
+const WorkoutLogConfigSheet = lazy(async () => {
+  const load = () => import('#/features/workoutPanel/WorkoutLogConfigSheet')
+  return { default: (await untilLoaded(load)).WorkoutLogConfigSheet }
+})
 
 // The gallery is no route, and keeps its own address.
 const Navigation = isGalleryOpen ? Fragment : MyNavigationContainer

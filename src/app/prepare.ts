@@ -1,15 +1,12 @@
 import { i18nInit } from '#/localization/i18n'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { RemoteConfig } from '#/services/remoteConfig'
+import { untilLoaded } from './untilLoaded'
 
 let preparing: Promise<unknown> | undefined
 
 /** Fetches what nothing is drawn without. It needs no store, so it may begin before they exist. */
 export function prepare() {
-  // Without a connection the defaults apply, so a failed fetch holds nobody up.
-  preparing ??= Promise.allSettled([
-    i18nInit().catch(errorReporter.capture),
-    new RemoteConfig().initialize(),
-  ])
+  // Without a connection the configuration's defaults apply, so its failed fetch holds nobody up.
+  preparing ??= Promise.allSettled([untilLoaded(i18nInit), new RemoteConfig().initialize()])
   return preparing
 }

@@ -168,7 +168,11 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
 })
 
-test('two windows end the rest with a single sound', async ({ page, context, signIn }) => {
+test('of several windows, one that may sound ends the rest with it', async ({
+  page,
+  context,
+  signIn,
+}) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   let sounds = 0
   await context.exposeFunction('noteSound', () => {
@@ -181,6 +185,9 @@ test('two windows end the rest with a single sound', async ({ page, context, sig
   await second.goto(RUNNING_WORKOUT)
   await startUpEnded(second)
   for (const window of [page, second]) await window.getByTestId('header-subtitle').first().click()
+  const untouched = await context.newPage()
+  await untouched.goto(RUNNING_WORKOUT)
+  await startUpEnded(untouched)
 
   await page.getByRole('button', { name: 'Rest 15 seconds longer' }).click()
   await expect(second.getByTestId('rest-clock')).toHaveText(/0:1\d/)

@@ -5,7 +5,10 @@ let isOurs = !navigator.locks
 let isInLine = false
 const untilTaken = new Promise<never>(() => {})
 
-/** Of all windows of the app, the one last in view signals to the user what all of them know. */
+/**
+ * Of all windows of the app, the one last in view signals to the user what all of them know. Browsers
+ * keep a window silent until something is pressed in it, so until then it leaves that to another.
+ */
 export const isSpeaker = () => isOurs
 
 function begin() {
@@ -18,7 +21,7 @@ function end() {
   standInLine()
 }
 
-/** For when the window that speaks is closed. */
+/** For when no window speaks, or the one that does is closed. */
 function standInLine() {
   if (isInLine) return
   isInLine = true
@@ -30,14 +33,15 @@ function standInLine() {
 }
 
 function comeIntoView() {
-  if (!isOurs && !document.hidden) {
+  const maySound = navigator.userActivation?.hasBeenActive ?? true
+  if (!isOurs && !document.hidden && maySound) {
     navigator.locks.request(NAME, { steal: true }, begin).catch(end)
   }
 }
 
 if (navigator.locks) {
-  if (document.hidden) standInLine()
-  comeIntoView()
+  standInLine()
   addEventListener('focus', comeIntoView)
+  addEventListener('click', comeIntoView, { capture: true })
   document.addEventListener('visibilitychange', comeIntoView)
 }

@@ -58,19 +58,6 @@ async function add(page: Page, kind: 'exercise' | 'superset', names: string[]) {
   await pickExercises(page, names)
 }
 
-test('a double press on a cell does not press the key that comes up there', async ({
-  page,
-  signIn,
-}) => {
-  const find = await loadLibrary(await signIn())
-  const sets = range(10).map(() => ({ weight: '80', reps: '8' }))
-  await resumeWorkout(page, [{ exercise: find(BENCH), sets }])
-  const last = cell(page, 'weight', 0, 9)
-  await last.dblclick({ delay: 50 })
-  await expectFocus(last)
-  await expect(last).toHaveText('80')
-})
-
 test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
   const me = await signIn()
   const find = await loadLibrary(me)

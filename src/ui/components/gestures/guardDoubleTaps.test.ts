@@ -14,15 +14,18 @@ beforeAll(() => {
 })
 
 /** A finger that falls on the same place, where by then there is another button. */
-function tap(label: string, time: number) {
+function tap(label: string, time: number, pointerType = 'touch') {
   const button = document.createElement('button')
   button.textContent = label
   button.onclick = () => heard.push(label)
   document.body.replaceChildren(button)
   document.elementFromPoint = () => button
-  for (const type of ['pointerdown', 'click']) {
+  for (const type of ['pointerdown', 'mousedown', 'click']) {
     const event = new MouseEvent(type, { bubbles: true, detail: 1, clientX: 300, clientY: 30 })
-    Object.defineProperties(event, { timeStamp: { value: time }, pointerType: { value: 'touch' } })
+    Object.defineProperties(event, {
+      timeStamp: { value: time },
+      pointerType: { value: pointerType },
+    })
     button.dispatchEvent(event)
   }
 }
@@ -40,12 +43,19 @@ it.each([
     next: 100,
     heard: ['Save', 'Add'],
   },
-])('a second tap on $name', ({ taps, gap = 200, next, heard: expected }) => {
+  {
+    name: 'another button by a mouse that clicks singly',
+    taps: ['Next', 'Weight'],
+    next: 100,
+    pointer: 'mouse',
+    heard: ['Next', 'Weight'],
+  },
+])('a second tap on $name', ({ taps, gap = 200, next, pointer, heard: expected }) => {
   now += 10_000
   heard = []
   front = { key: 'form', since: 0 }
-  tap(taps[0]!, now)
+  tap(taps[0]!, now, pointer)
   if (next) front = { key: 'list', since: now + next }
-  tap(taps[1]!, now + gap)
+  tap(taps[1]!, now + gap, pointer)
   expect(heard).toEqual(expected)
 })

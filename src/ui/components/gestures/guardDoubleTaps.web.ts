@@ -1,12 +1,11 @@
 import { i18n } from '#/localization/i18n'
 
 const INTERVAL_MS = 400
-const REACH = { finger: 24, mouse: 4 }
+const REACH = 24
 
 interface Tap {
   x: number
   y: number
-  reach: number
   time: number
   pressed: Element | null
   label: string | null
@@ -26,24 +25,30 @@ interface FrontScreen {
 export function guardDoubleTaps(frontScreen: () => FrontScreen) {
   let last: Tap | undefined
   let isAstray = false
+  let isMouse = false
 
-  function goesAstray({ timeStamp, clientX, clientY }: MouseEvent) {
-    if (!last) return false
+  function isSecondHalf({ detail, timeStamp, clientX, clientY }: MouseEvent, first: Tap) {
+    // Browsers count the clicks of a mouse, but not every one counts those of a finger.
+    if (isMouse) return detail > 1
     const { key, since } = frontScreen()
     // On a slow phone or network the next screen may come in only as the impatient finger falls again.
-    const beginning = key === last.screen ? last.time : since
-    const distance = Math.hypot(clientX - last.x, clientY - last.y)
-    if (distance >= last.reach || timeStamp - beginning >= INTERVAL_MS) return false
+    const beginning = key === first.screen ? first.time : since
+    const distance = Math.hypot(clientX - first.x, clientY - first.y)
+    return distance < REACH && timeStamp - beginning < INTERVAL_MS
+  }
+
+  function goesAstray(event: MouseEvent) {
+    if (!last || !isSecondHalf(event, last)) return false
     const present = pressableOf(document.elementFromPoint(last.x, last.y))
     if (present === last.pressed) return false
     // The same button may have been drawn anew, and quick fingers press it again on purpose. The next
     // screen has a "Save" of its own there; only the way back leads on through several.
     const label = labelOf(present)
-    const isSameScreen = last.screen === key || label === i18n.t('common.button.back')
+    const isSameScreen = last.screen === frontScreen().key || label === i18n.t('common.button.back')
     return label !== last.label || !isSameScreen
   }
 
-  function onPointerDown(event: PointerEvent) {
+  function onPress(event: MouseEvent) {
     isAstray = goesAstray(event)
     if (last && isAstray) {
       // A third tap follows the first one too.
@@ -54,7 +59,6 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
     last = {
       x: event.clientX,
       y: event.clientY,
-      reach: event.pointerType === 'mouse' ? REACH.mouse : REACH.finger,
       time: event.timeStamp,
       pressed,
       label: labelOf(pressed),
@@ -62,8 +66,15 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
     }
   }
 
-  /** Or a text field would take the focus, and bring up the system's keyboard. */
+  function onPointerDown(event: PointerEvent) {
+    isMouse = event.pointerType === 'mouse'
+    // Its clicks are counted only in the event that follows.
+    if (!isMouse) onPress(event)
+  }
+
   function onMouseDown(event: MouseEvent) {
+    if (isMouse) onPress(event)
+    // Or a text field would take the focus, and bring up the system's keyboard.
     if (isAstray) event.preventDefault()
   }
 

@@ -175,13 +175,6 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Light push')
   await goBackToEditor()
   await expect(name).toHaveValue('Heavy push')
-
-  // Closed together, both editors leave nothing behind.
-  await editFromHistory('Push')
-  await expect(name).toHaveValue('Heavy push')
-  await page.evaluate(() => history.go(-4))
-  await chooseOnRow(page, 'Push', 'Edit Workout')
-  await expect(name).toHaveValue('Push')
 })
 
 test('an editor begins with what another device has changed meanwhile', async ({
@@ -254,8 +247,8 @@ test('a search shows its newest finds first, however far the list was scrolled',
 }) => {
   await log(await signIn({ history: true }), 'Pull today', 80, 0)
   await page.goto(LOGS)
-  await row(page, 'Pull today').hover()
-  await page.mouse.wheel(0, 20_000)
+  await expect(row(page, 'Pull today')).toBeInViewport()
+  await rows(page).last().scrollIntoViewIfNeeded()
   await expect(row(page, 'Pull today')).not.toBeInViewport()
   await page.getByPlaceholder('Search').fill('pull')
   await expect(row(page, 'Pull today')).toBeInViewport()

@@ -71,8 +71,10 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     setShownSearch(searchText)
     setAtTop(true)
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new search is read from its top
   useLayoutEffect(() => {
-    if (searchText !== undefined) list.current?.scrollToTop({ animated: false })
+    const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0
+    if (isScrolled) list.current?.scrollToTop({ animated: false })
   }, [searchText])
 
   const restAboveTabBar = useRestAboveTabBar()
@@ -81,7 +83,7 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     <FlashList
       CellRendererComponent={ListCell}
       drawDistance={DRAW_DISTANCE}
-      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      maintainVisibleContentPosition={{ disabled: isAtTop || Boolean(searchText) }}
       overrideProps={{ style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER] }}
       {...useScreenInsets(props)}
       ref={list}

@@ -38,6 +38,12 @@ test('finds exercises by abbreviation and by muscle, and forgets the filters on 
   await search(page, 'db bp')
   await expect(checkbox(page, 'Dumbbell Bench Press')).toBeVisible()
   await expect(checkbox(page, 'Barbell Bench Press')).toBeHidden()
+
+  // What the keyboard leaves of a phone that lies on its side.
+  const upright = page.viewportSize()!
+  await page.setViewportSize({ width: 667, height: 180 })
+  await expect(checkbox(page, 'Dumbbell Bench Press')).toBeInViewport({ ratio: 0.8 })
+  await page.setViewportSize(upright)
   await search(page, '')
 
   await page.getByTestId('filter-button').click()

@@ -29,7 +29,7 @@ export const ExerciseBottomFilter = memo(function ExerciseBottomFilter() {
   const backgroundColor = isActive ? colors.Font : colors.BackgroundSecondary
 
   return (
-    <View style={[Mixins.border.top, size, { backgroundColor }]}>
+    <View style={[Mixins.border.top, size, styles.bar, { backgroundColor }]}>
       <View style={[readableWidth, styles.row]}>
         <Text
           variant="subhead"
@@ -75,6 +75,8 @@ export const ExerciseBottomFilter = memo(function ExerciseBottomFilter() {
 })
 
 const styles = StyleSheet.create({
+  // It gives way to the first result where a phone's keyboard leaves room for one of them only.
+  bar: { flexShrink: 1, overflow: 'hidden' },
   row: {
     flex: 1,
     flexDirection: 'row',

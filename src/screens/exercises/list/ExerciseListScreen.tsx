@@ -178,7 +178,8 @@ function useFiltersWhileOpen() {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1 },
+  // One row: see the filter bar.
+  body: { flex: 1, minHeight: 65 },
   // Clear of the floating button, and so is what takes the focus.
   content: { paddingBottom: FLOATING },
   list: inBrowser({ scrollPaddingBottom: FLOATING }),

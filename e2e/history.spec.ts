@@ -177,7 +177,7 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Heavy push')
 })
 
-test('an editor begins with what another device has changed meanwhile', async ({
+test('an editor begins with what another device has changed, and leaves the user in their cell', async ({
   page,
   signIn,
 }) => {
@@ -186,8 +186,18 @@ test('an editor begins with what another device has changed meanwhile', async ({
   await page.goto(LOGS)
   await expect(row(page, 'Push')).toBeVisible()
   await me.api.workouts.v2WorkoutPut({ ...logged, name: 'Heavy push', updatedAt: Date.now() })
+  const slowNetwork = Promise.withResolvers<void>()
+  await page.route('**/Workout/*', async (route) => {
+    await slowNetwork.promise
+    await route.continue()
+  })
   await chooseOnRow(page, 'Push', 'Edit Workout')
+  const weight = cell(page, 'weight', 0, 0)
+  await weight.click()
+  slowNetwork.resolve()
   await expect(page.getByPlaceholder('Workout name')).toHaveValue('Heavy push')
+  await typeKeys(page, '⌫2.5')
+  await expect(weight).toHaveText('82.5')
 })
 
 test('a workout is saved as a routine, to which its menu then leads', async ({ page, signIn }) => {

@@ -23,6 +23,7 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent'> {
   /** Its height also lets the last set rise above the keyboard. */
   ListFooterComponent: ListProps['ListFooterComponent']
   config: WorkoutPanelConfig
+  isReloaded?: boolean
 }
 
 const renderRow = ({ item }: { item: string }) => <WorkoutExerciseRow rowKey={item} />
@@ -32,7 +33,7 @@ const itself = (key: string) => key
  * The list on which workouts and routines are logged and edited, set by set. Its host chooses the
  * store with `WorkoutStoreContext`.
  */
-export function WorkoutPanelContainer({ config, ...ends }: Props) {
+export function WorkoutPanelContainer({ config, isReloaded, ...ends }: Props) {
   const useWorkout = useWorkoutContext()
   // Only the order of the rows: the list itself has nothing to redraw when a key is pressed.
   const keys = useWorkout(useShallow(({ workout }) => workout.exercises.map(({ key }) => key)))
@@ -40,11 +41,12 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
   const list = useRef<FlatList<string>>(null)
 
   // What is in an editor is stored nowhere until it is saved.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a copy that was loaded anew begins without corrections
   useEffect(() => {
     if (useWorkout === useWorkoutStore) return
     const { workout } = useWorkout.getState()
     return back.holdPage(() => useWorkout.getState().workout !== workout)
-  }, [useWorkout])
+  }, [useWorkout, isReloaded])
 
   return (
     <WorkoutConfigContext value={config}>

@@ -36,6 +36,18 @@ export function loadWorkout(
   }
 }
 
+/** Where a newer copy has the same exercise, whoever is about to type in one of its cells stays there. */
+export function withKeysOf(shown: CurrentWorkout, copy: CurrentWorkout): CurrentWorkout {
+  if (shown.id !== copy.id) return copy
+  const exercises = copy.exercises.map((row, index) => {
+    const before = shown.exercises[index]
+    if (before?.exerciseId !== row.exerciseId) return row
+    const sets = row.sets.map((set, place) => ({ ...set, key: before.sets[place]?.key ?? set.key }))
+    return { ...row, key: before.key, sets }
+  })
+  return { ...copy, exercises }
+}
+
 export function loadRoutine(
   routine: RoutineDto,
   { newId, exercise }: WorkoutContext,

@@ -1,7 +1,7 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
 import type { WorkoutContext } from './context'
 import { emptyWorkout, routineInitState, workoutInitState } from './initialState'
-import { loadRoutine, loadWorkout } from './loading'
+import { loadRoutine, loadWorkout, withKeysOf } from './loading'
 import { dropRecordsWithoutSet } from './recordActions'
 import type { CurrentWorkout, PlanSessionMeta, ReservedIds, WorkoutState } from './types'
 
@@ -50,7 +50,7 @@ export const workoutActions = {
   },
 
   '@workout/LOAD_WORKOUT_DTO'(
-    _state: WorkoutState,
+    state: WorkoutState,
     { workout }: { workout: WorkoutDto },
     context: WorkoutContext,
   ): WorkoutState {
@@ -58,7 +58,7 @@ export const workoutActions = {
       ...workoutInitState,
       config: { isEditMode: true, isRoutineMode: false },
       inProgress: true,
-      workout: loadWorkout(workout, context),
+      workout: withKeysOf(state.workout, loadWorkout(workout, context)),
       planSession: null,
     }
   },

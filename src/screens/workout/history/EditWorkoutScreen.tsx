@@ -40,6 +40,5 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
     }
   }
 
-  // With the key, a copy that was loaded anew begins without corrections.
-  return <WorkoutEditor key={String(isReloaded)} config={config} onSave={write} />
+  return <WorkoutEditor config={config} isReloaded={isReloaded} onSave={write} />
 }

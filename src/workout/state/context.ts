@@ -14,6 +14,8 @@ export interface WorkoutContext {
   successors: Successors
   /** Kilograms, from the newest measurement. */
   bodyWeight: number | undefined
+  /** False until years of workouts have reached a new device: any set would look like a record. */
+  hasHistory: boolean
   /** The exercise's record in the history. */
   storedRecord(exerciseId: string): ExerciseProgress | undefined
   /** Logged workouts of the user or of one of a coach's pupils, newest first. */

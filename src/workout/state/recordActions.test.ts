@@ -59,6 +59,12 @@ it('looks for records only in a running workout', () => {
   expect(state).toBe(before)
 })
 
+it('claims no record while the history is still on its way to the device', () => {
+  const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 } as const
+  const { state, effects } = run(testState('bench 20x5'), check, { hasHistory: false })
+  expect([state.progresses, effects]).toEqual([[], []])
+})
+
 it.each<WorkoutAction>([
   { type: '@workout/REMOVE_EXERCISE', exerciseIndex: 0 },
   { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: testExercise({ id: 'curl' }) },

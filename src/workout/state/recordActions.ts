@@ -12,7 +12,7 @@ export const recordActions = {
     { exerciseIndex }: { exerciseIndex: number },
     context: WorkoutContext,
   ) {
-    if (state.config.isEditMode || state.config.isRoutineMode) return
+    if (state.config.isEditMode || state.config.isRoutineMode || !context.hasHistory) return
     const row = state.workout.exercises[exerciseIndex]
     const exercise = row && context.exercise(row.exerciseId)
     if (!row) context.emit({ type: 'rowMissing' })

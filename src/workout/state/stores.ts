@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { useUserStore } from '#/auth/userStore'
+import { useFirstDownload } from '#/services/firstDownload'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -51,6 +52,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     newId: randomId,
     exercise: (id) => exercises[id],
     successors: oldMapping,
+    hasHistory: !useFirstDownload.getState().isRunning,
     storedRecord(exerciseId) {
       const records = recordsByExercise(oldMapping)(useWorkoutLogStore.getState().progresses)
       return records[oldMapping[exerciseId] ?? exerciseId]

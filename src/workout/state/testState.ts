@@ -74,6 +74,7 @@ export function run(
     exercise: (id) => testExercise({ id }),
     successors: {},
     bodyWeight: undefined,
+    hasHistory: true,
     storedRecord: () => undefined,
     history: () => [],
     suggestsResults: false,

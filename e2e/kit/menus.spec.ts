@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test'
+import { centerOf } from './pointer'
 
 test.beforeEach(({ page }) => page.goto('/gallery?section=Menus'))
 
@@ -25,7 +26,8 @@ test('a right click and a long press open the menu of a card, a short press the 
 
   await test.step('a finger finds the page where it has left it', async () => {
     await page.getByRole('button', { name: 'Chart settings' }).focus()
-    await card.dispatchEvent('pointerdown', { button: 0 })
+    const { x, y } = await centerOf(card)
+    await card.dispatchEvent('pointerdown', { button: 0, clientX: x, clientY: y })
     await expect(menu).toBeVisible()
     await page.mouse.click(5, 5)
     await expect(card).toBeFocused()

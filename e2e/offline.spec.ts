@@ -49,13 +49,15 @@ test('a new version comes with the next load, and takes nothing from a page that
     const dropped = publishNewVersion(folder)
     const isOnDevice = () => page.evaluate(async (url) => Boolean(await caches.match(url)), dropped)
 
-    // A page that is asked for in the very moment of the change can be lost by the browser.
-    await page.evaluate(() => {
-      const changed = new Promise((resolve) => {
+    // A page that is asked for in the very moment of the change can be lost by the browser. And while
+    // the first visit's own look for a new version is under way, its answer serves for later ones.
+    await page.evaluate(async () => {
+      const look = () => document.dispatchEvent(new Event('visibilitychange'))
+      const looking = setInterval(look, 1000)
+      await new Promise((resolve) => {
         navigator.serviceWorker.addEventListener('controllerchange', resolve, { once: true })
       })
-      document.dispatchEvent(new Event('visibilitychange'))
-      return changed
+      clearInterval(looking)
     })
     const other = await context.newPage()
     await other.goto(server.url)

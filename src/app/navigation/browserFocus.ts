@@ -6,6 +6,9 @@ type Focusable = HTMLElement | SVGElement
 const lastFocused = new Map<string, Focusable>()
 let front: string | undefined
 
+/** In frames. */
+const PATIENCE = 30
+
 const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
 
 const isFocusable = (target?: EventTarget | null): target is Focusable =>
@@ -32,9 +35,13 @@ export function moveFocusTo(screen: string) {
   let frames = 0
   requestAnimationFrame(function settle() {
     if (screen !== front) return
-    // A field of the new screen has taken it, or it rests on the tab that was pressed.
+    // A field of the new screen has taken it, or it rests on the tab that was pressed. On a slow device
+    // it may also be in the old screen, which is hidden some frames later.
     const focused = document.activeElement
-    if (isShown(focused) && !focused.matches(CLOSING_SHEET)) return
+    if (isShown(focused) && !focused.matches(CLOSING_SHEET)) {
+      if (frames++ < PATIENCE) requestAnimationFrame(settle)
+      return
+    }
     const last = lastFocused.get(screen)
     if (isShown(last)) return last.focus({ preventScroll: true })
     const titles = [...document.querySelectorAll('h1')]
@@ -42,7 +49,7 @@ export function moveFocusTo(screen: string) {
       (one) => isShown(one) && one.textContent && !one.closest('[aria-hidden=true], [role=dialog]'),
     )
     // A screen without a title in its header may draw its own some frames later.
-    if (!title && frames++ < 30) return requestAnimationFrame(settle)
+    if (!title && frames++ < PATIENCE) return requestAnimationFrame(settle)
     title?.setAttribute('tabindex', '-1')
     title?.focus({ preventScroll: true })
   })

@@ -1,6 +1,5 @@
 import type { FetchAPI } from './runtime/configuration'
 
-/** Long enough for a picture over a bad connection. */
 const PATIENCE = 120_000
 
 /**
@@ -10,6 +9,8 @@ const PATIENCE = 120_000
 export const withDeadline =
   (fetchApi: FetchAPI): FetchAPI =>
   async (url, init) => {
+    // A photo may take longer over a bad connection, and nothing waits behind it.
+    if (init.body instanceof FormData) return fetchApi(url, init)
     const { signal } = init
     const ending = new AbortController()
     const end = () => ending.abort(signal?.reason)

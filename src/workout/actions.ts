@@ -11,6 +11,7 @@ import { useWorkoutLogStore } from './history/historyStore'
 import { SyncUtils } from './history/syncUtils'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
+import { loadedCopies } from './state/loadedCopies'
 import {
   coveredEdits,
   useEditWorkoutStore,
@@ -66,22 +67,22 @@ export const WorkoutActions = {
 
   /**
    * For an editor that has just opened: from an old copy it would undo what another device has
-   * changed. Tells whether there was a newer one. Corrections that have begun stay as they are.
+   * changed. Corrections that have begun stay as they are.
    */
-  async loadNewestCopy(edited: WorkoutDto): Promise<boolean> {
+  async loadNewestCopy(edited: WorkoutDto) {
     // This device's own change is still on its way, and the newest.
-    if (SyncUtils.needSync(edited)) return false
+    if (SyncUtils.needSync(edited)) return
     const { id, syncedAt } = edited
     const { dispatch, getState } = useEditWorkoutStore
     const opened = getState().workout
     const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
     await refresh(id)
     const [workout] = getWorkoutsByIds([id])
-    if (!workout || workout.syncedAt === syncedAt) return false
-    if (!(await loadAllExercises(workout.workoutExercises))) return false
-    if (getState().workout !== opened || coveredEdits.has(id)) return false
+    if (!workout || workout.syncedAt === syncedAt) return
+    if (!(await loadAllExercises(workout.workoutExercises))) return
+    if (getState().workout !== opened || coveredEdits.has(id)) return
     dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
-    return true
+    loadedCopies.add(getState().workout)
   },
 
   /** The coach's own running workout goes on. */

@@ -15,13 +15,11 @@ import { WorkoutPanelFooter } from './WorkoutPanelFooter'
 
 interface Props {
   config: WorkoutPanelConfig
-  /** A newer copy of the workout has taken the place of the first one. */
-  isReloaded?: boolean
   onSave: (edited: WorkoutState) => void
 }
 
 /** A workout that is not under way, and the buttons that leave it or save it. */
-export function WorkoutEditor({ config, isReloaded, onSave }: Props) {
+export function WorkoutEditor({ config, onSave }: Props) {
   const { t } = useLocalize()
   useOwnWorkout()
 
@@ -41,7 +39,6 @@ export function WorkoutEditor({ config, isReloaded, onSave }: Props) {
     <WorkoutStoreContext value={useEditWorkoutStore}>
       <WorkoutPanelContainer
         config={config}
-        isReloaded={isReloaded}
         ListHeaderComponent={EditWorkoutFields}
         ListFooterComponent={WorkoutPanelFooter}
       />

@@ -13,7 +13,8 @@ import { back } from '#/platform/back'
 import { isWeb } from '#/platform/flags'
 import { readableWidth, SingleSwipeableProvider } from '#/ui'
 import { inBrowser } from '#/ui/layout/unlayered'
-import { useWorkoutStore } from '#/workout/state/stores'
+import { loadedCopies } from '#/workout/state/loadedCopies'
+import { coveredEdits, useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
@@ -23,7 +24,6 @@ interface Props extends Pick<ListProps, 'ListHeaderComponent'> {
   /** Its height also lets the last set rise above the keyboard. */
   ListFooterComponent: ListProps['ListFooterComponent']
   config: WorkoutPanelConfig
-  isReloaded?: boolean
 }
 
 const renderRow = ({ item }: { item: string }) => <WorkoutExerciseRow rowKey={item} />
@@ -33,7 +33,7 @@ const itself = (key: string) => key
  * The list on which workouts and routines are logged and edited, set by set. Its host chooses the
  * store with `WorkoutStoreContext`.
  */
-export function WorkoutPanelContainer({ config, isReloaded, ...ends }: Props) {
+export function WorkoutPanelContainer({ config, ...ends }: Props) {
   const useWorkout = useWorkoutContext()
   // Only the order of the rows: the list itself has nothing to redraw when a key is pressed.
   const keys = useWorkout(useShallow(({ workout }) => workout.exercises.map(({ key }) => key)))
@@ -41,12 +41,13 @@ export function WorkoutPanelContainer({ config, isReloaded, ...ends }: Props) {
   const list = useRef<FlatList<string>>(null)
 
   // What is in an editor is stored nowhere until it is saved.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a copy that was loaded anew begins without corrections
   useEffect(() => {
     if (useWorkout === useWorkoutStore) return
     const { workout } = useWorkout.getState()
-    return back.holdPage(() => useWorkout.getState().workout !== workout)
-  }, [useWorkout, isReloaded])
+    // With the corrections of a covered editor this one only goes on.
+    if (!coveredEdits.has(workout.id)) loadedCopies.add(workout)
+    return back.holdPage(() => !loadedCopies.has(useWorkout.getState().workout))
+  }, [useWorkout])
 
   return (
     <WorkoutConfigContext value={config}>

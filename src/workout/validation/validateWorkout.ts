@@ -70,11 +70,9 @@ function checkSets({ exercises }: CurrentWorkout) {
 function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
     for (const row of exercises) {
-      row.sets = row.sets.filter((set) => {
-        if (!isSetHalfComplete(set, row)) return isSetReadyToComplete(set, row)
-        approveWeight(set, row)
-        return true
-      })
+      const halves = row.sets.filter((set) => isSetHalfComplete(set, row))
+      for (const set of halves) approveWeight(set, row)
+      row.sets = row.sets.filter((set) => halves.includes(set) || isSetReadyToComplete(set, row))
       renumber(row.sets)
     }
     removeEmptyRows(exercises)

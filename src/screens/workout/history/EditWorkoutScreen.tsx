@@ -25,10 +25,9 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
   const { workout } = route.params
   const { leave } = useLeave()
   const [config] = useState(editorConfig)
-  const [isReloaded, setIsReloaded] = useState(false)
 
   useEffect(() => {
-    void attempt(async () => setIsReloaded(await WorkoutActions.loadNewestCopy(workout)))
+    void attempt(() => WorkoutActions.loadNewestCopy(workout))
   }, [workout])
 
   function write(edited: WorkoutState) {
@@ -40,5 +39,5 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
     }
   }
 
-  return <WorkoutEditor config={config} isReloaded={isReloaded} onSave={write} />
+  return <WorkoutEditor config={config} onSave={write} />
 }

@@ -15,7 +15,7 @@ import {
 } from '#/navigation/navigator'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
-import { ScreenHeight, ScreenWidth } from '#/platform/flags'
+import { isIOS, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { setWhatsNewShown } from '#/state/whatsNew/whatsNew'
 import { opened } from './device/links'
 import { answersArrived, closeSockets } from './device/network'
@@ -86,6 +86,7 @@ async function settle() {
   }
   complainOfMissingTexts()
   complainOfUnheardLabels()
+  if (isIOS) complainOfBuriedControls()
 }
 
 const measured = new WeakSet<TestInstance>()
@@ -166,3 +167,18 @@ afterAll(async () => {
   closeSockets()
   await answersArrived()
 })
+
+/** VoiceOver reads an element as a whole: whatever could be pressed within it is out of reach. */
+function complainOfBuriedControls() {
+  for (const outer of screen.container.queryAll(isElement)) {
+    for (const inner of outer.queryAll(isControl)) {
+      complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
+    }
+  }
+}
+const isElement = ({ type, props }: TestInstance) =>
+  props.accessible ?? type === 'RNGestureHandlerButton'
+const isControl = (view: TestInstance) =>
+  /TextInput|Slider/.test(view.type) || (isElement(view) && /button|switch/.test(view.props.role))
+const nameOf = ({ type, props }: TestInstance) =>
+  `${type} ${props.role} "${props['aria-label'] ?? props.accessibilityLabel ?? props.testID}"`

@@ -49,9 +49,10 @@ export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyM
         data={sites}
         initialNumToRender={sites.length}
         keyExtractor={({ name }) => `draggable-item-${name}`}
-        renderItem={({ item, drag, isActive }) => (
+        renderItem={({ item, ...row }) => (
           <SiteRow
-            {...{ isEditing, isActive, drag }}
+            {...row}
+            isEditing={isEditing}
             site={item}
             newest={newestOf(item)}
             onPress={() => press(item)}

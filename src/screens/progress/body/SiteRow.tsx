@@ -8,6 +8,7 @@ import {
   Colors,
   createStyleSheet,
   Divider,
+  type DraggableRowInfo,
   Icon,
   NavigationArrowIcon,
   Spacing,
@@ -16,15 +17,13 @@ import {
   useTheme,
 } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { placeSlider } from '#/ui/lists/placeSlider'
 
-interface Props {
+interface Props extends Omit<DraggableRowInfo<unknown>, 'item'> {
   site: MeasureBodyPartSetting
   /** In centimetres. */
   newest?: number
   isEditing: boolean
-  /** It is being dragged. */
-  isActive: boolean
-  drag: () => void
   onPress: () => void
 }
 
@@ -43,7 +42,8 @@ const unfolded = (isOpen: boolean, side: 'width' | 'height', size: number) => ({
   transitionDuration: 200,
 })
 
-export function SiteRow({ site, newest, isEditing, isActive, drag, onPress }: Props) {
+export function SiteRow(props: Props) {
+  const { site, newest, isEditing, isActive, drag, onPress } = props
   const { colors } = useTheme()
   const styles = useStyles(sheet)
   const isShown = site.visible || isEditing
@@ -97,6 +97,7 @@ export function SiteRow({ site, newest, isEditing, isActive, drag, onPress }: Pr
           <View
             testID={`drag-handle-${site.name}`}
             {...(isWeb ? { onPointerDown: lift } : { onTouchStart: lift })}
+            {...(!isWeb && isEditing && { accessible: true, ...placeSlider(name, props) })}
             style={styles.handle}
           >
             <Icon name="reorder-three-outline" size={30} color={colors.Gray(2)} />

@@ -6,8 +6,11 @@ import {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated'
+import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useDraggableAccordion } from '../../lists/DraggableAccordionProvider'
+import type { DraggableRowInfo } from '../../lists/DraggableRow'
+import { placeSlider } from '../../lists/placeSlider'
 
 interface Props {
   drag: () => void
@@ -15,14 +18,16 @@ interface Props {
   disabled?: boolean
   onPressOut?: () => void
   style?: StyleProp<ViewStyle>
-  'aria-label'?: string
+  'aria-label': string
+  /** For a row without controls of its own: a phone's screen reader can then move it. */
+  place?: Pick<DraggableRowInfo<unknown>, 'index' | 'step'>
 }
 
 const AnimatedPressable = createAnimatedComponent(Pressable)
 
 /** A row of a draggable list: a long press lifts it, after the sections around have folded. */
 export function DraggableItemScale(props: PropsWithChildren<Props>) {
-  const { drag, isActive, disabled, onPressOut, style, ...rest } = props
+  const { drag, isActive, disabled, onPressOut, place, style, ...rest } = props
   const accordion = useDraggableAccordion()
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined)
   const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
@@ -58,7 +63,10 @@ export function DraggableItemScale(props: PropsWithChildren<Props>) {
   return (
     <AnimatedPressable
       role="group"
+      // On iOS nothing within an accessible view can be reached.
+      accessible={isWeb || place !== undefined}
       {...rest}
+      {...(!isWeb && place && placeSlider(rest['aria-label'], place))}
       // Not `disabled`, which would be said of the controls in the row as well.
       tabIndex={disabled ? -1 : 0}
       delayLongPress={accordion?.delayToDrag}

@@ -6,23 +6,17 @@ import { Touchable } from '../../buttons/Touchable'
 import { Icon } from '../../icons/Icon'
 import { Spacing } from '../../layout/spacing'
 import type { DraggableRowInfo } from '../../lists/DraggableRow'
+import { placeSlider } from '../../lists/placeSlider'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { useTheme } from '../../theme/ThemeContext'
 
-/** Up and down are the keys that a browser presses for a screen reader. */
-const UPRIGHT = { 'aria-orientation': 'vertical' }
-
 /** On phones the edge belongs to the swipe that goes back. */
 const EDGE = isWeb ? undefined : { left: -60 }
 
-/**
- * A named row that a long press lifts. In a browser its handle lifts it at once. To a screen reader
- * it is a slider whose value is its place, because that is what can be turned up and down without
- * sight, and is read out again afterwards.
- */
+/** A named row that a long press lifts. In a browser its handle lifts it at once. */
 export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }>) {
-  const { item, index, drag, isActive, step } = props
+  const { item, drag, isActive } = props
   const { colors } = useTheme()
   const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
   const lifted = useAnimatedStyle(() => ({
@@ -41,15 +35,7 @@ export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }
       style={[{ backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lifted]}
     >
       <Touchable
-        role="slider"
-        aria-label={item.name}
-        aria-valuenow={index + 1}
-        aria-valuetext={String(index + 1)}
-        {...(isWeb ? UPRIGHT : { accessibilityValue: { text: String(index + 1) } })}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          step(nativeEvent.actionName === 'increment' ? -1 : 1)
-        }
+        {...placeSlider(item.name, props)}
         hitSlop={EDGE}
         delayLongPress={200}
         onLongPress={begin}

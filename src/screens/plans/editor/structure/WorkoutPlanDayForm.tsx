@@ -34,7 +34,9 @@ import { prettyPrintSets } from './prettyPrintSets'
 
 type InPlan = Pick<WorkoutPlanDraft, 'loadIndicator'>
 
-interface Props extends DayPlace, InPlan, Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive'> {
+type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive' | 'step'>
+
+interface Props extends DayPlace, InPlan, Dragged {
   workout: WorkoutPlanDraftDay
   isReordering: boolean
 }
@@ -43,7 +45,7 @@ const HANDLE_WIDTH = 30 + 2 * Spacing.Horizontal
 
 /** The card of a day. It opens the day, or is dragged while the week is being reordered. */
 export function WorkoutPlanDayForm(props: Props) {
-  const { workout, loadIndicator, isReordering, drag, isActive, ...at } = props
+  const { workout, loadIndicator, isReordering, drag, isActive, step, ...at } = props
   const { colors } = useTheme()
   const { cloneWorkout, removeWorkout } = useWorkoutProgramContextStore().getState()
   const { openDay } = useEditorNavigation()
@@ -72,6 +74,7 @@ export function WorkoutPlanDayForm(props: Props) {
       drag={drag}
       isActive={isActive}
       disabled={!isReordering}
+      place={isReordering ? { index: at.workoutIndex, step } : undefined}
       style={{ backgroundColor: colors.Gray(6) }}
     >
       {isReordering ? (

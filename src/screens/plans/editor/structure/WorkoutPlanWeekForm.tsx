@@ -54,10 +54,11 @@ export function WorkoutPlanWeekForm({ week, loadIndicator, ...at }: Props) {
         // A day of eight exercises fills half a screen, and a tap on a tab waits for the first ones.
         initialNumToRender={2}
         onDragEnd={(move) => reorderWorkouts(at, move)}
-        renderItem={({ item, index, drag, isActive }) => (
+        renderItem={({ item, index, ...row }) => (
           <WorkoutPlanDayForm
             {...at}
-            {...{ loadIndicator, isReordering, drag, isActive }}
+            {...row}
+            {...{ loadIndicator, isReordering }}
             workout={item}
             workoutIndex={index}
           />

@@ -6,6 +6,8 @@ import {
 } from '#/api'
 import { logger } from '#/services/logging/logger'
 import { distinct } from '#/utils/lists'
+import { lastRow } from '#/workout/creation/loggedRows'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { compareWorkoutLogWithProgramDay } from '#/workout/plans/planComparison'
 import {
   findDaySession,
@@ -52,12 +54,32 @@ export async function fetchPupilHistory(pupilId: string): Promise<WorkoutDto[]> 
 export const datedRows = ({ workoutExercises, startedAt }: WorkoutDto) =>
   workoutExercises.map((row) => ({ ...row, startedAt }))
 
+const plannedIds = ({ workout }: PlanDayPosition) =>
+  distinct(workout.exercises.map(({ exerciseId }) => exerciseId))
+
+/** Merged exercises have their logs in common, whichever of them the plan and the log name. */
+function withPlannedIds(log: WorkoutDto, day: PlanDayPosition): WorkoutDto {
+  const { oldMapping } = useExerciseStore.getState()
+  const keptId = (id: string) => oldMapping[id] ?? id
+  const planned = plannedIds(day)
+  const idFor = (logged: string) =>
+    planned.includes(logged) ? logged : planned.find((id) => keptId(id) === keptId(logged))
+  const workoutExercises = log.workoutExercises.map((row) => ({
+    ...row,
+    exerciseId: idFor(row.exerciseId) ?? row.exerciseId,
+  }))
+  return { ...log, workoutExercises }
+}
+
 /** How each exercise of the day went the last time. The history has the newest first. */
-export function previousResults({ workout }: PlanDayPosition, history: readonly WorkoutDto[]) {
-  return distinct(workout.exercises.map(({ exerciseId }) => exerciseId)).flatMap((id) => {
-    const isSame = (row: { exerciseId: string }) => row.exerciseId === id
-    const log = history.find(({ workoutExercises }) => workoutExercises.some(isSame))
-    return log ? datedRows(log).filter(isSame) : []
+export function previousResults(day: PlanDayPosition, history: readonly WorkoutDto[]) {
+  const { oldMapping } = useExerciseStore.getState()
+  return plannedIds(day).flatMap((id) => {
+    const last = lastRow(history, id, oldMapping)
+    if (!last) return []
+    return datedRows(withPlannedIds(last.workout, day)).filter(
+      ({ exerciseId }) => exerciseId === id,
+    )
   })
 }
 
@@ -74,6 +96,7 @@ export function findChangedLog({ plan, day, session, history }: LastTime): Worko
   if (!earlier) return undefined
   const done = findDaySession(earlier, session.workoutProgramDaySessions)
   if (!done) logger.info('Previous matching workout session was not found')
-  const log = done && history.find(({ id }) => id === done.workoutId)
+  const logged = done && history.find(({ id }) => id === done.workoutId)
+  const log = logged && withPlannedIds(logged, day)
   return log && compareWorkoutLogWithProgramDay(log, day.workout).length > 0 ? log : undefined
 }

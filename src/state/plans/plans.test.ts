@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { RoleUtils } from '#/auth/authStore'
 import { Toast } from '#/services/feedback/toast'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { findNextWorkout, getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
@@ -14,7 +15,12 @@ import { startTestSession } from '../testSession'
 import { useEditWorkoutProgramStore } from './draft/draftStores'
 import { fetchPlansWithRecords } from './fetchPlans'
 import { nameOfCopy, ownCopy } from './ownership'
-import { fetchPupilHistory, findChangedLog, openPupilSession } from './planDayWorkout'
+import {
+  fetchPupilHistory,
+  findChangedLog,
+  openPupilSession,
+  previousResults,
+} from './planDayWorkout'
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
 import { pupilSessionSelector, usePupilPlanSessionsStore } from './pupilSessionStore'
@@ -227,5 +233,26 @@ it.each([
   })
   const log = testWorkout({ id: logId, records: ['bench'] })
   const day = findNextWorkout(plan, session.workoutProgramDaySessions)!
-  expect(findChangedLog({ plan, day, session, history: [log] })).toBe(isOffered ? log : undefined)
+  expect(findChangedLog({ plan, day, session, history: [log] })).toEqual(
+    isOffered ? log : undefined,
+  )
+})
+
+it('finds a planned exercise in logs that name the one it was merged into', async () => {
+  useExerciseStore.setState({ oldMapping: { bench: 'press' } })
+  const plan = await store().createAsync(
+    planCommand({ blocks: testBlocks([[2]], () => [testPlanRow('bench', 1)]) }),
+  )
+  const [first, day] = planDays(plan)
+  const session = updateSession({
+    currentSession: createSession([], 'me', plan.id),
+    sessionMeta: first!,
+    workout: { id: 'new' },
+  })
+  const history = [
+    testWorkout({ id: 'new', startedAt: 2, records: ['press'] }),
+    testWorkout({ id: 'old', startedAt: 1, records: ['bench'] }),
+  ]
+  expect(findChangedLog({ plan, day: day!, session, history })).toBeUndefined()
+  expect(previousResults(day!, history)).toMatchObject([{ exerciseId: 'bench', startedAt: 2 }])
 })

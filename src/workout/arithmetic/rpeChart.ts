@@ -1,10 +1,12 @@
+import type { WeightUnit } from '#/api'
 import { percentOf1RM, RPE_VALUES } from './intensityScales'
 import { type NumberOrText, readNumber, roundToStep } from './numbers'
+import { KILOGRAM } from './units'
 
 interface KnownSet {
   weight: NumberOrText
   reps: NumberOrText
-  rpe: number | null | undefined
+  rpe?: number | null
 }
 
 export interface RPEChartRow {
@@ -43,6 +45,15 @@ export function calculateWeightRPE({
   if (repMax === null || percent === null) return null
   return roundToStep((percent * repMax) / 100, minIncrement)
 }
+
+/** The one-rep max by a set's effort: kilograms that are a whole number in the unit. */
+export const repMaxByEffort = (set: KnownSet, unit: WeightUnit) =>
+  calculateWeightRPE({
+    ...set,
+    targetReps: 1,
+    targetRPE: 10,
+    minIncrement: unit === 'LB' ? KILOGRAM : 1,
+  })
 
 function repMaxOf({ weight, reps, rpe }: KnownSet): number | null {
   const lifted = readNumber(weight)

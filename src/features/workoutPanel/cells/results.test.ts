@@ -25,6 +25,8 @@ it.each<[ExerciseMetric, WeightUnit, set: string, before: string, shown: string]
   ['ONE_REP_MAX', 'KG', 'x', 'x', '0 inactive'],
   ['INTENSITY_ONE_REP_MAX', 'KG', '100x5@8', 'x', '123'],
   ['INTENSITY_ONE_REP_MAX', 'KG', '100x5', 'x', '0 inactive'],
+  // 135 pounds, once and with all effort.
+  ['INTENSITY_ONE_REP_MAX', 'LB', '61.235x1@10', 'x', '135'],
 ])('%s in %s: %s after %s shows %s', (metric, unit, set, before, shown) => {
   const { text, tone = '' } = metricOf(metric, {
     set: values(set),

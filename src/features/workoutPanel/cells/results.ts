@@ -2,7 +2,7 @@ import type { ExerciseDto, ExerciseMetric, SetUnit, WeightUnit } from '#/api'
 import type { Calculator } from '#/workout/arithmetic/calculator'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import type { SetValues } from '#/workout/arithmetic/repMax'
-import { calculateWeightRPE } from '#/workout/arithmetic/rpeChart'
+import { repMaxByEffort } from '#/workout/arithmetic/rpeChart'
 import { millisToMMSS } from '#/workout/arithmetic/timeMask'
 import { units } from '#/workout/arithmetic/units'
 import type { WorkoutSetGoal, WorkoutSetState } from '#/workout/state/types'
@@ -55,7 +55,7 @@ export function metricOf(metric: ExerciseMetric, inputs: Inputs): MetricValue | 
     case 'ONE_REP_MAX':
       return plain(hasResult(set) ? calculator.calculateRepMax(set, exercise) : 0, hasBoth(set))
     case 'INTENSITY_ONE_REP_MAX': {
-      const repMax = calculateWeightRPE({ ...set, targetReps: 1, targetRPE: 10 })
+      const repMax = repMaxByEffort(set, unit)
       return plain(repMax ?? 0, repMax !== null)
     }
     case 'TOTAL_VOLUME':

@@ -4,7 +4,7 @@ import { labelled } from '#/localization/labelled'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Button, Divider, Spacing, Text } from '#/ui'
 import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
-import { calculateWeightRPE } from '#/workout/arithmetic/rpeChart'
+import { repMaxByEffort } from '#/workout/arithmetic/rpeChart'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { SuggestedSet } from './suggestions'
@@ -17,13 +17,13 @@ interface Props extends SuggestedSet {
 /** A set from the history that can stand in for the test. */
 export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props) {
   const { t, moment } = useLocalize()
-  const { printUnits, printRepMax } = useUnits()
+  const { unit, printUnits, printRepMax } = useUnits()
   const { calculateRepMax } = useCalculator()
   const scale = useIntensityScale()
   const { reps, weight, rpe } = set
   const effort = scale === 'RIR' ? intensityScaleUtils.getRIRFromRPE(rpe) : rpe
   // There is none for a set without an effort, or with more repetitions than the chart knows.
-  const byEffort = calculateWeightRPE({ reps, weight, rpe, targetReps: 1, targetRPE: 10 })
+  const byEffort = repMaxByEffort(set, unit)
   return (
     <>
       <Divider />

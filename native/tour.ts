@@ -9,6 +9,7 @@ import { loadSample, type Sample } from '../e2e/tour/sample'
 import type { Stop } from '../e2e/tour/stop'
 import { close, launch, perform, screensInFront, signIn, takeComplaints } from './app'
 import { served } from './device/network'
+import { unreachableButtons } from './reach'
 import { steps } from './steps'
 
 // The browser's steps come with the tour's table, and are never taken here.
@@ -55,7 +56,10 @@ export function visit(routes: ScreenName[]) {
       if (name === 'ErrorBoundary') {
         expect(screen.getByTestId('crash-screen')).toBeDefined()
         takeComplaints()
-      } else expect(screensInFront()).toContain(name)
+      } else {
+        expect(screensInFront()).toContain(name)
+        expect(unreachableButtons()).toEqual([])
+      }
     })
   })
 }

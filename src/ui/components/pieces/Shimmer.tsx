@@ -42,7 +42,7 @@ export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
         {/* A mask has no size of its own and says nothing to a screen reader. */}
         <View style={styles.unseen}>{children}</View>
       </View>
-      <Animated.View style={[StyleSheet.absoluteFill, sweeping]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.band, sweeping]}>
         <LinearGradient
           colors={[clear, shinyColor, clear]}
           start={{ x: 0, y: 0.5 }}
@@ -54,4 +54,9 @@ export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
   )
 }
 
-const styles = StyleSheet.create({ view: { flexGrow: 1 }, unseen: { opacity: 0.01 } })
+const styles = StyleSheet.create({
+  view: { flexGrow: 1 },
+  // iOS gives no touch to what is fainter than 0.01, and rounds that very number down.
+  unseen: { opacity: 0.02 },
+  band: { pointerEvents: 'none' },
+})

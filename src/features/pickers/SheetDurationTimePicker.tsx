@@ -1,4 +1,5 @@
 import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
 import { BottomSheetBase } from '#/ui/components/sheets/BottomSheetBase'
 import { MagicRestTimePicker } from './MagicRestTimePicker'
 
@@ -19,7 +20,12 @@ export function SheetDurationTimePicker(props: Props) {
   if (!visible) return null
   const title = t('workout.duration_time')
   return (
-    <BottomSheetBase headerOptions={{ title }} onClose={onClose}>
+    <BottomSheetBase
+      headerOptions={{ title }}
+      // A pull on the system's wheel must not take the sheet along.
+      enableContentPanningGesture={!isIOS}
+      onClose={onClose}
+    >
       <MagicRestTimePicker
         label={title}
         items={values}

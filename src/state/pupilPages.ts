@@ -89,9 +89,9 @@ export function pupilPages<T extends { id: string }>(
       },
 
       async refresh(pupilId) {
-        const { items: held, currentPage, isLoading } = get().getOrDefault(pupilId)
+        const { items: held, isLoading, totalPages: pagesBefore } = get().getOrDefault(pupilId)
         if (isLoading) return
-        if (currentPage === 1) return get().fetch(pupilId)
+        if (pagesBefore === 0) return get().fetch(pupilId)
         change(pupilId, () => ({ isLoading: true }))
         const asked = ask(held)
         const answer = await source.load(pupilId, 1).catch(errorReporter.capture)

@@ -116,10 +116,17 @@ it('moves the records of a pupil’s other workouts with a corrected and a delet
   const { id } = await coach.exercises.exercisePost(press)
   const log = (kg: number, startedAt: number) =>
     coach.workouts.v2WorkoutPost(workout({ [id]: [[kg, 5]] }, { startedAt }), pupilId)
+  // More than the first page holds.
+  for (const time of range(50)) {
+    await coach.workouts.v2WorkoutPost(workout({}, { startedAt: time }), pupilId)
+  }
   const earlier = await log(60, 1000)
   await log(70, 2000)
   await fetchPupilWorkouts(pupilId)
-  const medals = () => getUserOrPupilLog(pupilId).map(({ weightBestCount }) => weightBestCount)
+  const medals = () =>
+    getUserOrPupilLog(pupilId)
+      .filter(({ workoutExercises }) => workoutExercises.length > 0)
+      .map(({ weightBestCount }) => weightBestCount)
   expect(medals()).toEqual([1, 1])
 
   const corrected = { ...earlier, workoutExercises: workout({ [id]: [[80, 5]] }).workoutExercises }

@@ -1,14 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { merge, orderByDescending } from '#/utils/lists'
-import {
-  ask,
-  changeRecord,
-  indexById,
-  withChangesSince,
-  withoutRecord,
-  withRecord,
-} from './records'
+import { distinctByKey, orderByDescending, range } from '#/utils/lists'
+import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -27,7 +20,7 @@ export interface PupilPages<T> {
   hasMoreData(pupilId: string): boolean
   /** Loads the next page, unless one is under way or all are held. Never rejects. */
   fetch(pupilId: string): Promise<void>
-  /** Takes in what has happened to the newest since they were loaded. Never rejects. */
+  /** Takes in what has happened to the loaded ones since. Never rejects. */
   refresh(pupilId: string): Promise<void>
   /** For a record that the backend has stored; so are `update` and `remove`. */
   add(pupilId: string, item: T): void
@@ -51,9 +44,34 @@ export function pupilPages<T extends { id: string }>(
   const sorted = (items: T[]) => orderByDescending(items, source.timeOf)
 
   return (set, get) => {
+    /** Whose records have changed while some of them were loading. */
+    const outdated = new Set<string>()
+
     function change(pupilId: string, changes: (page: PupilPage<T>) => Partial<PupilPage<T>>) {
       const page = get().getOrDefault(pupilId)
       set({ pages: { ...get().pages, [pupilId]: { ...page, ...changes(page) } } })
+    }
+
+    /** Of the records that these pages lack, only `others` stay. */
+    async function load(pupilId: string, pages: number[], others: T[]) {
+      change(pupilId, () => ({ isLoading: true }))
+      const asked = ask(get().getOrDefault(pupilId).items)
+      const loading = Promise.all(pages.map((page) => source.load(pupilId, page)))
+      const answers = await loading.catch(errorReporter.capture)
+      // Forgotten meanwhile.
+      if (!get().pages[pupilId]) return
+      change(pupilId, ({ items: now }) => {
+        if (!answers) return { isLoading: false }
+        const listed = [...answers.flatMap(({ items }) => items), ...others]
+        const fetched = distinctByKey(listed, ({ id }) => id)
+        return {
+          isLoading: false,
+          items: sorted(withChangesSince(fetched, { asked, now })),
+          currentPage: pages.at(-1)! + 1,
+          totalPages: answers.at(-1)?.totalPages ?? 0,
+        }
+      })
+      if (outdated.delete(pupilId)) await get().refresh(pupilId)
     }
 
     return {
@@ -66,54 +84,17 @@ export function pupilPages<T extends { id: string }>(
       },
 
       async fetch(pupilId) {
-        const { items: asked, currentPage, isLoading } = get().getOrDefault(pupilId)
+        const { items, currentPage, isLoading } = get().getOrDefault(pupilId)
         if (isLoading || (currentPage > 1 && !get().hasMoreData(pupilId))) return
-        change(pupilId, () => ({ isLoading: true }))
-        const answer = await source.load(pupilId, currentPage).catch(errorReporter.capture)
-        // Forgotten meanwhile.
-        if (!get().pages[pupilId]) return
-        const held = indexById(get().getOrDefault(pupilId).items)
-        // One was deleted meanwhile: the answer may still hold it, and the others have moved up.
-        if (answer && asked.some(({ id }) => !held.has(id))) {
-          change(pupilId, () => ({ isLoading: false }))
-          return get().fetch(pupilId)
-        }
-        change(pupilId, ({ items }) => ({
-          isLoading: false,
-          ...(answer && {
-            items: sorted(merge(items, answer.items, ({ id }) => id)),
-            currentPage: currentPage + 1,
-            totalPages: answer.totalPages ?? 0,
-          }),
-        }))
+        await load(pupilId, [currentPage], items)
       },
 
       async refresh(pupilId) {
-        const { items: held, isLoading, totalPages: pagesBefore } = get().getOrDefault(pupilId)
-        if (isLoading) return
-        if (pagesBefore === 0) return get().fetch(pupilId)
-        change(pupilId, () => ({ isLoading: true }))
-        const asked = ask(held)
-        const answer = await source.load(pupilId, 1).catch(errorReporter.capture)
-        // Forgotten meanwhile.
-        if (!get().pages[pupilId]) return
-        if (!answer) return change(pupilId, () => ({ isLoading: false }))
-
-        const { items: newest } = answer
-        const totalPages = answer.totalPages ?? 0
-        const end = totalPages > 1 ? Math.min(...newest.map(source.timeOf)) : 0
-        const isLater = (item: T) => source.timeOf(item) < end
-        const listed = indexById(newest)
-        // If one is gone or all are new, others have come between the newest and the later ones.
-        const isJoined =
-          held.every((item) => isLater(item) || listed.has(item.id)) && !held.every(isLater)
-        const fetched = isJoined ? [...newest, ...held.filter(isLater)] : newest
-        change(pupilId, ({ items: now, currentPage: next }) => ({
-          isLoading: false,
-          items: sorted(withChangesSince(fetched, { asked, now })),
-          currentPage: isJoined ? next : 2,
-          totalPages,
-        }))
+        const { items, isLoading } = get().getOrDefault(pupilId)
+        if (isLoading) return void outdated.add(pupilId)
+        const count = Math.ceil(items.length / source.pageSize) || 1
+        const pages = range(count).map((index) => index + 1)
+        await load(pupilId, pages, [])
       },
 
       add: (pupilId, item) =>
@@ -127,6 +108,7 @@ export function pupilPages<T extends { id: string }>(
       remove: (pupilId, id) =>
         change(pupilId, (page) => {
           const items = withoutRecord(page.items, id)
+          if (page.isLoading) outdated.add(pupilId)
           if (!get().hasMoreData(pupilId)) return { items }
           // The backend's later records move up, the first of them into a page that was loaded.
           const firstIncomplete = Math.floor(items.length / source.pageSize) + 1

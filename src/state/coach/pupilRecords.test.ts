@@ -88,9 +88,14 @@ it('learns what a pupil has entered and deleted, and leaves no gap before the la
   await fetchPupilWeights(pupilId)
   await fetchPupilWeights(pupilId)
 
+  const answer = hold(/browse/)
+  const refreshing = refreshPupilPages(pupilId)
+  await answer.handled
   const added = await enter(21)
   await refreshPupilPages(pupilId)
-  expect(days()).toEqual(range(21).map((day) => 21 - day))
+  answer.release()
+  await refreshing
+  expect(days()).toEqual(range(20).map((day) => 21 - day))
   await coach.weights.weightMeasurementDelete(added.id, pupilId)
   await refreshPupilPages(pupilId)
   expect(days()[0]).toBe(20)

@@ -14,14 +14,12 @@ export const chatCompletions: Ai = {
   async complete(request, key) {
     // No header can carry such a key, so it would fail for good without ever being refused.
     if (!/^[!-~]+$/.test(key)) throw new CodedError('key_refused', 'This cannot be a key.')
-    const controller = new AbortController()
-    const timeout = setTimeout(() => controller.abort(), TIMEOUT)
     try {
       const response = await fetch(address, {
         method: 'POST',
         headers: { Authorization: `Bearer ${key}`, 'Content-Type': 'application/json' },
         body: JSON.stringify(request),
-        signal: controller.signal,
+        signal: AbortSignal.timeout(TIMEOUT),
       })
       if (!response.ok) {
         const code = response.status === 401 || response.status === 403 ? 'key_refused' : 'failed'
@@ -32,8 +30,6 @@ export const chatCompletions: Ai = {
     } catch (failure) {
       if (failure instanceof CodedError) throw failure
       throw new CodedError('failed', 'The AI service gave no readable answer.')
-    } finally {
-      clearTimeout(timeout)
     }
   },
 }

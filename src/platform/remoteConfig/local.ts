@@ -17,18 +17,12 @@ let fetchedText = '{}'
 const read = (key: string) => fetched[key] ?? defaults[key]
 
 async function download(): Promise<string> {
-  const controller = new AbortController()
-  const timeout = setTimeout(() => controller.abort(), TIMEOUT)
-  try {
-    const response = await fetch(address, { signal: controller.signal })
-    if (!response.ok && response.status !== 404) throw response
-    // Parsed here, so that the login page of a hotel's network is never kept.
-    const text = JSON.stringify(response.ok ? await response.json() : {})
-    store.set(KEPT, text)
-    return text
-  } finally {
-    clearTimeout(timeout)
-  }
+  const response = await fetch(address, { signal: AbortSignal.timeout(TIMEOUT) })
+  if (!response.ok && response.status !== 404) throw response
+  // Parsed here, so that the login page of a hotel's network is never kept.
+  const text = JSON.stringify(response.ok ? await response.json() : {})
+  store.set(KEPT, text)
+  return text
 }
 
 function activate(text: string) {

@@ -89,10 +89,8 @@ export function createWebFlow(browser: Browser): SignIn {
 const PATIENCE = 10_000
 
 async function requireAnswer(url: string) {
-  const request = new AbortController()
-  const timer = setTimeout(() => request.abort(), PATIENCE)
-  const response = await fetch(url, { signal: request.signal }).catch(() => undefined)
-  clearTimeout(timer)
+  const signal = AbortSignal.timeout(PATIENCE)
+  const response = await fetch(url, { signal }).catch(() => undefined)
   if (!response?.ok) throw new CodedError(PAGE_UNREACHABLE, 'The sign-in page does not answer')
 }
 

@@ -52,12 +52,18 @@ export function pupilPages<T extends { id: string }>(
       set({ pages: { ...get().pages, [pupilId]: { ...page, ...changes(page) } } })
     }
 
+    /** One at a time: a browser's six connections must keep room for what the user does. */
+    async function loadInTurn(pupilId: string, pages: number[]) {
+      const answers = []
+      for (const page of pages) answers.push(await source.load(pupilId, page))
+      return answers
+    }
+
     /** Of the records that these pages lack, only `others` stay. */
     async function load(pupilId: string, pages: number[], others: T[]) {
       change(pupilId, () => ({ isLoading: true }))
       const asked = ask(get().getOrDefault(pupilId).items)
-      const loading = Promise.all(pages.map((page) => source.load(pupilId, page)))
-      const answers = await loading.catch(errorReporter.capture)
+      const answers = await loadInTurn(pupilId, pages).catch(errorReporter.capture)
       // Forgotten meanwhile.
       if (!get().pages[pupilId]) return
       change(pupilId, ({ items: now }) => {

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
+import { simplifyQuery } from '#/utils/texts'
 import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
@@ -22,6 +23,8 @@ export class Database {
       PRAGMA journal_mode = WAL;
       PRAGMA foreign_keys = ON;
     `)
+    // For a migration.
+    this.connection.function('simplifyQuery', (text) => simplifyQuery(String(text)))
     migrate(this.connection)
     keepQuotas(this.connection)
     this.statements = this.connection.createTagStore()

@@ -1,6 +1,7 @@
 import type { OnboardingUserInfo, SocialProvider, UserDto } from '#/api/generated/account'
 import type { Wire } from '#/api/runtime/json'
 import { randomId } from '#/utils/ids'
+import { simplifyQuery } from '#/utils/texts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { deleteImage, toImageDto } from '../images/images'
@@ -33,8 +34,9 @@ export function findAccount(database: Database, id: string): Account | undefined
 /** Stores a new or a changed account, and gives it back. */
 export function saveAccount({ database }: Pick<Context, 'database'>, account: Account): Account {
   const body = JSON.stringify(account)
-  database.run`INSERT INTO users (id, body) VALUES (${account.id}, ${body})
-    ON CONFLICT (id) DO UPDATE SET body = excluded.body`
+  const names = simplifyQuery([account.userName, account.displayName].join('\n'))
+  database.run`INSERT INTO users (id, body, names) VALUES (${account.id}, ${body}, ${names})
+    ON CONFLICT (id) DO UPDATE SET body = excluded.body, names = excluded.names`
   return account
 }
 

@@ -1,15 +1,11 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { PublicProfileBaseDto } from '#/api/generated/social'
-import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { findAccount } from '../account/accounts'
 import { searchUsers, toProfile } from './profiles'
 
 const maxBatch = 50
-
-/** Whoever is looked for among more people types another letter. */
-const maxFound = 100
 
 export const profileHandlers = {
   profileBatchGet({ ids = [] }, context) {
@@ -32,10 +28,7 @@ export const profileHandlers = {
 
   followSearchGet: ({ searchQuery }, context) => findPeople(context, searchQuery),
 
-  profileTrainersGet: ({ searchQuery }, context) =>
-    searchUsers(context, searchQuery)
-      .filter(isCoach)
-      .map(({ id }) => findProfile(context, id)),
+  profileTrainersGet: ({ searchQuery }, context) => searchUsers(context, searchQuery, true),
 } satisfies Partial<Handlers<Context>>
 
 function findProfile(context: Context, id: string): PublicProfileBaseDto {
@@ -43,8 +36,5 @@ function findProfile(context: Context, id: string): PublicProfileBaseDto {
 }
 
 function findPeople(context: Context, query: string | undefined): PublicProfileBaseDto[] {
-  if (!query?.trim()) return []
-  return searchUsers(context, query)
-    .slice(0, maxFound)
-    .map(({ id }) => findProfile(context, id))
+  return query?.trim() ? searchUsers(context, query) : []
 }

@@ -1,6 +1,7 @@
 import type { PublicProfileBaseDto } from '#/api/generated/social'
-import { distinctByKey } from '#/utils/lists'
+import { distinct } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
+import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { type Account, findAccount } from '../account/accounts'
@@ -51,40 +52,28 @@ export function holderOfAddress(database: Database, email: string): string | und
   return row?.id
 }
 
-interface Found {
-  id: string
-  role: string
-}
-
-interface Named extends Found {
-  userName: string
-  displayName: string | null
-}
+/** Whoever is looked for among more people types another letter. The coaches are all listed. */
+const maxFound = 100
 
 /**
  * Everybody else who has a login and this address, this very name, or a public profile with a name
- * that holds the text.
+ * that holds the text, the newest first.
  */
-export function searchUsers({ database, user }: Context, query = ''): Found[] {
+export function searchUsers(context: Context, query = '', onlyCoaches = false) {
+  const { database, user } = context
   const typed = query.trim()
   const isAddress = typed.includes('@')
-  const meant = database.all<Found>`SELECT id, role FROM users
+  const meant = database.all<{ id: string }>`SELECT id FROM users
     WHERE id = ${isAddress ? holderOfAddress(database, typed) : null}
       OR userName = ${typed} AND id IN (SELECT userId FROM identities)`
-  const others = isAddress ? [] : publicNames(database).filter(hasName(typed))
-  return distinctByKey([...meant, ...others], ({ id }) => id).filter(({ id }) => id !== user.id)
-}
-
-/** Newest first. */
-const publicNames = (database: Database) =>
-  database.all<Named>`SELECT id, body ->> 'role' AS role, body ->> 'userName' AS userName,
-      body ->> 'displayName' AS displayName
-    FROM users
-    WHERE body ->> 'isPublicProfile' AND EXISTS (SELECT 1 FROM identities WHERE userId = users.id)
-    ORDER BY body ->> 'createdAt' DESC, rowid DESC`
-
-function hasName(text: string) {
-  const wanted = simplifyQuery(text)
-  return ({ userName, displayName }: Named) =>
-    [userName, displayName ?? ''].some((name) => simplifyQuery(name).includes(wanted))
+  const others = database.all<{ id: string }>`SELECT id FROM users
+    WHERE ${!isAddress} AND instr(names, ${simplifyQuery(typed)}) AND body ->> 'isPublicProfile'
+      AND (${!onlyCoaches} OR body ->> 'role' = 'admin' OR instr(body ->> 'role', 'coach'))
+      AND EXISTS (SELECT 1 FROM identities WHERE userId = users.id)
+    ORDER BY body ->> 'createdAt' DESC, rowid DESC LIMIT ${onlyCoaches ? -1 : maxFound}`
+  return distinct([...meant, ...others].map(({ id }) => id))
+    .filter((id) => id !== user.id)
+    .map((id) => findAccount(database, id)!)
+    .filter((account) => !onlyCoaches || isCoach(account))
+    .map((account) => toProfile(context, account))
 }

@@ -40,5 +40,5 @@ it('pushes to the phone of whoever has signed in on it last, also after a visit 
   )
 
   const shown = { to: PHONE, title: 'Hi', body: '💪'.repeat(200), data: { link: 'trenvo://p/ann' } }
-  await expect.poll(() => received, { timeout: 10_000 }).toMatchObject([shown])
-}, 30_000)
+  await expect.poll(() => received).toMatchObject([shown])
+})

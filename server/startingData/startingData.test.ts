@@ -114,7 +114,7 @@ async function signIn(url: string, email: string, password: string) {
   return createClient(url, token.token)
 }
 
-it('fills a new database once, and lets the coach in', { timeout: 20_000 }, async () => {
+it('fills a new database once, and lets the coach in', async () => {
   // Pictures keep their addresses, though each start finds another port.
   const settings = newSettings({ SAMPLE_PEOPLE: 'off', PUBLIC_URL: 'https://trenvo.example' })
 

@@ -81,7 +81,7 @@ it('loses nothing when the backend restarts in the middle of a chat', async () =
   await annHas('1 before', '2 while down', '3 missed', '4 live again')
   expect(contentsOf(await bob.chats.chatChatIdMessagesGet(chat.id))).toEqual(contentsOf(held()))
   leave()
-}, 30_000)
+})
 
 const contentsOf = (messages: { content: string }[]) =>
   messages.map(({ content }) => content).sort()

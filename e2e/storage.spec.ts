@@ -34,6 +34,24 @@ for (const [what, breakDatabase] of Object.entries(failures)) {
   })
 }
 
+test('a setting that finds no room on the device counts until the page is left', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room here', 'QuotaExceededError')
+    }
+  })
+  await page.goto('/')
+  await page.getByTestId('tab-profile-button').click()
+  await page.getByTestId('settings-button').click()
+  await page.getByText('Select language').click()
+  await page.getByText('Deutsch').click()
+  await expect(page.getByRole('heading', { name: 'Einstellungen' })).toBeVisible()
+})
+
 test("an unsent workout outlives a damaged queue, and a stranger's stays here", async ({
   page,
   signIn,

@@ -1,4 +1,5 @@
 import { createMMKV } from 'react-native-mmkv'
+import { openMemory } from './memory'
 import type { KeyValue } from './types'
 
 const instances = new Map<string, KeyValue>()
@@ -12,18 +13,37 @@ export function keyValueInstance(id = 'settings'): KeyValue {
   return created
 }
 
+/** What the device has no room for lasts as long as the app runs: no press fails for a setting. */
 function openInstance(id: string): KeyValue {
   const mmkv = createMMKV({ id })
+  const unsaved = openMemory()
   return {
-    set: (key, value) => mmkv.set(key, value),
-    getString: (key) => mmkv.getString(key),
-    getNumber: (key) => mmkv.getNumber(key),
-    getBoolean: (key) => mmkv.getBoolean(key),
-    delete: (key) => void mmkv.remove(key),
-    clearAll: () => mmkv.clearAll(),
+    set(key, value) {
+      unsaved.delete(key)
+      try {
+        mmkv.set(key, value)
+      } catch {
+        unsaved.set(key, value)
+      }
+    },
+    getString: (key) => unsaved.getString(key) ?? mmkv.getString(key),
+    getNumber: (key) => unsaved.getNumber(key) ?? mmkv.getNumber(key),
+    getBoolean: (key) => unsaved.getBoolean(key) ?? mmkv.getBoolean(key),
+    delete(key) {
+      unsaved.delete(key)
+      mmkv.remove(key)
+    },
+    clearAll() {
+      unsaved.clearAll()
+      mmkv.clearAll()
+    },
     onChange(listener) {
       const subscription = mmkv.addOnValueChangedListener(listener)
-      return () => subscription.remove()
+      const stopListening = unsaved.onChange(listener)
+      return () => {
+        subscription.remove()
+        stopListening()
+      }
     },
   }
 }

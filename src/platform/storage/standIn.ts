@@ -1,3 +1,4 @@
+import { openMemory } from './memory'
 import type { KeyValue, Storage } from './types'
 
 const instances = new Map<string, KeyValue>()
@@ -5,7 +6,7 @@ const snapshots = new Map<string, string>()
 
 export const storage: Storage = {
   instance(id = 'settings') {
-    const instance = instances.get(id) ?? memoryInstance()
+    const instance = instances.get(id) ?? openMemory()
     instances.set(id, instance)
     return instance
   },
@@ -20,37 +21,4 @@ export const storage: Storage = {
   onFailure() {},
   onLeaving() {},
   alone: (_name, task) => task(),
-}
-
-function memoryInstance(): KeyValue {
-  const values = new Map<string, string | number | boolean>()
-  const listeners = new Set<(key: string) => void>()
-  const announce = (key: string) => {
-    for (const listener of listeners) listener(key)
-  }
-  function get<T>(key: string, type: 'string' | 'number' | 'boolean') {
-    const value = values.get(key)
-    return typeof value === type ? (value as T) : undefined
-  }
-  return {
-    set(key, value) {
-      values.set(key, value)
-      announce(key)
-    },
-    getString: (key) => get<string>(key, 'string'),
-    getNumber: (key) => get<number>(key, 'number'),
-    getBoolean: (key) => get<boolean>(key, 'boolean'),
-    delete(key) {
-      if (values.delete(key)) announce(key)
-    },
-    clearAll() {
-      const keys = [...values.keys()]
-      values.clear()
-      keys.forEach(announce)
-    },
-    onChange(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
-  }
 }

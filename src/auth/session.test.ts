@@ -3,6 +3,7 @@ import { Api, SessionEndedError } from '#/api'
 import { app } from '#/platform/app'
 import { push } from '#/platform/push'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { forgetOwners, noteOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
 import { beginSession, resumeSession } from './beginSession'
@@ -166,6 +167,14 @@ it("restores a user's data in their name, although their record was lost or is a
   setUserData(stores)
   expect(restore).toHaveReturnedWith(expect.objectContaining({ id: 'ann' }))
   expect(useUserStore.getState().user.bio).toBeUndefined()
+})
+
+it('tells at a sign-in whose data a store holds, although the record of that user was lost', () => {
+  useUserStore.getState().reset()
+  noteOwner('ends', 'ann')
+  beginSession({ id: 'ann' }, { type: '@auth/REFRESH_TOKEN_SUC', payload: fresh })
+  forgetOwners('ends')
+  expect(ends).toEqual([{ userId: 'ann' }])
 })
 
 it('ends the push messages to this device only', async () => {

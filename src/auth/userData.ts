@@ -31,8 +31,11 @@ export function setUserData(entries: Record<string, UserData>) {
   for (const [name, { isKept }] of Object.entries(table)) if (isKept) leaveUnstamped(name)
 }
 
-export function resetUserData(end: SessionEnd) {
-  forEachStore((data) => data.reset(end))
+/** When the record of the user is lost, a store's stamp still tells whose data it holds. */
+export function resetUserData({ userId, isDeleted }: SessionEnd) {
+  forEachStore((data, name) =>
+    data.reset({ userId: userId || (ownersOf(name)[0] ?? ''), isDeleted }),
+  )
 }
 
 /**

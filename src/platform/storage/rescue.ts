@@ -1,7 +1,7 @@
 /** Nothing: the snapshot is removed. */
 type Unsaved = [name: string, text: string | undefined]
 
-/** Holds, in localStorage, what a closing page could not get into the database any more. */
+/** Holds, in localStorage, what a page that is left could not get into the database. */
 export function openRescue(database: string) {
   const prefix = `${database}-unsaved:`
 
@@ -10,12 +10,13 @@ export function openRescue(database: string) {
     keep(changes: Unsaved[]) {
       const rank = ([name]: Unsaved) => Number(name.includes('/'))
       const size = ([, text = '']: Unsaved) => text.length
+      // What was kept earlier has no claim to it either, and its text is no longer the newest.
+      for (const [name] of changes) localStorage.removeItem(prefix + name)
       for (const [name, text] of changes.sort((a, b) => rank(a) - rank(b) || size(a) - size(b))) {
         try {
           localStorage.setItem(prefix + name, text ?? '')
         } catch {
-          // An older text of it would replace a newer one of the database.
-          localStorage.removeItem(prefix + name)
+          // Shorter ones may still fit.
         }
       }
     },

@@ -87,6 +87,33 @@ it('tells of a write that failed, and repeats it after the next one', async () =
   await expect.poll(async () => (await openPage()).names()).toHaveLength(2)
 })
 
+it('brings back what found no room before the page ended in the background', async () => {
+  const page = await openPage()
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new Error('full')
+  })
+  page.setItem('workout', 'two sets')
+  await expect.poll(() => put).toHaveBeenCalled()
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
+  put.mockRestore()
+  expect((await openPage()).getItem('workout')).toBe('two sets')
+})
+
+it('saves again with the first write after the browser has taken the database away', async () => {
+  const open = vi.spyOn(indexedDB, 'open')
+  const page = await openPage()
+  const connection = open.mock.results[0]?.value.result
+  open.mockImplementationOnce(() => {
+    throw new Error('being cleared')
+  })
+  connection.close()
+  connection.onclose()
+  await expect.poll(() => reportError).toHaveBeenCalled()
+  page.setItem('workout', 'two sets')
+  await expect.poll(async () => (await openPage()).getItem('workout')).toBe('two sets')
+})
+
 it('prefers what a window that stayed open has saved to what a closed one has left', async () => {
   const [closing, staying] = [await openPage(), await openPage()]
   closing.setItem('workout', 'two sets')

@@ -30,6 +30,7 @@ export function openSnapshots(database: string): WebSnapshots {
   const channel = new BroadcastChannel(`${database}-snapshots`)
   const rescue = openRescue(database)
   let connection: IDBDatabase | undefined
+  let isReconnecting = false
   /** Until then nothing is saved: it would replace what could not be loaded. */
   let isLoaded = false
   /** Whether another window has ever been heard of. */
@@ -66,12 +67,26 @@ export function openSnapshots(database: string): WebSnapshots {
 
   async function connect() {
     connection = await openDatabase(database)
-    // Browsers may take the database away from a page that sleeps.
+    // Browsers take it away from a page that sleeps, and when the user clears the site's data.
     connection.onclose = () => {
       connection = undefined
-      connect().then(() => save(new Set(unconfirmed.keys())), fail)
+      void reconnect()
     }
     return connection
+  }
+
+  /** When it fails, the next write tries again. */
+  async function reconnect() {
+    if (isReconnecting) return
+    isReconnecting = true
+    try {
+      await connect()
+      save(new Set(unconfirmed.keys()))
+    } catch (failure) {
+      if (unconfirmed.size > 0) fail(failure)
+      else reportError(failure)
+    }
+    isReconnecting = false
   }
 
   function write(name: string, change: Change) {
@@ -88,7 +103,8 @@ export function openSnapshots(database: string): WebSnapshots {
       return change ? { name, change, saved: change.text } : []
     })
     names.clear()
-    if (!connection || !isLoaded || changes.length === 0) return
+    if (!isLoaded || changes.length === 0) return
+    if (!connection) return void reconnect()
 
     function giveUp(failure: unknown) {
       for (const { name } of changes) failed.add(name)
@@ -169,9 +185,14 @@ export function openSnapshots(database: string): WebSnapshots {
     for (const listener of listeners) listener(names)
   }
 
+  function rescueUnconfirmed() {
+    if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
+  }
+
+  // On phones nothing more is heard of a page that ends in the background.
+  addEventListener('visibilitychange', () => document.hidden && rescueUnconfirmed())
   addEventListener('pagehide', () => {
-    if (!isLoaded) return
-    rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
+    rescueUnconfirmed()
     // The database still finishes most of it, and nobody else would tell the other windows.
     channel.postMessage([...unconfirmed.keys()])
   })

@@ -110,6 +110,26 @@ test('a plan of two weeks is built across a reload, saved, and proposes weights'
   await expect(cell(page, 'weight', 0, 0)).toHaveText('181')
 })
 
+test('an editor takes over what another device has saved, and its own change undoes none of it', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { stored } = await editSavedPlan(page, me, [1])
+  await days(page).click()
+  const [plan] = await me.api.plans.workoutProgramGet()
+  const [day] = plan!.blocks[0]!.weeks[0]!.days
+  const blocks = testBlocks([[2]], () => day!.exercises)
+  await me.api.plans.workoutProgramPut({ ...planCommand({ blocks }), id: plan!.id })
+  await page.goBack()
+  await expect(days(page)).toHaveCount(2)
+
+  await page.getByPlaceholder('Plan name').fill('Bench again')
+  await button(page, 'Save').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([[1, 1]])
+})
+
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {
   test.slow()
   const { stored } = await editSavedPlan(page, await signIn())

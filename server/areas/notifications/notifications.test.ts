@@ -141,7 +141,7 @@ it('brings each change of an assigned plan to the running apps of the pupil, and
   await coach.coaching.trainerPupilWorkoutPlanNotesPut({ ...assignment, notes: 'Slowly' })
   await coach.coaching.trainerPupilWorkoutPlanAssignDelete(assignment)
   await expect.poll(channels).toEqual(Array(3).fill('silent_channel'))
-  await expect.poll(atCoach.channels).toEqual(Array(2).fill('silent_channel'))
+  await expect.poll(atCoach.channels).toEqual(Array(3).fill('silent_channel'))
   stop()
   atCoach.stop()
 })

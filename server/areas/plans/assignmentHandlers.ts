@@ -35,7 +35,6 @@ export const assignmentHandlers = {
     const assignment = findOwn(context, unassignWorkoutPlanCommand)
     if (!assignment) return
     refreshPlan(context, [assignment], true)
-    refreshOwnDevices(context, assignment, true)
     context.database.run`DELETE FROM assignments WHERE id = ${assignment.id}`
   },
 
@@ -43,7 +42,6 @@ export const assignmentHandlers = {
     const { database } = context
     const assignment = found(findOwn(context, updateAssignedPlanNotes))
     refreshPlan(context, [assignment])
-    refreshOwnDevices(context, assignment)
     const { notes } = updateAssignedPlanNotes
     database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${assignment.id}`
     return findAssignment(database, assignment.id)!

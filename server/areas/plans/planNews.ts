@@ -24,7 +24,10 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
   })
 }
 
-/** Pupils see what becomes of their plan at once. Call it while the assignments still exist. */
+/**
+ * Pupils see what becomes of their plan at once, and so do the coach's other devices. Call it while
+ * the assignments still exist.
+ */
 export function refreshPlan(context: Context, assignments: Assignment[], hasEnded = false) {
   for (const assignment of assignments) {
     const { trainerId, userId: pupilId } = assignment
@@ -33,6 +36,8 @@ export function refreshPlan(context: Context, assignments: Assignment[], hasEnde
       refreshAssignment(context, assignment, { to: pupilId, hasEnded })
     }
   }
+  const [assignment] = assignments
+  if (assignment) refreshOwnDevices(context, assignment, hasEnded)
 }
 
 /** The coach's other devices learn to whom a plan is assigned. */

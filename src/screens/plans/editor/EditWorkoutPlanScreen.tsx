@@ -8,6 +8,7 @@ import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import { WorkoutProgramStoreContext } from './editorStore'
+import { useNewestCopy } from './useNewestCopy'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
 
 async function update(editor: WorkoutProgramEditorState) {
@@ -19,6 +20,7 @@ async function update(editor: WorkoutProgramEditorState) {
 }
 
 export default function EditWorkoutPlanScreen() {
+  useNewestCopy()
   return (
     <WorkoutProgramStoreContext value={useEditWorkoutProgramStore}>
       <WorkoutPlanForm onSubmit={update} />

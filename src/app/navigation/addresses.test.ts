@@ -44,3 +44,8 @@ it('keeps for a reload the screens beneath the first one that owes an answer', (
   const routes = [{ name: 'Tabs' }, { name: 'Modal', state: { routes: [picker, details] } }]
   expect(lasting({ routes })?.routes.map(({ name }) => name)).toEqual(['Tabs'])
 })
+
+it('keeps for a reload what stands over the placeholder of a detail pane', () => {
+  const routes = [{ name: 'Placeholder' }, { name: 'NewPupil' }]
+  expect(lasting({ routes })?.routes.map(({ name }) => name)).toEqual(['Placeholder', 'NewPupil'])
+})

@@ -48,7 +48,6 @@ export const generalRoutes = {
   Placeholder: {
     load: () => import('../navigation/DetailedPlaceholderScreen'),
     groups: ['pane'],
-    address: null,
     options: { headerShown: false, animation: 'none' },
   },
 } satisfies Routes<GeneralParams>

@@ -1,10 +1,15 @@
 import type { ScreenProps } from '#/navigation/params/all'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { AddMenu, ViewMenu } from './headerMenus'
+import { AddMenu, useHasPlans, ViewMenu } from './headerMenus'
 import { WorkoutPlansFolderList } from './WorkoutPlansFolderList'
 
 export default function CoachPlansScreen({ navigation }: ScreenProps<'CoachPlans'>) {
-  useHeader({ headerLeft: () => <ViewMenu direction="left" />, headerRight: () => <AddMenu /> })
+  const hasPlans = useHasPlans()
+  useHeader({
+    // The title makes room for whatever stands here, also for a menu that draws nothing.
+    headerLeft: hasPlans ? () => <ViewMenu direction="left" /> : undefined,
+    headerRight: () => <AddMenu />,
+  })
   return (
     <WorkoutPlansFolderList
       onSelectPlan={({ id }) => navigation.navigate('WorkoutPlanDetails', { id })}

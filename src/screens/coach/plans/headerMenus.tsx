@@ -12,6 +12,9 @@ export function useIsListView() {
   return [isList, setList] as const
 }
 
+export const useHasPlans = () =>
+  useWorkoutPlanApiStore(({ myWorkoutPlans }) => myWorkoutPlans.length > 0)
+
 export function AddMenu() {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
@@ -34,8 +37,7 @@ export function AddMenu() {
 export function ViewMenu({ direction }: { direction?: 'left' }) {
   const { t } = useLocalize()
   const [isList, setList] = useIsListView()
-  const hasPlans = useWorkoutPlanApiStore(({ myWorkoutPlans }) => myWorkoutPlans.length > 0)
-  if (!hasPlans) return null
+  if (!useHasPlans()) return null
 
   const title = t('common.button.switch_view')
   const actions: ContextMenuAction[] = [

@@ -203,3 +203,26 @@ it('calls no list empty before what it shows has come to a new device', async ()
   stop = keepDataInSync()
   expect(isDownloading()).toBe(false)
 })
+
+it.each([
+  ['library', /^GET \/Exercise\?/i],
+  ['history', HISTORY],
+])('asks again for a %s that was lost on its way to a new device', async (_, request) => {
+  const isDownloading = () => useFirstDownload.getState().isRunning
+  setOnline(true)
+  cut(request)
+  await start()
+  await asked(/TrainingBand/i)
+  await aMoment()
+  expect(isDownloading()).toBe(true)
+
+  const isDownloadingOnReturn = () => {
+    setOnline(false)
+    setOnline(true)
+    return isDownloading()
+  }
+  await expect.poll(isDownloadingOnReturn).toBe(false)
+  expect(count(request)).toBe(2)
+  expect(count(HISTORY)).not.toBe(0)
+  expect(count(/TrainingBand/i)).toBe(1)
+})

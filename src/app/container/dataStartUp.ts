@@ -13,11 +13,12 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { readRefusal } from '#/workout/queue/refusals'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
-import { fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
+import { type Fetch, fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
 import { all } from './subscriptions'
 
 /** For a request that was lost although the network seems to be there. */
@@ -65,22 +66,43 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
   ended.addEventListener('abort', refreshOnReturn())
-  const fetches = fetchEverything(fetchLibrary())
+  const library = fetchLibrary()
+  const fetches = fetchAll(startUpFetches, library)
   push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
 
   const permission = LocalNotifications.requestPermission()
-  await fetches
+  const lost = await fetches
   if (ended.aborted) return
-  FirstDownload.end(userId)
+  void fetchAgain(lost, library, ended).then(() => ended.aborted || FirstDownload.end(userId))
   // The token is compared with the one in the user's record, which is among the fetches.
   const mayNotify = await permission
   if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
 }
 
-function fetchEverything(library: Promise<unknown>) {
-  return Promise.all(startUpFetches.map((fetch) => attempt(() => fetch(library))))
+/** All side by side. Gives those that failed and may succeed later. */
+async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fetch[]> {
+  const lost = fetches.map(async (fetch) => {
+    try {
+      await fetch(library)
+      return []
+    } catch (failure) {
+      errorReporter.capture(failure)
+      return (await readRefusal(failure)) ? [] : fetch
+    }
+  })
+  return (await Promise.all(lost)).flat()
+}
+
+/** Or a new device would stay without the history that one lost answer has cost it. */
+async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: AbortSignal) {
+  while (lost.length > 0) {
+    await nextChance(ended)
+    if (ended.aborted) return
+    library = library.catch(fetchLibrary)
+    lost = await fetchAll(lost, library)
+  }
 }
 
 /** The first screen of a tab is where the user looks for what was done with another device. */
@@ -99,7 +121,7 @@ function refreshOnReturn() {
 
   function refresh() {
     freshSince = Date.now()
-    void fetchEverything(useExerciseStore.getState().refreshAsync())
+    void fetchAll(startUpFetches, useExerciseStore.getState().refreshAsync())
   }
 
   function look() {

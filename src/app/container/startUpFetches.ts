@@ -20,7 +20,7 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { fetchWorkoutSettings } from '#/workout/trainingSettings'
 
 /** `library` settles with the exercise library: what names exercises waits for it. */
-type Fetch = (library: Promise<unknown>) => unknown
+export type Fetch = (library: Promise<unknown>) => unknown
 
 /**
  * What is brought up to date for an onboarded user, at every start and sign-in. All run side by
@@ -72,7 +72,8 @@ function fetchRunningExercises() {
 
 /** The library leaves out merged exercises and other people's private ones; old logs name them. */
 async function fetchHistoryWithExercises() {
-  await useWorkoutLogStore.getState().fetchAll()
+  const hasCome = await useWorkoutLogStore.getState().fetchAll()
+  if (!hasCome) throw new Error('The history has not come')
   const rows = useWorkoutLogStore.getState().history.flatMap((log) => log.workoutExercises)
   const ids = rows.map(({ exerciseId }) => exerciseId)
   await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)

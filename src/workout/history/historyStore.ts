@@ -14,7 +14,8 @@ interface WorkoutLogStore {
   history: WorkoutDto[]
   /** Record sets, in the order of the history: an exercise's first one is its current record. */
   progresses: ExerciseProgress[]
-  fetchAll(): Promise<void>
+  /** Never rejects: tells whether the backend's list has come. */
+  fetchAll(): Promise<boolean>
   /** Any workout that the user may see. Only one of their own joins the history. */
   fetchSingle(id: string): Promise<WorkoutDto>
   /** For an own workout that another device may have changed. */
@@ -35,7 +36,13 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   progresses: [],
 
   async fetchAll() {
-    await backend.fetchAll(() => Api.Workout.workoutGet()).catch(errorReporter.capture)
+    try {
+      await backend.fetchAll(() => Api.Workout.workoutGet())
+      return true
+    } catch (failure) {
+      errorReporter.capture(failure)
+      return false
+    }
   },
 
   async fetchSingle(id): Promise<WorkoutDto> {

@@ -42,6 +42,24 @@ it('stores a message once when its answer is lost and it is sent again', async (
   expect(await bob.chats.chatChatIdMessagesGet(chatId)).toHaveLength(1)
 })
 
+it('sends a message only when the one before it has arrived, and not at all after a sign-out', async () => {
+  const sent = () => requests.filter((request) => /send-message/.test(request)).length
+  const first = hold(/send-message/)
+  const sending = [send('First'), send('Second')]
+  await first.handled
+  expect(sent()).toBe(1)
+  first.release()
+  expect(await Promise.all(sending)).toEqual([true, true])
+
+  const third = hold(/send-message/)
+  const leaving = [send('Third'), send('Fourth')]
+  await third.handled
+  store().reset()
+  third.release()
+  await Promise.all(leaving)
+  expect(sent()).toBe(3)
+})
+
 it("can't pass off another's message as its own by its id", async () => {
   const { id } = await bobWrites('Mine')
   const copy = { id, senderId: ann.id, content: 'No', contentType: 'Text' } as const

@@ -11,6 +11,9 @@ import type { ChatStore } from './types'
 
 const { Pending, NetworkError, Deleted } = MessageStatus
 
+/** Then the connection of the message before is taken for dead. */
+const PATIENCE = 5000
+
 type Sending = Pick<
   ChatStore,
   'sendMessageAsync' | 'retryMessageAsync' | 'deleteLocalMessage' | 'markMessageAsDeletedAsync'
@@ -23,10 +26,23 @@ export const failIfPending = (message: MessageDto): MessageDto =>
 /** The actions on the user's own messages. */
 export function sending(access: ChatAccess): Sending {
   const { changeMessage, changeMessages, findMessage, requireMessages } = access
+  const lastDeliveries = new Map<string, Promise<boolean>>()
+
+  /** The backend lists messages as they arrive: one that is slow is not to be overtaken at once. */
+  function deliver(message: MessageDto) {
+    const { chatId } = message
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE))
+    const before = Promise.race([lastDeliveries.get(chatId), patience])
+    const delivery = before.then(() => post(message))
+    lastDeliveries.set(chatId, delivery)
+    return delivery
+  }
 
   /** The backend keeps the device's id: a message whose answer got lost is not stored twice. */
-  async function deliver(message: MessageDto) {
+  async function post(message: MessageDto) {
     const { chatId, id } = message
+    // Its sender has signed out while it waited.
+    if (!findMessage(chatId, id)) return false
     try {
       const sent = await Api.Chat.chatChatIdSendMessagePost(chatId, message)
       changeMessage(chatId, id, (held) => advance(held, sent))

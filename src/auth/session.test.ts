@@ -88,6 +88,27 @@ it('gives up a request whose connection has died, and asks anew the next time', 
   expect(await Api.User.userGet()).toMatchObject({ id: 'ann' })
 })
 
+it('gives up an answer that stops in the middle', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const begun = Promise.withResolvers<void>()
+  vi.stubGlobal('fetch', async (_: string, { signal }: RequestInit) => {
+    const body = new ReadableStream({
+      start(controller) {
+        controller.enqueue(new TextEncoder().encode('{"id":'))
+        signal?.addEventListener('abort', () => controller.error(signal.reason))
+      },
+      pull: () => begun.resolve(),
+    })
+    return new Response(body)
+  })
+  const user = expect(Api.User.userGet()).rejects.toThrow('No answer in time')
+  await begun.promise
+  vi.runAllTimers()
+  await user
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
 it('knows a refusal by the plainer kind of answer that phones give', async () => {
   const { fetch } = globalThis
   vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {

@@ -117,14 +117,13 @@ const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 
 const fetchInTime = withDeadline((url, init) => fetch(url, init))
 
-/** Phones have a `fetch` of their own kind, whose refusals and aborts nobody would recognize. */
+/** Phones have a `fetch` of their own kind, whose aborts nobody would recognize. */
 async function request(url: string, init: RequestInit): Promise<Response> {
   try {
     init.signal?.throwIfAborted()
     const answer = await fetchInTime(url, init)
     init.signal?.throwIfAborted()
-    if (answer.ok || answer.constructor === Response) return answer
-    return new Response(await answer.text(), answer)
+    return answer
   } catch (failure) {
     init.signal?.throwIfAborted()
     throw failure

@@ -49,7 +49,12 @@ export function askForName(
   present?: string,
 ) {
   function answer(name: string) {
-    if (name.trim()) onName(name).catch(reportFailure)
+    if (!name.trim()) return
+    onName(name).catch((failure) => {
+      reportFailure(failure)
+      // For another try, with what was typed.
+      askForName(title, onName, name)
+    })
   }
   AlertPrompt(title, undefined, answer, 'plain-text', present)
 }

@@ -125,6 +125,7 @@ it.each([
 
 it.each([
   { name: 'a refused file', status: 415, code: 'invalid_extension', toast: 'Invalid extension' },
+  { name: 'a large file', status: 413, code: 'too_large', toast: 'The file is too large' },
   { name: 'any other failure', status: 500, code: 'internal', toast: undefined },
 ])('tells of $name at the upload of a profile photo', async ({ status, code, toast }) => {
   const photo = { uri: 'me.heic', mimeType: 'image/heic' }

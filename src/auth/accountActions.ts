@@ -80,11 +80,12 @@ export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) 
   }
 }
 
-/** Only a file that the backend refuses is the user's to change. */
+/** Another try helps, unless the backend refuses the file itself. */
 export async function explainFailedUpload(failure: unknown) {
   if (failure instanceof SessionEndedError) return
-  const isRefusedFile = (await refusalOf(failure))?.code === 'invalid_extension'
-  Toast.error(isRefusedFile ? { text: i18n.t('errors.invalid_extension') } : undefined)
+  const code = (await refusalOf(failure))?.code
+  const isRefusedFile = code === 'invalid_extension' || code === 'too_large'
+  Toast.error(isRefusedFile ? { text: i18n.t(`errors.${code}`) } : undefined)
 }
 
 async function deleteAccount(userName: string) {

@@ -1,4 +1,5 @@
 import type { WorkoutProgramDto } from '#/api'
+import { explainFailedUpload } from '#/auth/accountActions'
 import { ImageActions } from '#/auth/imageActions'
 import { i18n } from '#/localization/i18n'
 import { getLocalizedValue } from '#/localization/localized'
@@ -6,6 +7,7 @@ import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { nameOfCopy, ownCopy } from '#/state/plans/ownership'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { openPicker } from '#/ui/components/media/openPicker'
@@ -25,7 +27,14 @@ export async function pickPlanPhoto({ id }: Plan) {
   if (!photo) return
   if (!photo.uri || !photo.mimeType || photo.mimeType === 'image/gif') {
     Toast.error({ text: i18n.t('errors.invalid_extension') })
-  } else await online(plans().updatePhotoAsync(id, photo))
+    return
+  }
+  try {
+    await withSpinner(plans().updatePhotoAsync(id, photo))
+  } catch (failure) {
+    errorReporter.capture(failure)
+    void explainFailedUpload(failure)
+  }
 }
 
 export const removePlanPhoto = ({ id }: Plan) => online(plans().removePhotoAsync(id))

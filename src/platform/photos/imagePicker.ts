@@ -9,6 +9,8 @@ export const photos: Photos = {
     const { assets } = await launchImageLibraryAsync({
       ...options,
       selectionLimit,
+      // At full quality a phone's photo can be larger than the backend takes.
+      quality: 0.8,
       allowsMultipleSelection: selectionLimit > 1,
       // Otherwise an iPhone hands over HEIC, which browsers cannot show.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,

@@ -42,6 +42,7 @@ export const errors = {
   invalid_extension: 'نوع الملف غير مدعوم',
   network_error: 'خطأ في الشبكة',
   permission_denied: 'الإذن مرفوض',
+  too_large: 'الملف كبير جدًا',
   user_name_can_not_be_empty: 'لا يمكن ترك اسم المستخدم فارغًا',
   username_change_cooldown: 'يمكنك تغيير اسم المستخدم مرة كل 14 يومًا.',
 }

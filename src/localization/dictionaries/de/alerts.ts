@@ -44,6 +44,7 @@ export const errors = {
   invalid_extension: 'Dateiformat nicht unterstützt',
   network_error: 'Netzwerkfehler',
   permission_denied: 'Zugriff verweigert',
+  too_large: 'Die Datei ist zu groß',
   user_name_can_not_be_empty: 'Der Benutzername darf nicht leer sein',
   username_change_cooldown: 'Du kannst deinen Benutzernamen nur alle 14 Tage ändern.',
 }

@@ -44,6 +44,7 @@ export const errors = {
   invalid_extension: 'Invalid extension',
   network_error: 'Network Error',
   permission_denied: 'Permission denied',
+  too_large: 'The file is too large',
   user_name_can_not_be_empty: 'User name cannot be empty',
   username_change_cooldown: 'Username change is possible every 14 days.',
 }

@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: 'Extensión no válida',
   network_error: 'Error de red',
   permission_denied: 'Permiso denegado',
+  too_large: 'El archivo es demasiado grande',
   user_name_can_not_be_empty: 'El nombre de usuario no puede estar vacío',
   username_change_cooldown: 'Puedes cambiar el nombre de usuario cada 14 días.',
 }

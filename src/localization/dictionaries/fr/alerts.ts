@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: 'Extension non valide',
   network_error: 'Erreur réseau',
   permission_denied: 'Autorisation refusée',
+  too_large: 'Le fichier est trop volumineux',
   user_name_can_not_be_empty: 'Le nom d’utilisateur ne peut pas être vide',
   username_change_cooldown: 'Tu peux changer de nom d’utilisateur tous les 14 jours.',
 }

@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: 'Estensione non valida',
   network_error: 'Errore di rete',
   permission_denied: 'Permesso negato',
+  too_large: 'Il file è troppo grande',
   user_name_can_not_be_empty: 'Il nome utente non può essere vuoto',
   username_change_cooldown: 'Puoi cambiare nome utente ogni 14 giorni.',
 }

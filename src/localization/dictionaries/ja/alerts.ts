@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: '対応していないファイル形式です',
   network_error: 'ネットワークエラー',
   permission_denied: 'アクセスが許可されていません',
+  too_large: 'ファイルが大きすぎます',
   user_name_can_not_be_empty: 'ユーザー名を入力してください',
   username_change_cooldown: 'ユーザー名は14日ごとに変更できます。',
 }

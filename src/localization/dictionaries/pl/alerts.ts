@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: 'Nieprawidłowe rozszerzenie pliku',
   network_error: 'Błąd sieci',
   permission_denied: 'Brak uprawnień',
+  too_large: 'Plik jest za duży',
   user_name_can_not_be_empty: 'Nazwa użytkownika nie może być pusta',
   username_change_cooldown: 'Nazwę użytkownika można zmieniać co 14 dni.',
 }

@@ -43,6 +43,7 @@ export const errors = {
   invalid_extension: 'Extensão inválida',
   network_error: 'Erro de rede',
   permission_denied: 'Permissão negada',
+  too_large: 'O arquivo é grande demais',
   user_name_can_not_be_empty: 'O nome de usuário não pode ficar vazio',
   username_change_cooldown: 'Você pode mudar o nome de usuário a cada 14 dias.',
 }

@@ -42,6 +42,7 @@ export const errors = {
   invalid_extension: 'Недопустимое расширение файла',
   network_error: 'Ошибка сети',
   permission_denied: 'Нет доступа',
+  too_large: 'Файл слишком большой',
   user_name_can_not_be_empty: 'Имя пользователя не может быть пустым',
   username_change_cooldown: 'Имя пользователя можно менять раз в 14 дней.',
 }

@@ -42,6 +42,7 @@ export const errors = {
   invalid_extension: '文件格式无效',
   network_error: '网络错误',
   permission_denied: '没有权限',
+  too_large: '文件太大',
   user_name_can_not_be_empty: '用户名不能为空',
   username_change_cooldown: '用户名每 14 天可修改一次。',
 }

@@ -2,8 +2,8 @@ import type { FetchAPI } from './runtime/configuration'
 
 const PATIENCE = 120_000
 
-/** For an answer that has begun: years of workouts take their time over a bad connection. */
-const PATIENCE_FOR_REST = 300_000
+/** Photos, and the rest of a long history, take their time over a bad connection. */
+const LONG_PATIENCE = 300_000
 
 /**
  * Gives up a request whose connection has died unnoticed, be it in the middle of the answer. Android
@@ -18,12 +18,11 @@ export const withDeadline =
     signal?.addEventListener('abort', end)
     const endIn = (time: number) =>
       setTimeout(() => ending.abort(new Error('No answer in time')), time)
-    // A photo may take longer over a bad connection, and nothing waits behind it.
-    let deadline = init.body instanceof FormData ? undefined : endIn(PATIENCE)
+    let deadline = endIn(init.body instanceof FormData ? LONG_PATIENCE : PATIENCE)
     try {
       const answer = await fetchApi(url, { ...init, signal: ending.signal })
       clearTimeout(deadline)
-      deadline = endIn(PATIENCE_FOR_REST)
+      deadline = endIn(LONG_PATIENCE)
       // Phones have answers of their own kind, which nobody would recognize as refusals.
       return new Response((await answer.text()) || null, answer)
     } finally {

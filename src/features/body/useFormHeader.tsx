@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { Toast } from '#/services/feedback/toast'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
@@ -24,6 +25,8 @@ export function useFormHeader<Result>({ title, result, onSubmit }: Form<Result>)
   async function save() {
     if (result === undefined || isBusy || !isShown()) return
     setBusy(true)
+    // What it said of the last attempt would seem to be about this one.
+    Toast.hide()
     try {
       await onSubmit(result)
       leave()

@@ -23,6 +23,8 @@ export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
 
   async function save() {
     if (!canSave || isSaving || !isShown()) return
+    // What it said of the last attempt would seem to be about this one.
+    Toast.hide()
     if (objection) return Toast.error({ text: objection })
     setSaving(true)
     const isSaved = await useUserStore.getState().updateUser(update)

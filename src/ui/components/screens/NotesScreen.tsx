@@ -4,6 +4,7 @@ import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenHeight } from '#/platform/flags'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { Toast } from '#/services/feedback/toast'
 import { Spacing } from '../../layout/spacing'
 import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
 import { HeaderButton } from '../../navHeaders/HeaderButton'
@@ -28,6 +29,8 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
 
   async function save() {
     if (!isShown()) return
+    // What it said of the last attempt would seem to be about this one.
+    Toast.hide()
     try {
       const saving = onSubmit?.(text || undefined)
       if (saving instanceof Promise) {

@@ -63,7 +63,7 @@ export function withChangesSince<T extends WithId>(
   ]
 }
 
-/** For a change that is shown before the backend has it. Rejects as the request does. */
+/** Sets right what is shown when a change fails, and rejects as its request does. */
 export async function orUndo<T>(request: Promise<T>, undo: () => void): Promise<T> {
   try {
     return await request

@@ -7,9 +7,10 @@ import {
   type UpdatePupilCommand,
 } from '#/api'
 import { Role } from '#/auth/roles'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, withChangesSince } from '../records'
+import { ask, changeRecord, orUndo, withChangesSince } from '../records'
 import { type Relations, relations } from './relations'
 
 interface PupilStore extends Relations {
@@ -33,6 +34,9 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
     return coop
   }
 
+  /** The backend may know better: from the pupil, another device, or a try whose answer was lost. */
+  const refresh = () => void get().fetchPupilsAsync().catch(errorReporter.capture)
+
   const setStatus = (id: string, invitationStatus: TrainerInvitationStatus) =>
     set({ coops: changeRecord(get().coops, id, (coop) => ({ ...coop, invitationStatus })) })
 
@@ -46,15 +50,16 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
       return fetched
     },
 
-    createPupilAsync: (command) => Api.Cooperation.trainerPost(command).then(keep),
+    createPupilAsync: (command) => orUndo(Api.Cooperation.trainerPost(command), refresh).then(keep),
 
     updatePupilAsync: (pupilId, command) =>
       Api.Cooperation.trainerPupilPupilIdPut(pupilId, command).then(keep),
 
-    invitePupilAsync: (pupilId) => Api.Cooperation.trainerPupilInvitePost({ pupilId }).then(keep),
+    invitePupilAsync: (pupilId) =>
+      orUndo(Api.Cooperation.trainerPupilInvitePost({ pupilId }), refresh).then(keep),
 
     async acceptPupilRequestAsync({ id }) {
-      await Api.Cooperation.trainerTrainerRequestCoopIdAcceptPut(id)
+      await orUndo(Api.Cooperation.trainerTrainerRequestCoopIdAcceptPut(id), refresh)
       setStatus(id, TrainerInvitationStatus.InvitationAccepted)
     },
 

@@ -51,3 +51,23 @@ it('a late list does not bring back a declined invitation', async () => {
   )
   expect(trainers().coops).toEqual([])
 })
+
+it('shows a relation that has arrived although its answer was lost, to both sides', async () => {
+  async function loseAnswer(pattern: RegExp, write: () => Promise<unknown>) {
+    const answer = hold(pattern)
+    const writing = write().catch(() => {})
+    await answer.handled
+    answer.lose()
+    await writing
+  }
+  const [coach, pupil] = [await signUp('coach_free'), await signUp()]
+  signIn(coach)
+  const command = { trainerPupilInfo: { pupilName: 'Ida' }, userInfo: {} }
+  await loseAnswer(/POST \/trainer$/, () => usePupilStore.getState().createPupilAsync(command))
+  await expect.poll(() => usePupilStore.getState().coops).toMatchObject([{ pupilName: 'Ida' }])
+
+  signIn(pupil)
+  const { requestCooperationAsync } = useTrainerStore.getState()
+  await loseAnswer(/POST .*request/, () => requestCooperationAsync(coach.id))
+  await expect.poll(() => useTrainerStore.getState().coops).toMatchObject([{ trainerId: coach.id }])
+})

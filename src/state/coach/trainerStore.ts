@@ -3,8 +3,9 @@ import { Api } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
-import { ask, withChangesSince } from '../records'
+import { ask, orUndo, withChangesSince } from '../records'
 import { type Relations, relations } from './relations'
 
 interface TrainerStore extends Relations {
@@ -27,7 +28,8 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
 
   async requestCooperationAsync(trainerId) {
     try {
-      const coop = await Api.Cooperation.trainerTrainerRequestTrainerIdPost(trainerId)
+      const request = Api.Cooperation.trainerTrainerRequestTrainerIdPost(trainerId)
+      const coop = await orUndo(request, refresh)
       Toast.success({ text: i18n.t('toast.invitation_has_been_sent') })
       get().addOrUpdate(coop)
     } catch (failure) {
@@ -37,7 +39,7 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
 
   async cancelCooperationAsync(trainerId) {
     try {
-      await Api.Cooperation.trainerTrainerRequestTrainerIdDelete(trainerId)
+      await orUndo(Api.Cooperation.trainerTrainerRequestTrainerIdDelete(trainerId), refresh)
       Toast.success({ text: i18n.t('toast.invitation_has_been_canceled') })
       set({ coops: get().coops.filter((coop) => coop.trainerId !== trainerId) })
     } catch (failure) {
@@ -50,6 +52,11 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
     get().remove(relationId)
   },
 }))
+
+/** The coach may have answered meanwhile, or only the answer to the request was lost. */
+function refresh() {
+  useTrainerStore.getState().fetchTrainersAsync().catch(errorReporter.capture)
+}
 
 persist(useTrainerStore, {
   name: 'trainer-storage',

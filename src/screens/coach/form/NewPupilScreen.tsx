@@ -94,8 +94,6 @@ const formOf = (coop: CooperationDto): PupilFormData => ({
 
 async function showFailure(failure: unknown) {
   if ((await refusalOf(failure))?.code === 'already_exists') {
-    // By another device, or by a try whose answer was lost: the list may not have them yet.
-    usePupilStore.getState().fetchPupilsAsync().catch(errorReporter.capture)
     return Toast.error({ text: i18n.t('coach.invitation.account_already_invited') })
   }
   errorReporter.capture(failure)

@@ -100,7 +100,7 @@ async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: Abort
   while (lost.length > 0) {
     await nextChance(ended)
     if (ended.aborted) return
-    library = library.catch(fetchLibrary)
+    library = library.catch(useExerciseStore.getState().refreshAsync)
     lost = await fetchAll(lost, library)
   }
 }

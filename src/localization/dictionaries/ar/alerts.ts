@@ -39,12 +39,14 @@ export const errors = {
   could_not_connect_with_server: 'تعذّر الاتصال بالخادم.\nحاول مرة أخرى لاحقًا.',
   display_name_can_not_be_empty: 'لا يمكن ترك الاسم فارغًا',
   enable_photo_permissions_in_settings: 'اسمح بالوصول إلى الصور من الإعدادات',
+  internal_error: 'حدث خطأ ما',
   invalid_extension: 'نوع الملف غير مدعوم',
   network_error: 'خطأ في الشبكة',
   permission_denied: 'الإذن مرفوض',
   too_large: 'الملف كبير جدًا',
   user_name_can_not_be_empty: 'لا يمكن ترك اسم المستخدم فارغًا',
   username_change_cooldown: 'يمكنك تغيير اسم المستخدم مرة كل 14 يومًا.',
+  username_taken: 'اسم المستخدم هذا غير متاح.',
 }
 
 export const not_supported_version = {

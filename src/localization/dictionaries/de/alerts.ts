@@ -41,12 +41,14 @@ export const errors = {
     'Der Server ist gerade nicht erreichbar.\nBitte versuch es später noch einmal.',
   display_name_can_not_be_empty: 'Der Name darf nicht leer sein',
   enable_photo_permissions_in_settings: 'Erlaube den Zugriff auf Fotos in den Einstellungen',
+  internal_error: 'Etwas ist schiefgelaufen',
   invalid_extension: 'Dateiformat nicht unterstützt',
   network_error: 'Netzwerkfehler',
   permission_denied: 'Zugriff verweigert',
   too_large: 'Die Datei ist zu groß',
   user_name_can_not_be_empty: 'Der Benutzername darf nicht leer sein',
   username_change_cooldown: 'Du kannst deinen Benutzernamen nur alle 14 Tage ändern.',
+  username_taken: 'Dieser Benutzername ist schon vergeben.',
 }
 
 export const not_supported_version = {

@@ -41,12 +41,14 @@ export const errors = {
   could_not_connect_with_server: 'Could not connect with the server.\nPlease try again later.',
   display_name_can_not_be_empty: 'Display name cannot be empty',
   enable_photo_permissions_in_settings: 'Enable photo permissions in settings',
+  internal_error: 'Something went wrong',
   invalid_extension: 'Invalid extension',
   network_error: 'Network Error',
   permission_denied: 'Permission denied',
   too_large: 'The file is too large',
   user_name_can_not_be_empty: 'User name cannot be empty',
   username_change_cooldown: 'Username change is possible every 14 days.',
+  username_taken: 'This nickname is already taken.',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
   could_not_connect_with_server: 'No se ha podido conectar con el servidor.\nInténtalo más tarde.',
   display_name_can_not_be_empty: 'El nombre visible no puede estar vacío',
   enable_photo_permissions_in_settings: 'Permite el acceso a las fotos en los ajustes',
+  internal_error: 'Algo ha fallado',
   invalid_extension: 'Extensión no válida',
   network_error: 'Error de red',
   permission_denied: 'Permiso denegado',
   too_large: 'El archivo es demasiado grande',
   user_name_can_not_be_empty: 'El nombre de usuario no puede estar vacío',
   username_change_cooldown: 'Puedes cambiar el nombre de usuario cada 14 días.',
+  username_taken: 'Este nombre de usuario ya está en uso.',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
   could_not_connect_with_server: 'Connexion au serveur impossible.\nRéessaie plus tard.',
   display_name_can_not_be_empty: 'Le nom affiché ne peut pas être vide',
   enable_photo_permissions_in_settings: 'Autorise l’accès aux photos dans les réglages',
+  internal_error: 'Un problème est survenu',
   invalid_extension: 'Extension non valide',
   network_error: 'Erreur réseau',
   permission_denied: 'Autorisation refusée',
   too_large: 'Le fichier est trop volumineux',
   user_name_can_not_be_empty: 'Le nom d’utilisateur ne peut pas être vide',
   username_change_cooldown: 'Tu peux changer de nom d’utilisateur tous les 14 jours.',
+  username_taken: 'Ce pseudo est déjà pris.',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
   could_not_connect_with_server: 'Impossibile connettersi al server.\nRiprova più tardi.',
   display_name_can_not_be_empty: 'Il nome visualizzato non può essere vuoto',
   enable_photo_permissions_in_settings: 'Consenti l’accesso alle foto nelle impostazioni',
+  internal_error: 'Qualcosa è andato storto',
   invalid_extension: 'Estensione non valida',
   network_error: 'Errore di rete',
   permission_denied: 'Permesso negato',
   too_large: 'Il file è troppo grande',
   user_name_can_not_be_empty: 'Il nome utente non può essere vuoto',
   username_change_cooldown: 'Puoi cambiare nome utente ogni 14 giorni.',
+  username_taken: 'Questo nickname è già in uso.',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
     'サーバーに接続できませんでした。\nしばらくしてからお試しください。',
   display_name_can_not_be_empty: '表示名を入力してください',
   enable_photo_permissions_in_settings: '設定で写真へのアクセスを許可してください',
+  internal_error: '問題が発生しました',
   invalid_extension: '対応していないファイル形式です',
   network_error: 'ネットワークエラー',
   permission_denied: 'アクセスが許可されていません',
   too_large: 'ファイルが大きすぎます',
   user_name_can_not_be_empty: 'ユーザー名を入力してください',
   username_change_cooldown: 'ユーザー名は14日ごとに変更できます。',
+  username_taken: 'このユーザー名はすでに使われています。',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
   could_not_connect_with_server: 'Nie udało się połączyć z serwerem.\nSpróbuj ponownie później.',
   display_name_can_not_be_empty: 'Wyświetlana nazwa nie może być pusta',
   enable_photo_permissions_in_settings: 'Zezwól na dostęp do zdjęć w ustawieniach',
+  internal_error: 'Coś poszło nie tak',
   invalid_extension: 'Nieprawidłowe rozszerzenie pliku',
   network_error: 'Błąd sieci',
   permission_denied: 'Brak uprawnień',
   too_large: 'Plik jest za duży',
   user_name_can_not_be_empty: 'Nazwa użytkownika nie może być pusta',
   username_change_cooldown: 'Nazwę użytkownika można zmieniać co 14 dni.',
+  username_taken: 'Ten nick jest już zajęty.',
 }
 
 export const not_supported_version = {

@@ -40,12 +40,14 @@ export const errors = {
   could_not_connect_with_server: 'Não foi possível conectar ao servidor.\nTente mais tarde.',
   display_name_can_not_be_empty: 'O nome de exibição não pode ficar vazio',
   enable_photo_permissions_in_settings: 'Permita o acesso às fotos nas configurações',
+  internal_error: 'Algo deu errado',
   invalid_extension: 'Extensão inválida',
   network_error: 'Erro de rede',
   permission_denied: 'Permissão negada',
   too_large: 'O arquivo é grande demais',
   user_name_can_not_be_empty: 'O nome de usuário não pode ficar vazio',
   username_change_cooldown: 'Você pode mudar o nome de usuário a cada 14 dias.',
+  username_taken: 'Este apelido já está em uso.',
 }
 
 export const not_supported_version = {

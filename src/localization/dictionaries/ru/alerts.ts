@@ -39,12 +39,14 @@ export const errors = {
   could_not_connect_with_server: 'Не удалось связаться с сервером.\nПопробуйте позже.',
   display_name_can_not_be_empty: 'Отображаемое имя не может быть пустым',
   enable_photo_permissions_in_settings: 'Разрешите доступ к фото в настройках',
+  internal_error: 'Что-то пошло не так',
   invalid_extension: 'Недопустимое расширение файла',
   network_error: 'Ошибка сети',
   permission_denied: 'Нет доступа',
   too_large: 'Файл слишком большой',
   user_name_can_not_be_empty: 'Имя пользователя не может быть пустым',
   username_change_cooldown: 'Имя пользователя можно менять раз в 14 дней.',
+  username_taken: 'Этот ник уже занят.',
 }
 
 export const not_supported_version = {

@@ -39,12 +39,14 @@ export const errors = {
   could_not_connect_with_server: '无法连接服务器。\n请稍后再试。',
   display_name_can_not_be_empty: '显示名称不能为空',
   enable_photo_permissions_in_settings: '请在设置中允许访问照片',
+  internal_error: '出错了',
   invalid_extension: '文件格式无效',
   network_error: '网络错误',
   permission_denied: '没有权限',
   too_large: '文件太大',
   user_name_can_not_be_empty: '用户名不能为空',
   username_change_cooldown: '用户名每 14 天可修改一次。',
+  username_taken: '该用户名已被使用。',
 }
 
 export const not_supported_version = {

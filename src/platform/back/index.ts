@@ -7,4 +7,5 @@ export const back: Back = {
     return () => subscription.remove()
   },
   holdPage: () => () => {},
+  releasePage() {},
 }

@@ -16,4 +16,8 @@ export const back: Back = {
     addEventListener('beforeunload', ask)
     return () => removeEventListener('beforeunload', ask)
   },
+  releasePage() {
+    // Capturing, so that it comes before all that ask.
+    addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), { capture: true })
+  },
 }

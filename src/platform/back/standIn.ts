@@ -1,3 +1,7 @@
 import type { Back } from './types'
 
-export const back: Back = { onBack: () => () => {}, holdPage: () => () => {} }
+export const back: Back = {
+  onBack: () => () => {},
+  holdPage: () => () => {},
+  releasePage() {},
+}

@@ -1,6 +1,7 @@
 import { expect, test } from '@jest/globals'
-import { screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, StyleSheet } from 'react-native'
+import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
@@ -11,8 +12,12 @@ import { launch, perform, restart, screensInFront, signIn, tap } from './app'
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
 /** The keys are gestures, which no press reaches. */
-const tapKey = (key: string) =>
-  perform(() => fireGestureHandler(getByGestureTestId(`workout-keyboard-${key}`)))
+const tapKey = (key: string, place?: { absoluteX: number; absoluteY: number }) =>
+  perform(() =>
+    fireGestureHandler(getByGestureTestId(`workout-keyboard-${key}`), [
+      { state: State.ACTIVE, ...place },
+    ]),
+  )
 
 test('a lifter signs in, logs a set and finds it at the backend', async () => {
   const me = await signUp()
@@ -24,7 +29,10 @@ test('a lifter signs in, logs a set and finds it at the backend', async () => {
   await tap(screen.getByRole('checkbox', { name: 'Barbell Bench Press' }))
   await tapOn('add-exercises')
 
-  await tapOn('weight-input-e0-s0')
+  // Pressed twice at once, a cell far down is answered by the key that has come up there.
+  const [pageX, pageY] = [100, 700]
+  await fireEvent.press(screen.getByTestId('weight-input-e0-s0'), { nativeEvent: { pageX, pageY } })
+  await tapKey('9', { absoluteX: pageX + 5, absoluteY: pageY })
   for (const key of ['6', '2', '.', '5', 'submit', '8', 'submit']) await tapKey(key)
   await tapOn('finish-workout-button')
   await tapOn('submit-workout-button')

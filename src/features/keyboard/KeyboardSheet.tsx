@@ -8,7 +8,7 @@ import {
 } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { isIOS, isWeb } from '#/platform/flags'
+import { isIOS } from '#/platform/flags'
 import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
 import {
@@ -32,8 +32,6 @@ interface Props {
 const CHANGE = { duration: 220, easing: curve }
 /** A few points only: a quick thumb that knows its key presses it while the keyboard appears. */
 const RISE = 16
-/** Within this time a second press is half of a double one. */
-const DOUBLE_PRESS = 300
 
 export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { isOpen, isDimming, handle, ref, onLayout, children } = props
@@ -51,18 +49,6 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
     const timeout = setTimeout(() => setHasLeft(true), CHANGE.duration)
     return () => clearTimeout(timeout)
   }, [isOpen, progress])
-
-  // A double press on a cell must not type with the key that comes up there. Browsers have a guard
-  // that also lets a quick thumb through to the other keys.
-  const [isReady, setReady] = useState(isWeb)
-  useEffect(() => {
-    if (isWeb || !isOpen) return
-    const timeout = setTimeout(() => setReady(true), DOUBLE_PRESS)
-    return () => {
-      clearTimeout(timeout)
-      setReady(false)
-    }
-  }, [isOpen])
 
   const appearing = useAnimatedStyle(() => ({
     opacity: progress.get(),
@@ -99,7 +85,7 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
         ]}
       >
         <KeyboardSheetBackground style={[styles.background, { borderColor: colors.Border }]} />
-        <View style={[readableWidth, !isReady && styles.passing]}>
+        <View style={readableWidth}>
           <View style={[styles.keys, { width: `${100 / scale}%`, transform: [{ scale }] }]}>
             {children}
           </View>

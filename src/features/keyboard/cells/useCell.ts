@@ -3,6 +3,7 @@ import type { View } from 'react-native'
 import { useStore } from 'zustand'
 import { useWorkoutKeyboard } from '../grid/InputGridProvider'
 import type { WorkoutInputHandle } from '../grid/inputGrid'
+import { type FingerPress, noteCellPress } from '../secondPress'
 import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
 import { type Draft, followOwner } from './editing'
 import type { CellLook } from './InputBaseComponent'
@@ -90,7 +91,13 @@ export function useCell(props: CellProps, kind: CellKind) {
     if (focused) grid.update(handle, kind.params(latest.current.draft))
   })
 
-  const onPress = useCallback(() => grid.focus(handle), [grid, handle])
+  const onPress = useCallback(
+    (press?: FingerPress) => {
+      noteCellPress(press)
+      grid.focus(handle)
+    },
+    [grid, handle],
+  )
   const onTab = useCallback(() => grid.events.emit('tab', handle), [grid, handle])
   const look = { label, disabled, disableTracking, isSecondary, style, fontStyle, testID }
   const shown: Draft = focused ? draft : { text: value }

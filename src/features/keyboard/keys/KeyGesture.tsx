@@ -3,6 +3,7 @@ import { GestureDetector, useTapGesture } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Radius } from '#/ui'
+import { isSecondHalf } from '../secondPress'
 import { type KeyProps, keyboardStyles, useKeyFace } from './keyStyles'
 
 /** A tired thumb may rest on a key for a while. */
@@ -15,6 +16,10 @@ export function KeyGesture(props: KeyProps) {
   const isPressed = useSharedValue(false)
   const lit = useAnimatedStyle(() => ({ opacity: isPressed.get() ? 1 : 0 }))
 
+  function press(pageX: number, pageY: number) {
+    if (!isSecondHalf({ nativeEvent: { pageX, pageY } })) onPress()
+  }
+
   const tap = useTapGesture({
     testID,
     enabled: !disabled,
@@ -23,9 +28,9 @@ export function KeyGesture(props: KeyProps) {
       'worklet'
       isPressed.set(true)
     },
-    onActivate: () => {
+    onActivate: ({ absoluteX, absoluteY }) => {
       'worklet'
-      scheduleOnRN(onPress)
+      scheduleOnRN(press, absoluteX, absoluteY)
     },
     onFinalize: () => {
       'worklet'

@@ -5,6 +5,7 @@ import { Alert, Icon, Spacing, Text, useColor } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { unmirrored } from '../keys/ButtonBase'
+import { type FingerPress, isSecondHalf } from '../secondPress'
 import { BandLoop } from './BandLoop'
 import { heaviestFirst, MAX_BANDS, toggleBand } from './choices'
 
@@ -41,7 +42,7 @@ export function BandSelector({ selected, onSelect }: Props) {
           role="checkbox"
           aria-checked={selected.includes(weight)}
           aria-label={printUnits(weight)}
-          onPress={() => toggle(weight)}
+          onPress={(press?: FingerPress) => isSecondHalf(press) || toggle(weight)}
           style={styles.choice}
           pressedStyle={styles.pressed}
         >

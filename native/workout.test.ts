@@ -1,11 +1,13 @@
-import { expect, test } from '@jest/globals'
-import { fireEvent, screen } from '@testing-library/react-native'
+import { expect, jest, test } from '@jest/globals'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createElement } from 'react'
 import { DeviceEventEmitter, StyleSheet } from 'react-native'
 import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
+import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, restart, screensInFront, signIn, tap } from './app'
 
@@ -41,6 +43,19 @@ test('a lifter signs in, logs a set and finds it at the backend', async () => {
   expect(await me.api.workouts.workoutGet()).toMatchObject([
     { workoutExercises: [{ sets: [{ weight: 62.5, reps: 8 }] }] },
   ])
+})
+
+test('what can be swiped is pressed without a finger too, as screen readers do it', async () => {
+  const onPress = jest.fn()
+  await render(createElement(Touchable, { yieldsToGestures: true, testID: 'row', onPress }))
+  const { onLayout, onButtonPressIn, onButtonPress } = screen.getByTestId('row').props
+  const corner = { nativeEvent: { x: 0, y: 0 } }
+  await act(() => {
+    onLayout({ nativeEvent: { layout: { width: 300, height: 44 } } })
+    onButtonPressIn(corner)
+    onButtonPress(corner)
+  })
+  expect(onPress).toHaveBeenCalledTimes(1)
 })
 
 test('the link that has started the app does not open again after a restart', async () => {

@@ -19,6 +19,7 @@ export function Touchable(props: TouchableProps) {
       }
       {...rest}
       {...spokenProps(rest)}
+      hitSlop={Surface === GesturePressable ? beyondCorner(rest.hitSlop) : rest.hitSlop}
       style={({ pressed }) => [
         // Keeps the ripple within round corners.
         rippleColor !== undefined && { overflow: 'hidden' },
@@ -27,6 +28,15 @@ export function Touchable(props: TouchableProps) {
       ]}
     />
   )
+}
+
+/**
+ * Screen readers and keyboards press without a finger. Android then names the surface's corner as the
+ * place, which counts as a miss unless the reach goes beyond it.
+ */
+function beyondCorner(reach: TouchableProps['hitSlop']) {
+  if (typeof reach === 'number') return Math.max(reach, 1)
+  return { ...reach, top: Math.max(reach?.top ?? 0, 1), left: Math.max(reach?.left ?? 0, 1) }
 }
 
 /** The gestures' surface doesn't know the web's names for these, as React Native's own do. */

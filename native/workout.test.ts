@@ -58,6 +58,11 @@ test('what can be swiped is pressed without a finger too, as screen readers do i
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
+test('what only opens the menu around it leaves the finger to that', async () => {
+  await render(createElement(Touchable, { yieldsToGestures: true, testID: 'opener' }))
+  expect(screen.getByTestId('opener').props).not.toHaveProperty('onButtonPress')
+})
+
 test('the link that has started the app does not open again after a restart', async () => {
   await launch('/classic/messages/new-message')
   expect(screensInFront()).toEqual(['NewMessage'])

@@ -1,8 +1,16 @@
+import { isAndroid } from '#/platform/flags'
 import { contextMenuLongPressFix } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import type { TouchableProps } from '#/ui/buttons/touchableProps'
 
 /** What can be pressed in a message, which also has a menu and can be swiped. */
 export function MessageTouchable(props: TouchableProps) {
-  return <OpacityTouchable {...contextMenuLongPressFix} yieldsToGestures {...props} />
+  return (
+    <OpacityTouchable
+      {...contextMenuLongPressFix}
+      // On Android it would take the held finger from the menu. There a swipe ends every press anyway.
+      yieldsToGestures={!isAndroid}
+      {...props}
+    />
+  )
 }

@@ -7,10 +7,10 @@ import type { TouchableProps } from './touchableProps'
 export function Touchable(props: TouchableProps) {
   const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
     props
-  // What only opens a menu is pressed by the system. The gestures' surface is a control of its own on
-  // iOS, which would keep the touch from the menu around it.
+  // What only opens a menu must not be a surface of the gestures, which would keep the touch from the
+  // menu around it.
   const isPressed = rest.onPress || rest.onLongPress || rest.onPressIn || rest.onPressOut
-  const Surface = (isIOS && isPressed) || yieldsToGestures ? GesturePressable : Pressable
+  const Surface = isPressed && (isIOS || yieldsToGestures) ? GesturePressable : Pressable
   return (
     <Surface
       role="button"

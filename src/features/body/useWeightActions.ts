@@ -3,6 +3,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { paragraphFormatting } from '#/utils/texts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 
 interface Actions {
@@ -17,8 +18,9 @@ export function useWeightActions({ onEdit, onDelete }: Actions) {
   const { printUnits } = useUnits()
   return (entry: WeightMeasurementDto) => {
     const date = moment(entry.createdAt).format('LL')
+    const weight = labelled(t('bodyweight.weight'), printUnits(entry.weight))
     ThemedActionSheet({
-      title: labelled(`${date} ${t('bodyweight.weight')}`, printUnits(entry.weight)),
+      title: `${date} ${paragraphFormatting(weight)}`,
       options: [
         { title: t('common.button.cancel') },
         { title: t('common.button.edit'), onPress: () => onEdit(entry) },

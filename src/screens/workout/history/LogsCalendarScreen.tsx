@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Header, ScreenFlatList } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
@@ -12,6 +13,8 @@ export default function LogsCalendarScreen() {
   const { leave } = useLeave()
   const history = useWorkoutLogStore((store) => store.history)
   const byDay = useMemo(() => workoutsByDay(history), [history])
+  // A tab that stays open shows each new day, and each new month.
+  useToday()
   const today = moment()
   const earliest = earliestDay(history, today)
 

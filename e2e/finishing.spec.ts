@@ -136,6 +136,7 @@ test('a featured routine is cloned, with the notes and the length of its workout
     await button(page, 'More options').first().click()
     await page.getByRole('menuitem', { name: entry }).click()
   }
+  await page.clock.install()
   await page.goto(HUB)
   await page.getByText(featured.name).click()
   await button(page, 'Start Workout').click()
@@ -143,12 +144,15 @@ test('a featured routine is cloned, with the notes and the length of its workout
   await choose('Edit notes')
   await page.getByRole('textbox').fill('Slept badly')
   await page.goBack()
-  await page.clock.setFixedTime(Date.now() + 46 * 60_000)
   await choose('Finish Workout')
   await button(page, 'Discard invalid sets').click()
+  // Who talks at the bar before saving sees the workout grow.
+  await page.clock.fastForward('46:00')
+  const duration = page.getByTestId('duration_time_input')
+  await expect(duration).toContainText(/4[67]min/)
 
   // The wheel opens at 45 minutes, the row nearest to the time that has passed.
-  await page.getByTestId('duration_time_input').click()
+  await duration.click()
   await page.getByRole('spinbutton', { name: 'Duration Time' }).press('ArrowDown')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'Clone Routine' })).toBeVisible()

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { LongText, ShortText } from '#/api'
+import { useClockTimerRendererEffect } from '#/features/keyboard/timers/useClockTimerRendererEffect'
 import { SheetDurationTimePicker } from '#/features/pickers/SheetDurationTimePicker'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
@@ -21,6 +22,8 @@ export function WorkoutFields() {
   const workout = useWorkoutStore((state) => state.workout)
   const [isChoosingDuration, setChoosingDuration] = useState(false)
   const start = moment(workout.startedAt ?? undefined)
+  // Save takes the length at the press, and this may have stayed open overnight.
+  const minutes = useClockTimerRendererEffect(() => Math.floor(minutesOf(workout)))
 
   return (
     <>
@@ -50,7 +53,7 @@ export function WorkoutFields() {
         <Row.Button
           testID="duration_time_input"
           title={t('workout.duration_time')}
-          value={displayDuration(Math.floor(minutesOf(workout)))}
+          value={displayDuration(minutes)}
           onPress={() => setChoosingDuration(true)}
         />
         <Row.Input

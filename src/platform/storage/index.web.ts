@@ -9,10 +9,6 @@ export const storage: Storage = {
   stateStorage: snapshots,
   ready: snapshots.load,
   onFailure: snapshots.onFailure,
-  onLeaving(listener) {
-    document.addEventListener('visibilitychange', () => document.hidden && listener())
-    // Capturing, so that it comes before the rescue of what is unsaved.
-    addEventListener('pagehide', listener, { capture: true })
-  },
+  onLeaving: snapshots.onLeaving,
   alone: snapshots.alone,
 }

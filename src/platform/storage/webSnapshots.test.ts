@@ -92,10 +92,11 @@ it('brings back what found no room before the page ended in the background', asy
   const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
     throw new Error('full')
   })
-  page.setItem('workout', 'two sets')
+  page.onLeaving(() => page.setItem('workout', 'two sets'))
+  page.setItem('workout', 'one set')
   await expect.poll(() => put).toHaveBeenCalled()
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
-  document.dispatchEvent(new Event('visibilitychange', { bubbles: true }))
+  document.dispatchEvent(new Event('visibilitychange'))
   put.mockRestore()
   expect((await openPage()).getItem('workout')).toBe('two sets')
 })

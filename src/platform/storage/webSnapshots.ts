@@ -9,7 +9,7 @@ interface Change {
 }
 
 type WebSnapshots = SnapshotStorage &
-  Pick<Storage, 'alone' | 'onFailure'> & { load: Storage['ready'] }
+  Pick<Storage, 'alone' | 'onFailure' | 'onLeaving'> & { load: Storage['ready'] }
 
 /**
  * Snapshots in IndexedDB, which holds the history of years where localStorage ends at a few
@@ -26,6 +26,7 @@ export function openSnapshots(database: string): WebSnapshots {
   const failed = new Set<string>()
   const listeners = new Set<(names: string[]) => void>()
   const failureListeners: (() => void)[] = []
+  const leavingListeners: (() => void)[] = []
   /** Carries the names of what has changed; none is a greeting. */
   const channel = new BroadcastChannel(`${database}-snapshots`)
   const rescue = openRescue(database)
@@ -185,14 +186,16 @@ export function openSnapshots(database: string): WebSnapshots {
     for (const listener of listeners) listener(names)
   }
 
-  function rescueUnconfirmed() {
+  function leave() {
+    // First, so that the rescue holds what they write.
+    for (const listener of leavingListeners) listener()
     if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
   }
 
   // On phones nothing more is heard of a page that ends in the background.
-  addEventListener('visibilitychange', () => document.hidden && rescueUnconfirmed())
+  document.addEventListener('visibilitychange', () => document.hidden && leave())
   addEventListener('pagehide', () => {
-    rescueUnconfirmed()
+    leave()
     // The database still finishes most of it, and nobody else would tell the other windows.
     channel.postMessage([...unconfirmed.keys()])
   })
@@ -215,6 +218,7 @@ export function openSnapshots(database: string): WebSnapshots {
       listeners.add(listener)
       return () => listeners.delete(listener)
     },
+    onLeaving: (listener) => void leavingListeners.push(listener),
     onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {
       // Pages without a secure address have no locks.

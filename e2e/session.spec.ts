@@ -41,11 +41,12 @@ test('signing in and out holds for every window', async ({ page, context }) => {
   await expectSignedIn(other, me)
 
   // Unsaved changes there must not keep the page, whose memory is full of the old user's data.
-  await other.getByTestId('tab-profile-button').click()
+  await other.getByRole('button', { name: 'New Routine' }).click()
+  await other.getByPlaceholder('Routine name').fill('Push')
   await other.evaluate(() => {
     document.body.dataset.user = 'old'
-    addEventListener('beforeunload', (event) => event.preventDefault())
   })
+  other.on('dialog', (question) => question.dismiss())
   await page.getByText('Log Out').click()
   await expect(other.locator('[data-user=old]')).toHaveCount(0)
   await expect(other.getByTestId('google-auth-button')).toBeVisible()

@@ -7,17 +7,18 @@ addEventListener('keydown', (event) => {
   if (offerBack()) event.preventDefault()
 })
 
+let isReleased = false
+
 export const back: Back = {
   onBack,
   holdPage(wouldLose) {
     const ask = (event: Event) => {
-      if (wouldLose()) event.preventDefault()
+      if (!isReleased && wouldLose()) event.preventDefault()
     }
     addEventListener('beforeunload', ask)
     return () => removeEventListener('beforeunload', ask)
   },
   releasePage() {
-    // Capturing, so that it comes before all that ask.
-    addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), { capture: true })
+    isReleased = true
   },
 }

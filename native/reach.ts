@@ -35,9 +35,11 @@ function isCovered(view: TestInstance) {
     .some((later) => typeof later !== 'string' && isCover(later))
 }
 
+/** The next screen lies over the last one on purpose. */
 function isCover(view: TestInstance) {
   const { position, top, right, bottom, left } = styleOf(view)
   return (
+    !view.type.includes('Screen') &&
     position === 'absolute' &&
     [top, right, bottom, left].every((edge) => edge === 0) &&
     !(view.props.pointerEvents ?? styleOf(view).pointerEvents)

@@ -96,7 +96,7 @@ export const workout_plans = {
   current_block: 'Aktueller Block',
   current_week: 'Aktuelle Woche',
   discard_changes_title: 'Änderungen am Trainingsplan wirklich verwerfen?',
-  edit_plan: 'Trainingsplan bearbeiten',
+  edit_plan: 'Plan bearbeiten',
   how_to: {
     section_title: 'So geht’s',
   },

@@ -61,7 +61,7 @@ export const cycles_gen = {
     template_updated_toast: '¡Plantilla actualizada!',
   },
   template: 'Plantilla',
-  title: 'Generador de mesociclos',
+  title: 'Generar mesociclos',
   unit: 'Día',
   unit_name: 'Nombre del día',
   unit_plural: {

@@ -61,7 +61,7 @@ export const cycles_gen = {
     template_updated_toast: 'Modèle mis à jour !',
   },
   template: 'Modèle',
-  title: 'Générateur de mésocycle',
+  title: 'Générer un mésocycle',
   unit: 'Séance',
   unit_name: 'Nom de la séance',
   unit_plural: {

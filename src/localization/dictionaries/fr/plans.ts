@@ -97,7 +97,7 @@ export const workout_plans = {
   current_block: 'Bloc en cours',
   current_week: 'Semaine en cours',
   discard_changes_title: 'Veux-tu vraiment ignorer les modifications du programme ?',
-  edit_plan: 'Modifier le programme',
+  edit_plan: 'Éditer le programme',
   how_to: {
     section_title: 'Mode d’emploi',
   },

@@ -61,7 +61,7 @@ export const cycles_gen = {
   },
   template: 'テンプレート',
   title: 'メゾサイクル作成',
-  unit: 'トレーニング日',
+  unit: 'トレ日',
   unit_name: 'トレーニング日の名前',
   unit_plural: {
     few: '日',

@@ -151,7 +151,7 @@ export const workout_plans = {
   saved_without_photo: 'Plan został zapisany, ale nie udało się przesłać zdjęcia.',
   select_load_indicator: 'Wybierz wskaźnik obciążenia',
   select_load_indicator_hint: 'Wskaźnik obciążenia określa, jak ciężka ma być każda seria.',
-  select_workout_plan: 'Wybierz plan treningowy',
+  select_workout_plan: 'Wybierz plan',
   start_plan_at_this_workout: 'Zacznij plan od tego treningu',
   start_planning: 'Zacznij planować',
   start_planning_description:

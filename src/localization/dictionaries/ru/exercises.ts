@@ -7,7 +7,7 @@ export const exercise = {
   current_record: 'Текущий рекорд',
   delete_exercise: 'Удалить упражнение',
   double_counted_volume: 'Двойной объём',
-  edit_exercise: 'Изменить упражнение',
+  edit_exercise: 'Правка упражнения',
   exercise_is_missing: 'Нет упражнения',
   exercise_list: 'Список упражнений',
   exercise_name: 'Название упражнения',

@@ -1,10 +1,10 @@
 export const cycles_gen = {
   define_mesocycle: {
-    title: 'Настройка мезоцикла',
+    title: 'Задать мезоцикл',
   },
   define_microcycle: {
     description: 'Добавьте упражнения в каждое занятие тренировочной недели.',
-    title: 'Настройка микроцикла',
+    title: 'Задать микроцикл',
   },
   enter_template_name: 'Введите название шаблона',
   header: {

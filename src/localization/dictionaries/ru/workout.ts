@@ -18,7 +18,7 @@ export const workout = {
   drop_set: 'Дропсет',
   drop_set_first_letter: 'D',
   duration_time: 'Длительность',
-  edit_workout: 'Изменить тренировку',
+  edit_workout: 'Правка тренировки',
   exercise_details: 'Об упражнении',
   exercise_header: {
     band: 'Рез.',
@@ -55,7 +55,7 @@ export const workout = {
   notes: 'Заметки',
   order_of_exercise: 'Порядок упражнений',
   order_of_series: 'Порядок подходов',
-  preferred_workout: 'Любимый тип тренировок',
+  preferred_workout: 'Тип тренировок',
   prev_training: 'Прошлая тренировка',
   records: 'Рекорды',
   remove_notes: 'Удалить заметки',

@@ -35,7 +35,7 @@ export function EmptyDirectoryCard({ description, onPress }: Props) {
 const sheet = createStyleSheet((colors) => ({
   card: {
     width: isWeb ? 250 : 200,
-    height: isWeb ? 200 : 160,
+    minHeight: isWeb ? 200 : 160,
     flexGrow: 0,
     borderWidth: 1.2,
     borderColor: colors.Inactive,

@@ -26,7 +26,7 @@ export function WorkoutPlanCard({ item, currentSession, variant, onPress, style 
   const content = <WorkoutPlanContent item={item} currentSession={currentSession} lines={lines} />
   if (item.image) {
     return (
-      <ImageGradientCard image={item.image} rootStyle={frame} onPress={onPress}>
+      <ImageGradientCard image={item.image} rootStyle={[styles.picture, frame]} onPress={onPress}>
         {content}
       </ImageGradientCard>
     )
@@ -44,12 +44,15 @@ export function WorkoutPlanCard({ item, currentSession, variant, onPress, style 
 }
 
 const sheet = createStyleSheet((colors) => ({
-  frame: {
-    width: PLAN_CARD.width,
-    height: PLAN_CARD.height,
-    borderRadius: Mixins.THEMED_BORDER_RADIUS,
-  },
+  frame: { width: PLAN_CARD.width, borderRadius: Mixins.THEMED_BORDER_RADIUS },
   wide: { width: '100%' },
-  bordered: { flexGrow: 0, borderWidth: 1, borderColor: colors.Primary },
+  picture: { height: PLAN_CARD.height },
+  // It grows with the system's text size.
+  bordered: {
+    minHeight: PLAN_CARD.height,
+    flexGrow: 0,
+    borderWidth: 1,
+    borderColor: colors.Primary,
+  },
   surface: { flexShrink: 1, padding: 10 },
 }))

@@ -44,7 +44,13 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
 export function ColumnTitle({ column, text }: { column: StyleProp<ViewStyle>; text: string }) {
   return (
     <View style={[column, styles.column]}>
-      <Text variant="caption2" weight="600" color="inactive" numberOfLines={1}>
+      <Text
+        variant="caption2"
+        weight="600"
+        color="inactive"
+        numberOfLines={1}
+        allowFontScaling={false}
+      >
         {text.toUpperCase()}
       </Text>
     </View>

@@ -46,7 +46,14 @@ export function WorkoutExerciseHeaderButton(props: Props) {
       onPress={press}
       style={styles.button}
     >
-      <Text variant="caption2" weight="600" color="inactive" numberOfLines={1} style={styles.title}>
+      <Text
+        variant="caption2"
+        weight="600"
+        color="inactive"
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={styles.title}
+      >
         {app.isRTL() ? rightToLeft(children) : children}
       </Text>
       {!hideChevron && <Icon name="chevron-down" size={11} color={colors.Inactive} />}

@@ -41,7 +41,13 @@ export const SetDetailsComponent = memo(function SetDetailsComponent(props: Prop
         <View role="row" style={styles.row}>
           {columns.map(({ title, flex }) => (
             <View key={title} role="columnheader" style={[styles.cell, { flex }]}>
-              <Text variant="caption2" color="inactive" numberOfLines={1} style={styles.title}>
+              <Text
+                variant="caption2"
+                color="inactive"
+                numberOfLines={1}
+                allowFontScaling={false}
+                style={styles.title}
+              >
                 {title}
               </Text>
             </View>

@@ -124,6 +124,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
             key={item.value}
             tabular
             numberOfLines={1}
+            allowFontScaling={false}
             color={place === inBand ? undefined : 'inactive'}
             weight={place === inBand ? '600' : '400'}
             onPress={() => choose(place)}

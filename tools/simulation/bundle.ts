@@ -13,7 +13,8 @@ export async function bundleApp(): Promise<Launch> {
     configFile: false,
     logLevel: 'error',
     publicDir: false,
-    resolve: { alias: aliases },
+    // The app changes it, so each run needs its own.
+    resolve: { alias: aliases, noExternal: ['dayjs'] },
     define: { __DEV__: 'false' },
     build: {
       write: false,

@@ -57,7 +57,9 @@ export class Device {
       },
       now: () => now() + this.skew,
       fetch: (url, init) =>
-        process.isAlive ? network.fetch(this.name, url, init) : new Promise(() => {}),
+        process.isAlive
+          ? network.fetch(this.name, url, init)
+          : Promise.reject(new NetworkFailure()),
       report: (failure) => {
         if (!(failure instanceof NetworkFailure || failure instanceof Response))
           this.faults.push(failure)

@@ -42,7 +42,11 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
   const row = page.getByRole('button', { name: 'Settings' })
   await expect(page.getByText('Start Workout'), 'the Tab key would find it').toBeHidden()
   await row.click()
-  await page.getByRole('button', { name: /back/i }).click()
+  const arrow = page.getByRole('button', { name: /back/i })
+  await expect(arrow).toBeVisible()
+  const { width, height } = (await arrow.boundingBox())!
+  expect(Math.min(width, height), 'what a thumb has to hit').toBeGreaterThanOrEqual(44)
+  await arrow.click()
   await expect(row).toBeFocused()
   await expect(page).toHaveURL('/classic/profile')
   await page.goBack()

@@ -1,4 +1,5 @@
 import { HeaderBackButton } from '@react-navigation/elements'
+import { StyleSheet } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from './useStackNavigation'
 
@@ -12,6 +13,12 @@ export function BrowserBackButton({ tintColor }: { tintColor?: string }) {
       accessibilityLabel={t('common.button.back')}
       tintColor={tintColor}
       onPress={navigation.goBack}
+      style={styles.button}
     />
   )
 }
+
+const styles = StyleSheet.create({
+  // Browsers ignore the touch area beyond its edges. The margins keep the arrow where it was.
+  button: { paddingHorizontal: 9, paddingVertical: 9, marginHorizontal: 2, marginVertical: -6 },
+})

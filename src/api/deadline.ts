@@ -23,10 +23,17 @@ export const withDeadline =
       const answer = await fetchApi(url, { ...init, signal: ending.signal })
       clearTimeout(deadline)
       deadline = endIn(LONG_PATIENCE)
-      // Phones have answers of their own kind, which nobody would recognize as refusals.
-      return new Response((await answer.text()) || null, answer)
+      return await readWhole(answer)
     } finally {
       clearTimeout(deadline)
       signal?.removeEventListener('abort', end)
     }
   }
+
+async function readWhole(answer: Response): Promise<Response> {
+  // Phones have answers of their own kind, which nobody would recognize as refusals.
+  if (answer.constructor !== Response) return new Response((await answer.text()) || null, answer)
+  // As a text it would be decoded twice, which takes a browser long with years of workouts.
+  const body = await answer.arrayBuffer()
+  return new Response(body.byteLength > 0 ? body : null, answer)
+}

@@ -22,6 +22,8 @@ export function toLatinDigits(text: string): string {
  * Capitals without accents, so that a search finds names that are written with them. In Arabic the
  * hamza and the vowels count as such, and two endings are as often written with a simpler letter.
  * Japanese is typed in hiragana, before the keyboard turns it into the katakana of most names.
+ *
+ * The backend stores names in this form: with another one, a migration has to write them anew.
  */
 export function simplifyQuery(text: string): string {
   const letters = text.trim().toUpperCase().normalize('NFKD')

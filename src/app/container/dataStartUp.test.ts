@@ -43,6 +43,12 @@ const setOnline = (isOnline: boolean) => setNetState({ connected: isOnline, reac
 const count = (pattern: RegExp) => requests.filter((request) => pattern.test(request)).length
 const asked = (pattern: RegExp) => expect.poll(() => count(pattern)).not.toBe(0)
 const aMoment = () => new Promise((resolve) => setTimeout(resolve, 50))
+const isDownloading = () => useFirstDownload.getState().isRunning
+function isDownloadingOnReturn() {
+  setOnline(false)
+  setOnline(true)
+  return isDownloading()
+}
 const REFRESH = /token\/refresh/
 const SAVE = /^POST \/v2\/Workout/i
 const HISTORY = /^GET \/Workout$/i
@@ -190,7 +196,6 @@ it('links the device to each user who signs in', async () => {
 })
 
 it('calls no list empty before what it shows has come to a new device', async () => {
-  const isDownloading = () => useFirstDownload.getState().isRunning
   setOnline(true)
   const history = hold(HISTORY)
   await start()
@@ -208,7 +213,6 @@ it.each([
   ['library', /^GET \/Exercise\?/i],
   ['history', HISTORY],
 ])('asks again for a %s that was lost on its way to a new device', async (_, request) => {
-  const isDownloading = () => useFirstDownload.getState().isRunning
   setOnline(true)
   cut(request)
   await start()
@@ -216,13 +220,20 @@ it.each([
   await aMoment()
   expect(isDownloading()).toBe(true)
 
-  const isDownloadingOnReturn = () => {
-    setOnline(false)
-    setOnline(true)
-    return isDownloading()
-  }
   await expect.poll(isDownloadingOnReturn).toBe(false)
   expect(count(request)).toBe(2)
   expect(count(HISTORY)).not.toBe(0)
   expect(count(/TrainingBand/i)).toBe(1)
+})
+
+it('does not wait for ever for what the backend fails to give', async () => {
+  const failure = new Response(null, { status: 500 })
+  const favorites = vi.spyOn(Api.WorkoutProgram, 'workoutProgramFavoritesGet')
+  favorites.mockRejectedValue(failure)
+  setOnline(true)
+  await start()
+  await expect.poll(() => favorites).toHaveBeenCalled()
+  expect(isDownloading()).toBe(true)
+  await expect.poll(isDownloadingOnReturn).toBe(false)
+  favorites.mockRestore()
 })

@@ -24,6 +24,9 @@ import { all } from './subscriptions'
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000
 
+/** What fails so often is not lost on the way, and empty lists must offer their buttons again. */
+const MAX_RETRIES = 8
+
 /** After a longer time out of sight or offline everything is brought up to date, as at a start. */
 const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 
@@ -97,7 +100,7 @@ async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fe
 
 /** Or a new device would stay without the history that one lost answer has cost it. */
 async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: AbortSignal) {
-  while (lost.length > 0) {
+  for (let tries = 0; lost.length > 0 && tries < MAX_RETRIES; tries++) {
     await nextChance(ended)
     if (ended.aborted) return
     library = library.catch(useExerciseStore.getState().refreshAsync)

@@ -7,6 +7,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, restart, screensInFront, signIn, tap } from './app'
@@ -79,6 +80,16 @@ test("an action of the app's icon opens its screen from the coach's view", async
   expect(screensInFront()).toEqual(['PupilList'])
   await perform(() => DeviceEventEmitter.emit('onQuickAction', { id: 'one_rep_max_calculator' }))
   expect(screensInFront()).toEqual(['OneRepMaxCalculator'])
+})
+
+test('the clock can be read above a dark palette in the light appearance', async () => {
+  globalMMKV.set(MMKVKeys.THEME.LIGHT, 'black')
+  await launch()
+  globalMMKV.delete(MMKVKeys.THEME.LIGHT)
+  const styles = screen.container
+    .queryAll(({ props }) => 'statusBarStyle' in props)
+    .map(({ props }) => props.statusBarStyle)
+  expect(new Set(styles)).toEqual(new Set(['light']))
 })
 
 test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {

@@ -84,6 +84,8 @@ test('both systems know the languages, and leave the direction to the app', () =
 
 test('both follow the dark and light of the system', () => {
   assert.equal(home.info.UIUserInterfaceStyle, 'Automatic')
+  // Only then the screens may choose between a dark and a light clock.
+  assert.equal(home.info.UIViewControllerBasedStatusBarAppearance, true)
   assert.match(home.android.strings, /expo_system_ui_user_interface_style[^>]*>automatic</)
 })
 

@@ -139,13 +139,17 @@ export function useNavigationOptions() {
       TransparentModal: StaticNav.transparentModal,
       LargeHeader,
       SecondaryHeader,
-      NavigatorBaseOptions: isIOS
-        ? veil
-        : {
-            headerShadowVisible: true,
-            headerTitleStyle: STRONG_TITLE,
-            ...(isWeb && browserHeader),
-          },
+      NavigatorBaseOptions: {
+        // Otherwise the clock follows the system, whose light appearance can have a dark palette here.
+        statusBarStyle: colors.isDark ? 'light' : 'dark',
+        ...(isIOS
+          ? veil
+          : {
+              headerShadowVisible: true,
+              headerTitleStyle: STRONG_TITLE,
+              ...(isWeb && browserHeader),
+            }),
+      } satisfies Options,
       searchModal: Object.assign(searchModal, searchPreset),
       formEditHeader,
       baseModal,

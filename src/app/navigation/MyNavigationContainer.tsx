@@ -32,13 +32,12 @@ const pageTitle = {
 }
 
 export function MyNavigationContainer({ children }: PropsWithChildren) {
-  const { colors, NavigationTheme } = useTheme()
+  const { NavigationTheme } = useTheme()
   const { locale } = useLocalize()
   const start = useStart()
   const reported = useRef<string>(undefined)
 
   useEffect(followLinks, [])
-  useEffect(() => app.setStatusBarScheme(colors.Mode), [colors.Mode])
   usePanesByWidth()
 
   // With the first drawing: `onReady` comes only after every effect of the start has run.

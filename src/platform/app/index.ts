@@ -50,8 +50,6 @@ export const app: App = {
     SplashScreen.hide()
   },
   setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
-  // The bar has no colour of its own: the app draws beneath it.
-  setStatusBarScheme: (scheme) => StatusBar.setStyle(scheme === 'dark' ? 'light' : 'dark'),
   silenceWarnings: () => LogBox.ignoreAllLogs(),
   setLanguage() {},
   isRTL: () => I18nManager.isRTL,

@@ -31,6 +31,5 @@ export const app: App = {
     picture.remove()
   },
   setStatusBar() {},
-  setStatusBarScheme() {},
   silenceWarnings() {},
 }

@@ -8,7 +8,6 @@ export const app: App = {
   exit: () => false,
   hideLaunchScreen() {},
   setStatusBar() {},
-  setStatusBarScheme() {},
   silenceWarnings() {},
   setLanguage() {},
   isRTL: () => false,

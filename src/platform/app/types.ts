@@ -15,8 +15,6 @@ export interface App {
   exit(): boolean
   hideLaunchScreen(options: { fade: boolean }): void
   setStatusBar(isVisible: boolean): void
-  /** Light content for a dark app, whatever the system's own scheme. */
-  setStatusBarScheme(scheme: ColorScheme): void
   silenceWarnings(): void
   /** Tells screen readers how to pronounce the page. */
   setLanguage(code: string): void

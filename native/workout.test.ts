@@ -6,6 +6,7 @@ import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
+import { MasterNavigator } from '#/navigation/navigator'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
@@ -69,6 +70,16 @@ test('the link that has started the app does not open again after a restart', as
   expect(screensInFront()).toEqual(['NewMessage'])
   await restart()
   expect(screensInFront()).toEqual(['TrenvoScreen'])
+})
+
+test('a profile from a tapped notification opens above the exercises that are being chosen', async () => {
+  const { user } = await signUp()
+  await launch()
+  await perform(() => Navigation.navigate('ExerciseList'))
+  await perform(() => Navigation.navigate('PublicProfile', { userName: user.userName }))
+  const { key, name } = MasterNavigator.container!.getCurrentRoute()!
+  const [front] = screen.container.queryAll(({ props }) => props.screenId === key)
+  expect([name, front?.props.stackPresentation]).toEqual(['PublicProfile', 'modal'])
 })
 
 test("an action of the app's icon opens its screen from the coach's view", async () => {

@@ -5,7 +5,8 @@ import type { Route, Routes } from './route'
 const profileOptions = {
   headerLargeTitle: false,
   headerBackButtonDisplayMode: 'minimal',
-  presentation: isTablet ? 'modal' : 'card',
+  // A card said to be one would open beneath the modal screens of an iPhone.
+  presentation: isTablet ? 'modal' : undefined,
 } as const
 
 const form = { groups: ['editProfile'], hidesTabBar: true } satisfies Partial<Route>

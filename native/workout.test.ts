@@ -11,7 +11,7 @@ import { isAndroid, ScreenHeight } from '#/platform/flags'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
-import { launch, perform, restart, screensInFront, signIn, tap } from './app'
+import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
 
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
@@ -80,6 +80,18 @@ test('a profile from a tapped notification opens above the exercises that are be
   const { key, name } = MasterNavigator.container!.getCurrentRoute()!
   const [front] = screen.container.queryAll(({ props }) => props.screenId === key)
   expect([name, front?.props.stackPresentation]).toEqual(['PublicProfile', 'modal'])
+})
+
+test('a sheet comes up above the screens that iOS presents', async () => {
+  await launch()
+  await perform(() => Navigation.navigate('Changelog'))
+  await perform(() => Navigation.navigate('NewTrainingBand'))
+  await press('bands.choose_band_color')
+  const overlays = screen.container.queryAll(({ type }) => type === 'RNSFullWindowOverlay')
+  const sheet = screen.getByTestId('sheet-handle')
+  expect(overlays.some((overlay) => overlay.queryAll((view) => view === sheet).length > 0)).toBe(
+    !isAndroid,
+  )
 })
 
 test("an action of the app's icon opens its screen from the coach's view", async () => {

@@ -54,10 +54,9 @@ function useOpensOverModal() {
   const [isOverModal] = useState(() => {
     if (!isIOS || !navigation) return false
     const options: { presentation?: string } = navigation.getCurrentOptions() ?? {}
-    return (
-      Boolean(options.presentation?.match(/modal/i)) ||
-      navigation.getRootState()?.routes.some(({ name }) => name === 'Modal')
-    )
+    // Whatever opens above a modal screen is one too, without a word in its options.
+    const isAboveOthers = (navigation.getRootState()?.routes.length ?? 0) > 1
+    return isAboveOthers || /modal/i.test(options.presentation ?? '')
   })
   return isOverModal
 }

@@ -4,6 +4,7 @@ import { LATE_SNAPSHOTS } from '#/services/storage/storeNames'
 import { testWorkout } from '../history/testWorkout'
 
 vi.stubGlobal('addEventListener', () => {})
+vi.stubGlobal('document', { addEventListener() {} })
 vi.stubGlobal('localStorage', { removeItem() {} })
 
 /** Opens the app in one more window of the same browser. */

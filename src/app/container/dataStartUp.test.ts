@@ -226,14 +226,15 @@ it.each([
   expect(count(/TrainingBand/i)).toBe(1)
 })
 
-it('does not wait for ever for what the backend fails to give', async () => {
-  const failure = new Response(null, { status: 500 })
+it.each([
+  ['the backend fails to give', new Response(null, { status: 500 }), isDownloading],
+  ['never comes', new TypeError('offline'), isDownloadingOnReturn],
+])('does not wait for ever for what %s', async (_, failure, isWaiting) => {
   const favorites = vi.spyOn(Api.WorkoutProgram, 'workoutProgramFavoritesGet')
   favorites.mockRejectedValue(failure)
   setOnline(true)
   await start()
   await expect.poll(() => favorites).toHaveBeenCalled()
-  expect(isDownloading()).toBe(true)
-  await expect.poll(isDownloadingOnReturn).toBe(false)
+  await expect.poll(isWaiting).toBe(false)
   favorites.mockRestore()
 })

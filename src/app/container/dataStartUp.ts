@@ -13,7 +13,6 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { readRefusal } from '#/workout/queue/refusals'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -84,7 +83,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
 }
 
-/** All side by side. Gives those that failed and may succeed later. */
+/** All side by side. Gives those that have got no answer. */
 async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fetch[]> {
   const lost = fetches.map(async (fetch) => {
     try {
@@ -92,7 +91,7 @@ async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fe
       return []
     } catch (failure) {
       errorReporter.capture(failure)
-      return (await readRefusal(failure)) ? [] : fetch
+      return failure instanceof Response ? [] : fetch
     }
   })
   return (await Promise.all(lost)).flat()

@@ -2,7 +2,7 @@ import { create } from 'zustand'
 import { Api, type TrainingSettingsDto } from '#/api'
 import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 
 interface WorkoutLocalSettings {
@@ -59,10 +59,8 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
 
 persist(useWorkoutLocalSettings, { name: 'workout-local-settings-storage' })
 
-/** Brings device and backend together at the start. Never rejects. */
-export function fetchWorkoutSettings() {
-  return useWorkoutLocalSettings.getState().fetch().catch(errorReporter.capture)
-}
+/** Brings device and backend together at the start. Never rejects: gives its failure, if any. */
+export const fetchWorkoutSettings = () => attempt(useWorkoutLocalSettings.getState().fetch)
 
 function ownChanges({ unsent, unsentFrom }: WorkoutLocalSettings) {
   return unsentFrom === getCurrentUserId() ? unsent : undefined

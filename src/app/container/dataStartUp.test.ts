@@ -212,6 +212,8 @@ it('calls no list empty before what it shows has come to a new device', async ()
 it.each([
   ['library', /^GET \/Exercise\?/i],
   ['history', HISTORY],
+  ['list of routines', /^GET \/Routine$/i],
+  ['list of body weights', /^GET \/WeightMeasurement$/i],
 ])('asks again for a %s that was lost on its way to a new device', async (_, request) => {
   setOnline(true)
   cut(request)

@@ -87,11 +87,10 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
 async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fetch[]> {
   const lost = fetches.map(async (fetch) => {
     try {
-      await fetch(library)
-      return []
+      return (await fetch(library)) instanceof Error ? fetch : []
     } catch (failure) {
       errorReporter.capture(failure)
-      return failure instanceof Response ? [] : fetch
+      return failure instanceof Error ? fetch : []
     }
   })
   return (await Promise.all(lost)).flat()

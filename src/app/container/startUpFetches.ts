@@ -19,7 +19,10 @@ import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { fetchWorkoutSettings } from '#/workout/trainingSettings'
 
-/** `library` settles with the exercise library: what names exercises waits for it. */
+/**
+ * `library` settles with the exercise library: what names exercises waits for it. A failure rejects,
+ * or is reported already and given.
+ */
 export type Fetch = (library: Promise<unknown>) => unknown
 
 /**
@@ -72,8 +75,8 @@ function fetchRunningExercises() {
 
 /** The library leaves out merged exercises and other people's private ones; old logs name them. */
 async function fetchHistoryWithExercises() {
-  const hasCome = await useWorkoutLogStore.getState().fetchAll()
-  if (!hasCome) throw new Error('The history has not come')
+  const failure = await useWorkoutLogStore.getState().fetchAll()
+  if (failure) return failure
   const rows = useWorkoutLogStore.getState().history.flatMap((log) => log.workoutExercises)
   const ids = rows.map(({ exerciseId }) => exerciseId)
   await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)

@@ -3,7 +3,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { EmptyListPlaceholder } from '#/ui'
 
 /** An address may be opened before the routines have arrived, so it asks before it says no. */
-export function MissingRoutine({ fetch }: { fetch: () => Promise<void> }) {
+export function MissingRoutine({ fetch }: { fetch: () => Promise<unknown> }) {
   const { t } = useLocalize()
   const [isLoading, setLoading] = useState(true)
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { Api, type CreateBand, type TrainingBandDto, type UpdateBand } from '#/api'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
@@ -11,8 +11,8 @@ type Bands = Record<string, TrainingBandDto>
 interface TrainingBandStore {
   /** By power in kilograms: a set remembers its bands by that alone, so each power occurs once. */
   trainingBands: Bands
-  /** Never rejects. */
-  fetchBands(): Promise<void>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchBands(): Promise<unknown>
   createBand(band: CreateBand): Promise<TrainingBandDto>
   updateBand(band: UpdateBand): Promise<TrainingBandDto>
   deleteBand(band: TrainingBandDto): Promise<void>
@@ -27,15 +27,12 @@ export const useTrainingBandStore = create<TrainingBandStore>()((set, get) => {
   return {
     trainingBands: {},
 
-    async fetchBands() {
-      const asked = ask(listOf(get().trainingBands))
-      try {
+    fetchBands: () =>
+      attempt(async () => {
+        const asked = ask(listOf(get().trainingBands))
         const fetched = await Api.TrainingBand.trainingBandGet()
         change((now) => withChangesSince(fetched, { asked, now }))
-      } catch (failure) {
-        errorReporter.capture(failure)
-      }
-    },
+      }),
 
     async createBand(command) {
       const created = await Api.TrainingBand.trainingBandPost(command)

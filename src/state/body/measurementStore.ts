@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { Api, type BodyMeasurementDto, MeasureMuscleGroup, type WeightMeasurementDto } from '#/api'
 import { analytics } from '#/platform/analytics'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending } from '#/utils/lists'
@@ -29,15 +29,15 @@ interface MeasurementStore {
   measurementHistory: BodyMeasurementDto[]
   /** Every site once, in the user's order. */
   measureBodyParts: MeasureBodyPartSetting[]
-  /** Never rejects. */
-  fetchWeightMeasurements(): Promise<void>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchWeightMeasurements(): Promise<unknown>
   addWeight(entry: NewWeight): Promise<void>
   /** Shows at once and goes back on a failure, as the deletions do. */
   updateWeight(entry: WeightMeasurementDto): Promise<void>
   deleteWeight(entry: WeightMeasurementDto): Promise<void>
   setWeightLocally(entries: WeightMeasurementDto[]): void
-  /** Never rejects. */
-  fetchBodyMeasurement(): Promise<void>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchBodyMeasurement(): Promise<unknown>
   addBodyMeasurement(bodyPart: MeasureMuscleGroup, circumference: number): Promise<void>
   deleteBodyMeasurement(id: string): Promise<void>
   /** Hides a site that is given as visible, and the other way round. */
@@ -72,11 +72,12 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
   return {
     ...nothingMeasured,
 
-    async fetchWeightMeasurements() {
-      const asked = ask(get().weightHistory)
-      const fetched = await Api.Weight.weightMeasurementGet().catch(errorReporter.capture)
-      if (fetched) changeWeights((now) => withChangesSince(fetched, { asked, now }))
-    },
+    fetchWeightMeasurements: () =>
+      attempt(async () => {
+        const asked = ask(get().weightHistory)
+        const fetched = await Api.Weight.weightMeasurementGet()
+        changeWeights((now) => withChangesSince(fetched, { asked, now }))
+      }),
 
     async addWeight({ date = Date.now(), ...values }) {
       if (!isValidWeightEntry(values)) throw new RangeError('Not a body weight')
@@ -113,11 +114,12 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
 
     setWeightLocally: (entries) => changeWeights(() => entries),
 
-    async fetchBodyMeasurement() {
-      const asked = ask(get().measurementHistory)
-      const fetched = await Api.Measurement.bodyMeasurementGet().catch(errorReporter.capture)
-      if (fetched) changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
-    },
+    fetchBodyMeasurement: () =>
+      attempt(async () => {
+        const asked = ask(get().measurementHistory)
+        const fetched = await Api.Measurement.bodyMeasurementGet()
+        changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
+      }),
 
     async addBodyMeasurement(bodyPart, circumference) {
       if (!isValidMeasure(circumference)) throw new RangeError('Not a circumference')

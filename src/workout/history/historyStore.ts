@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { Api, type WorkoutDto } from '#/api'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persistLate } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
@@ -14,8 +15,8 @@ interface WorkoutLogStore {
   history: WorkoutDto[]
   /** Record sets, in the order of the history: an exercise's first one is its current record. */
   progresses: ExerciseProgress[]
-  /** Never rejects: tells whether the backend's list has come. */
-  fetchAll(): Promise<boolean>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchAll(): Promise<unknown>
   /** Any workout that the user may see. Only one of their own joins the history. */
   fetchSingle(id: string): Promise<WorkoutDto>
   /** For an own workout that another device may have changed. */
@@ -35,15 +36,7 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   history: [],
   progresses: [],
 
-  async fetchAll() {
-    try {
-      await backend.fetchAll(() => Api.Workout.workoutGet())
-      return true
-    } catch (failure) {
-      errorReporter.capture(failure)
-      return false
-    }
-  },
+  fetchAll: () => attempt(() => backend.fetchAll(() => Api.Workout.workoutGet())),
 
   async fetchSingle(id): Promise<WorkoutDto> {
     try {

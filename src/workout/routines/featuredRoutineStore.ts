@@ -10,13 +10,14 @@ import { i18n } from '#/localization/i18n'
 import type { Photo } from '#/platform/photos/types'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 
 interface FeaturedRoutineStore {
   routines: FeaturedRoutineDto[]
-  /** Never rejects. */
-  fetchFeaturedRoutines(): Promise<void>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchFeaturedRoutines(): Promise<unknown>
   /** The routine counts as saved even if its photo can't be uploaded; the user is told of that. */
   createFeaturedRoutine(command: CreateFeaturedRoutine, photo?: Photo): Promise<void>
   updateFeaturedRoutine(command: UpdateFeaturedRoutine): Promise<void>
@@ -31,13 +32,8 @@ export const useFeaturedRoutineStore = create<FeaturedRoutineStore>()((set, get)
   return {
     routines: [],
 
-    async fetchFeaturedRoutines() {
-      try {
-        set({ routines: await Api.FeaturedRoutine.featuredRoutineGet() })
-      } catch (failure) {
-        errorReporter.capture(failure)
-      }
-    },
+    fetchFeaturedRoutines: () =>
+      attempt(async () => set({ routines: await Api.FeaturedRoutine.featuredRoutineGet() })),
 
     async createFeaturedRoutine(command, photo) {
       const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePost(command))

@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { Api, type FolderDto, type RoutineDto } from '#/api'
 import { withSpinner } from '#/services/feedback/globalSpinner'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
@@ -17,8 +17,8 @@ interface RoutineStore {
   routines: RoutineDto[]
   /** The folders. They are read offline, but only changed through the backend. */
   groups: FolderDto[]
-  /** With the exercises that they name. Never rejects. */
-  fetchAll(): Promise<void>
+  /** With the exercises that they name. Never rejects: gives its failure, if there was one. */
+  fetchAll(): Promise<unknown>
   /** Puts a routine in the place of the one with this id, else first. */
   sync(routine: RoutineDto, id: string): void
   /** On this device only, with every reference to it. */
@@ -36,13 +36,7 @@ export const useRoutineStore = create<RoutineStore>()((set, get) => ({
   routines: [],
   groups: [],
 
-  async fetchAll() {
-    try {
-      await backend.fetchAll(fetchWithExercises)
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
-  },
+  fetchAll: () => attempt(() => backend.fetchAll(fetchWithExercises)),
 
   sync: (routine, id) => set(({ routines }) => ({ routines: putRecord(routines, routine, id) })),
 
@@ -100,7 +94,7 @@ persist(useRoutineStore, {
 })
 
 const backend = synced('routine', {
-  records: () => useRoutineStore.getState().routines,
+  records: (): RoutineDto[] => useRoutineStore.getState().routines,
   replace: (routines) => useRoutineStore.setState({ routines }),
   put: (routine, id) => useRoutineStore.getState().sync(routine, id),
   remove: (routine) => useRoutineStore.getState().delete(routine),

@@ -4,7 +4,7 @@ import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useIsInView } from '#/navigation/isInFront'
 import type { ScreenProps } from '#/navigation/params/all'
-import { refreshPupilPages } from '#/state/coach/pupilRecords'
+import { fetchFirstPupilPages, refreshPupilPages } from '#/state/coach/pupilRecords'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
@@ -87,7 +87,7 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
       tabs={isOpen ? [overview, ...records] : [overview]}
       tabWidth={TAB_WIDTH}
       // In case the first pages could not be had before.
-      onSelect={() => void refreshPupilPages(pupilId)}
+      onSelect={() => void fetchFirstPupilPages(pupilId)}
     />
   )
 }

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import type { ExerciseDto } from '#/api'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
-import { picture, press } from '../../testing/fixtures'
+import { picture, press, workout } from '../../testing/fixtures'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 let admin: Person
@@ -115,6 +115,19 @@ it('names a merged exercise as before, and counts it as the one that stayed', as
   })
   await admin.exercises.mergeIdDelete(old.id)
   expect(await anna.exercises.exerciseIdGet(old.id)).toEqual(old)
+})
+
+it('never lets logged times count as repetitions', async () => {
+  const hold = await admin.exercises.exercisePost({ ...press, units: ['TIME'] })
+  const [kept] = (await create(1)) as [string]
+  expect(await refusal(admin.exercises.mergePost({ from: [hold.id], to: kept }))).toBe(
+    '400 invalid_request',
+  )
+  const counted: ExerciseDto = { ...hold, units: ['REPS'] }
+  expect(await admin.exercises.exercisePut(counted)).toMatchObject({ units: ['REPS'] })
+  await admin.exercises.exercisePut(hold)
+  await anna.workouts.v2WorkoutPost(workout({ [hold.id]: [[0, 60_000]] }))
+  expect(await refusal(admin.exercises.exercisePut(counted))).toBe('400 invalid_request')
 })
 
 it('makes one group of alternatives out of those named', async () => {

@@ -31,6 +31,10 @@ export function saveExercise({ database }: Context, exercise: StoredExercise) {
     ON CONFLICT (id) DO UPDATE SET body = excluded.body`
 }
 
+export function isLogged(database: Database, id: string): boolean {
+  return Boolean(database.get`SELECT 1 FROM exerciseLogs WHERE exerciseId = ${id}`)
+}
+
 export function exerciseDto(context: Context, id: string): ExerciseDto | undefined {
   const row = context.database.get<Row>`
     SELECT body, baseCount + workoutCount AS usedCount FROM exercises WHERE id = ${id}`

@@ -1,6 +1,7 @@
 import type { CreateExercise, ExerciseDto } from '#/api/generated/exercises'
 import type { Handlers } from '#/api/generated/server/handlers'
 import { randomId } from '#/utils/ids'
+import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
 import { isAdministrator, requireAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
@@ -9,6 +10,7 @@ import { reviewExercise } from '../workouts/records'
 import {
   exerciseDto,
   findExercise,
+  isLogged,
   keptExerciseId,
   library,
   type StoredExercise,
@@ -43,6 +45,12 @@ export const exerciseHandlers = {
     const before = found(findExercise(database, sent.id))
     if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
     const after = changedExercise(context, before, sent)
+    if (isTimeExercise(before) !== isTimeExercise(after) && isLogged(database, sent.id)) {
+      throw new Refusal(
+        'invalid_request',
+        'Logged repetitions and times do not turn into each other.',
+      )
+    }
     saveExercise(context, after)
     if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
     return exerciseDto(context, sent.id)!

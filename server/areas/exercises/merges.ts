@@ -1,5 +1,6 @@
 import type { MergeExerciseCommand } from '#/api/generated/exercises'
 import { distinct } from '#/utils/lists'
+import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { found, Refusal } from '../../refusal'
@@ -16,9 +17,14 @@ export function allMerges(database: Database): Record<string, string> {
 export function mergeExercises(context: Context, { from, to }: MergeExerciseCommand) {
   const { database } = context
   const target = keptExerciseId(database, to)
-  for (const id of [...from, target]) found(findExercise(database, id))
+  const kept = found(findExercise(database, target))
+  const merged = from.map((id) => found(findExercise(database, id)))
   if (from.includes(target) || from.includes(to)) {
     throw new Refusal('invalid_request', 'An exercise cannot be merged into itself.')
+  }
+  // A set holds its time where others hold repetitions: a minute would be a record of 60,000.
+  if (!isTimeExercise(kept) && merged.some(isTimeExercise)) {
+    throw new Refusal('invalid_request', 'Logged times would count as repetitions.')
   }
   // One that went to another exercise before has its logs there.
   const logged = from.map((id) => keptExerciseId(database, id))

@@ -3,7 +3,7 @@ import { configureApi, type ExerciseDto } from '#/api'
 import { spinnerVisibility } from '#/services/feedback/globalSpinner'
 import { logger } from '#/services/logging/logger'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { useExerciseStore } from './exerciseStore'
+import { offeredExercises, useExerciseStore } from './exerciseStore'
 import { testExercise } from './testExercise'
 
 const store = useExerciseStore.getState()
@@ -23,6 +23,7 @@ beforeEach(() => {
       requests.push(`${method} ${url}`)
       if (url.startsWith('/Exercise?')) return Response.json(library)
       if (url === '/merge') return Response.json({ merged: 'a' })
+      if (method === 'DELETE') return new Response(null, { status: 204 })
       const found = library.find(({ id }) => url === `/Exercise/${id}`)
       return found ? Response.json(found) : new Response('{}', { status: 404 })
     },
@@ -109,6 +110,14 @@ it('keeps on a refresh what only logs and plans name', async () => {
     exercises: { b: { usedCount: 0 } },
     oldMapping: { merged: 'a' },
   })
+})
+
+it('offers an exercise again, as it was, when its merge is undone', async () => {
+  store.update(testExercise({ id: 'b', usedCount: 7 }))
+  useExerciseStore.setState({ oldMapping: { b: 'a', c: 'a' } })
+  await store.removeMapping('b')
+  await store.removeMapping('c')
+  expect(offeredExercises(useExerciseStore.getState())).toEqual(library)
 })
 
 it('keeps what it has when the backend refuses', async () => {

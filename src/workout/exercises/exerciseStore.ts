@@ -61,6 +61,8 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     async removeMapping(oldId) {
       await Api.Exercise.mergeIdDelete(oldId)
       set(({ oldMapping }) => ({ oldMapping: without(oldMapping, oldId) }))
+      // It is missing here, or held with the load rules of the one that it was merged into.
+      add([await Api.Exercise.exerciseIdGet(oldId)])
     },
 
     async getOrFetchAsync(id) {

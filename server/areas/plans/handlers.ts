@@ -32,7 +32,9 @@ export const planHandlers = {
     const { id, createdAt, userId, image, workoutProgramFolderId } = before
     const content = contentOf(context, command)
     const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
-    const plan = { ...content, id, createdAt, userId, image, workoutProgramFolderId: folder }
+    const wasFeatured = before.isFeatured || before.wasFeatured
+    const kept = { id, createdAt, userId, image, wasFeatured }
+    const plan = { ...content, ...kept, workoutProgramFolderId: folder }
     renumberDoneDays(context, before, plan)
     refreshPlan(context, assignmentsOf(context.database, id))
     return toPlanDto(context, savePlan(context, plan))

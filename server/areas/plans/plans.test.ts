@@ -86,6 +86,20 @@ it('leaves featured plans to administrators', async () => {
   expect(await refusal(plans.workoutProgramDelete())).toBe('400 invalid_request')
 })
 
+it('leaves a featured plan that is taken back to those who are doing it', async () => {
+  const { id } = await admin.plans.workoutProgramPost(plan({ isFeatured: true }))
+  const { id: unpublished } = await admin.plans.workoutProgramPost(plan())
+  for (const workoutPlanId of [id, unpublished]) {
+    await stranger.planSessions.v2WorkoutProgramSessionPost(planSession({ workoutPlanId }))
+  }
+  await admin.plans.workoutProgramPut({ ...plan(), id })
+  await admin.plans.workoutProgramPut({ ...plan({ name: { en: 'Mended' } }), id })
+  expect(await stranger.plans.workoutProgramGet()).toMatchObject([{ id, name: { en: 'Mended' } }])
+  expect(await stranger.plans.workoutProgramIdGet(id)).toMatchObject({ id })
+  expect(await refusal(stranger.plans.workoutProgramIdGet(unpublished))).toBe('403 forbidden')
+  expect(await visibleIds(pupil)).not.toContain(id)
+})
+
 it('stores a plan session once, under an id of its own if another user has it', async () => {
   const sent = planSession({ userId: pupil.id })
   await pupil.planSessions.v2WorkoutProgramSessionPost(sent)

@@ -16,6 +16,8 @@ import { type Assignment, assignmentsOf } from './assignments'
 /** What is stored of a plan; its picture by name. */
 export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 'assignments'> {
   image?: string
+  /** Whoever has begun a featured plan keeps it when it is taken back. */
+  wasFeatured?: boolean
 }
 
 interface Row {
@@ -34,10 +36,13 @@ export function savePlan({ database }: Context, plan: StoredPlan): StoredPlan {
   return plan
 }
 
-/** The caller's own plans, the featured ones and those of their coaches. */
+/** The caller's own plans, the featured ones, those of their coaches and those they are doing. */
 export function visiblePlans({ database, user }: Context): StoredPlan[] {
   const rows = database.all<Row>`SELECT body FROM plans
-    WHERE userId = ${user.id} OR isFeatured = 1 OR id IN (
+    WHERE userId = ${user.id} OR isFeatured = 1 OR (body ->> 'wasFeatured' AND id IN (
+      SELECT body ->> 'workoutPlanId' FROM planSessions
+      WHERE userId = ${user.id} AND body ->> 'planStatus' = 'Active'
+    )) OR id IN (
       SELECT planId FROM assignments JOIN relations ON relations.id = relationId
       WHERE pupilId = ${user.id} AND invitationStatus = 'InvitationAccepted'
     )
@@ -54,9 +59,17 @@ export function readablePlan(context: Context, id: string): StoredPlan {
   const readers = [plan.userId, ...pupils.map(({ pupilId }) => pupilId)]
   const mayRead =
     plan.isFeatured ||
+    (plan.wasFeatured && isDoing(context, id)) ||
     readers.some((ownerId) => wasPassedOn(context, { contentType: 'WorkoutProgram', id, ownerId }))
   if (!mayRead) throw new Refusal('forbidden')
   return plan
+}
+
+function isDoing({ database, user }: Context, planId: string): boolean {
+  return Boolean(
+    database.get`SELECT 1 FROM planSessions WHERE userId = ${user.id}
+      AND body ->> 'workoutPlanId' = ${planId} AND body ->> 'planStatus' = 'Active'`,
+  )
 }
 
 /** Featured plans belong to all administrators. */
@@ -67,10 +80,15 @@ export function ownPlan({ database, user }: Context, id: string): StoredPlan {
   return plan
 }
 
-export function toPlanDto(context: Context, plan: StoredPlan): Wire<WorkoutProgramDto> {
+export function toPlanDto(
+  context: Context,
+  { wasFeatured, ...plan }: StoredPlan,
+): Wire<WorkoutProgramDto> {
   return {
     ...plan,
-    ...(plan.isFeatured && { blocks: plan.blocks.map((block) => translated(context, block)) }),
+    ...((plan.isFeatured || wasFeatured) && {
+      blocks: plan.blocks.map((block) => translated(context, block)),
+    }),
     isNew: isNew(plan.createdAt, context.now),
     image: toImageDto(context, plan.image),
     assignments: visibleAssignments(context, plan),

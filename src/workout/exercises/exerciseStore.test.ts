@@ -112,6 +112,18 @@ it('keeps on a refresh what only logs and plans name', async () => {
   })
 })
 
+it('goes on with what it knew of an exercise that is not in the library and cannot be had', async () => {
+  const [merged, changed] = ['merged', 'changed'].map((id) => testExercise({ id, usedCount: 7 }))
+  store.update(merged!)
+  store.update(changed!)
+  await store.fetchAsync()
+  expect(cachedIds()).toEqual(['a', 'b', 'c'])
+  library.push(testExercise({ id: 'changed' }))
+  await store.batchGetOrFetchAsync(['merged', 'changed'], true)
+  const { exercises } = useExerciseStore.getState()
+  expect([exercises.merged, exercises.changed]).toEqual([merged, testExercise({ id: 'changed' })])
+})
+
 it('offers an exercise again, as it was, when its merge is undone', async () => {
   store.update(testExercise({ id: 'b', usedCount: 7 }))
   useExerciseStore.setState({ oldMapping: { b: 'a', c: 'a' } })

@@ -35,6 +35,12 @@ interface ExerciseStore {
 
 const emptyLibrary = { exercises: {}, oldMapping: {} }
 
+/**
+ * What full answers have replaced. Logs, routines and plans may name exercises that these lack, and
+ * are served from here if they can't be had anew: in a gym the network often goes before that.
+ */
+let replaced: Exercises = {}
+
 /** The device's copy of the exercise library, so that workouts can be logged offline. */
 export const useExerciseStore = create<ExerciseStore>()((set, get) => {
   const add = (added: ExerciseDto[]) =>
@@ -45,7 +51,9 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     async fetchAsync() {
       const library = await fetchLibrary()
-      if (library) set({ exercises: library })
+      if (!library) return
+      replaced = { ...replaced, ...get().exercises }
+      set({ exercises: library })
     },
 
     async refreshAsync() {
@@ -82,7 +90,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
       if (!silent) GlobalSpinner.show()
       try {
-        const fetched = await fetchEach(missing)
+        const answers = await fetchEach(missing)
+        const answered = byId(answers)
+        const kept = missing.flatMap((id) => (answered[id] ? [] : (replaced[id] ?? [])))
+        const fetched = [...answers, ...kept]
         if (fetched.length > 0) add(fetched)
         Object.assign(found, byId(fetched))
         const failed = missing.filter((id) => !found[id])
@@ -113,7 +124,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     update: (exercise) => add([exercise]),
     remove: (id) => set(({ exercises }) => ({ exercises: without(exercises, id) })),
-    reset: () => set(emptyLibrary),
+    reset() {
+      replaced = {}
+      set(emptyLibrary)
+    },
   }
 })
 

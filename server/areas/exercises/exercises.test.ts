@@ -90,9 +90,11 @@ describe('a changed exercise', () => {
 
 it('merges exercises without chains, and brings them back', async () => {
   const [a, b, c] = (await create(3)) as [string, string, string]
-  expect(await refusal(admin.exercises.mergePost({ from: [a, b], to: a }))).toBe(
-    '400 invalid_request',
-  )
+  const { id: unlisted } = await anna.exercises.exercisePost({ ...press, isPublic: false })
+  for (const to of [a, unlisted]) {
+    const merging = admin.exercises.mergePost({ from: [a, b], to })
+    expect(await refusal(merging)).toBe('400 invalid_request')
+  }
   await admin.exercises.mergePost({ from: [a], to: b })
   await admin.exercises.mergePost({ from: [b], to: c })
   expect(await anna.exercises.mergeGet()).toEqual({ [a]: c, [b]: c })

@@ -22,6 +22,9 @@ export function mergeExercises(context: Context, { from, to }: MergeExerciseComm
   if (from.includes(target) || from.includes(to)) {
     throw new Refusal('invalid_request', 'An exercise cannot be merged into itself.')
   }
+  if (!kept.isPublic) {
+    throw new Refusal('invalid_request', 'Only a public exercise can stand in for others.')
+  }
   // A set holds its time where others hold repetitions: a minute would be a record of 60,000.
   if (!isTimeExercise(kept) && merged.some(isTimeExercise)) {
     throw new Refusal('invalid_request', 'Logged times would count as repetitions.')

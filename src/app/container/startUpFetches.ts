@@ -66,11 +66,9 @@ export function fetchLibrary() {
 /** A workout that came in a chat may name its sender's private exercises. Merged ones have successors. */
 function fetchRunningExercises() {
   const { oldMapping, batchGetOrFetchAsync } = useExerciseStore.getState()
-  const ids = useWorkoutStore.getState().workout.exercises.map(({ exerciseId }) => exerciseId)
-  return batchGetOrFetchAsync(
-    ids.filter((id) => !oldMapping[id]),
-    true,
-  )
+  const { exercises } = useWorkoutStore.getState().workout
+  const ids = exercises.map(({ exerciseId: id }) => oldMapping[id] ?? id)
+  return batchGetOrFetchAsync(ids, true)
 }
 
 /** The library leaves out merged exercises and other people's private ones; old logs name them. */

@@ -1,13 +1,16 @@
 import { expect, jest, test } from '@jest/globals'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { DeviceEventEmitter, StyleSheet } from 'react-native'
+import { DeviceEventEmitter, Pressable, StyleSheet } from 'react-native'
 import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import type { TestInstance } from 'test-renderer'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
 import { isAndroid, ScreenHeight } from '#/platform/flags'
+import { TouchMenu } from '#/platform/menu/TouchMenu'
+import type { PopupProps } from '#/platform/menu/types'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
@@ -63,6 +66,37 @@ test('what can be swiped is pressed without a finger too, as screen readers do i
 test('what only opens the menu around it leaves the finger to that', async () => {
   await render(createElement(Touchable, { yieldsToGestures: true, testID: 'opener' }))
   expect(screen.getByTestId('opener').props).not.toHaveProperty('onButtonPress')
+})
+
+/** Hands an event up from view to view, as React Native does, even out of a modal window. */
+function bubble(handler: string, target: TestInstance, nativeEvent: object = {}) {
+  let isStopped = false
+  const stopPropagation = () => {
+    isStopped = true
+  }
+  for (let view: TestInstance | null = target; view && !isStopped; view = view.parent) {
+    view.props[handler]?.({ nativeEvent, target, currentTarget: view, stopPropagation })
+  }
+}
+
+function OneEntry({ onClose }: PopupProps) {
+  return createElement(Pressable, { testID: 'entry', onPress: onClose })
+}
+
+test("a button's menu on Android opens for screen readers, and closes by a press in it", async () => {
+  const menu = { dropdownMenuMode: true, actions: [], onPress() {}, Popup: OneEntry }
+  await render(createElement(TouchMenu, menu, createElement(Pressable, { testID: 'button' })))
+  const { stateNode } = screen.root!.unstable_fiber!.return!
+  stateNode.measureInWindow = (answer: (...place: number[]) => void) => answer(0, 0, 44, 44)
+
+  await act(() => bubble('onClick', screen.getByTestId('button')))
+  const entry = screen.getByTestId('entry')
+  await act(() => {
+    bubble('onTouchStart', entry, { touches: [entry] })
+    bubble('onClick', entry)
+    bubble('onTouchEnd', entry)
+  })
+  expect(screen.queryByTestId('entry')).toBeNull()
 })
 
 test('the link that has started the app does not open again after a restart', async () => {

@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react'
-import { type GestureResponderEvent, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import type { MenuAnchor, MenuProps } from './types'
 
 const LONG_PRESS = 400
@@ -52,22 +52,28 @@ export function TouchMenu(props: MenuProps) {
     <View
       ref={content}
       style={style}
-      // A screen reader taps without a touch.
-      {...(isDropdown &&
-        !disabled && { accessible: true, role: 'button', onAccessibilityTap: open })}
       {...(!disabled && touches)}
+      // Screen readers and keyboards press the content without a touch.
+      onClick={isDropdown && !disabled ? open : undefined}
     >
       {children}
       {anchor && (
-        <Popup
-          title={title}
-          actions={actions}
-          anchor={anchor}
-          isDropdown={isDropdown}
-          onPress={onPress}
-          onClose={() => setAnchor(undefined)}
-        />
+        // It has a window of its own, but its presses would bubble up to here and open it again.
+        <View onTouchStart={keepWithin} onClick={keepWithin} style={styles.popup}>
+          <Popup
+            title={title}
+            actions={actions}
+            anchor={anchor}
+            isDropdown={isDropdown}
+            onPress={onPress}
+            onClose={() => setAnchor(undefined)}
+          />
+        </View>
       )}
     </View>
   )
 }
+
+const keepWithin = (event: { stopPropagation: () => void }) => event.stopPropagation()
+
+const styles = StyleSheet.create({ popup: { position: 'absolute' } })

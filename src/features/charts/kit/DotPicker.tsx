@@ -36,11 +36,13 @@ export function DotPicker({ points, nameOf, onPick }: Props) {
   }
 
   const press = ({ nativeEvent }: GestureResponderEvent) => {
-    // In a browser this is the click itself, which has no `detail` when a key made it.
-    const click = nativeEvent as unknown as Partial<MouseEvent>
-    if (click.detail === 0) return pick(current.index)
-    const left = click.offsetX ?? nativeEvent.locationX
-    const top = click.offsetY ?? nativeEvent.locationY
+    // In a browser this is the click itself. One that no finger made has no `detail` there, and no
+    // place on Android.
+    const click = nativeEvent as unknown as Partial<
+      MouseEvent & { locationX: number; locationY: number }
+    >
+    const { offsetX: left = click.locationX, offsetY: top = click.locationY } = click
+    if (click.detail === 0 || left === undefined || top === undefined) return pick(current.index)
     const distance = ({ x, y }: ChartPoint) => Math.hypot(x - left, y - top)
     const nearest = min(inOrder, distance)
     if (nearest && distance(nearest) <= REACH) pick(nearest.index)

@@ -39,7 +39,10 @@ function beyondCorner(reach: TouchableProps['hitSlop']) {
   return { ...reach, top: Math.max(reach?.top ?? 0, 1), left: Math.max(reach?.left ?? 0, 1) }
 }
 
-/** The gestures' surface doesn't know the web's names for these, as React Native's own do. */
+/**
+ * The gestures' surface doesn't know the web's names for these, as React Native's own do. Phones have
+ * no word for a pressed button.
+ */
 const spokenProps = (props: TouchableProps) => ({
   accessibilityLabel: props['aria-label'] ?? props.accessibilityLabel,
   accessibilityState: {
@@ -47,6 +50,6 @@ const spokenProps = (props: TouchableProps) => ({
     checked: props['aria-checked'],
     disabled: props.disabled ?? undefined,
     expanded: props['aria-expanded'],
-    selected: props['aria-selected'],
+    selected: props['aria-selected'] ?? props['aria-pressed'],
   },
 })

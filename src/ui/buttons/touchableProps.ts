@@ -11,6 +11,7 @@ export interface TouchableProps
   extends Omit<PressableProps, PressCallback | 'style' | 'android_ripple'>,
     Partial<Record<PressCallback, () => void>> {
   style?: StyleProp<ViewStyle>
+  'aria-pressed'?: boolean
   /** Comes on top while the finger is down. */
   pressedStyle?: StyleProp<ViewStyle>
   /** A wave of this colour runs from the finger over the content. Not on iOS. */

@@ -48,3 +48,22 @@ function isCover(view: TestInstance) {
 
 const textIn = (view: TestInstance): string =>
   view.children.map((child) => (typeof child === 'string' ? child : textIn(child))).join('')
+
+/**
+ * What a first press misses while the keyboard is up for a text field of the screen. Each scroll area
+ * around it takes that press for closing the keyboard, unless it is told otherwise.
+ */
+export const behindKeyboard = () =>
+  screen.container
+    .queryAll(({ type }) => type === 'TextInput')
+    .flatMap((field) => screenAround(field).queryAll(takesFirstPress))
+    .flatMap((area) => area.queryAll(({ props }) => PRESSED.test(props.role)))
+    .map((control) => control.props.accessibilityLabel ?? textIn(control))
+
+const PRESSED = /button|tab$|checkbox|radio$|link/
+
+const screenAround = (view: TestInstance) =>
+  [...withParents(view)].find(({ type }) => /^RNS(Modal)?Screen$/.test(type)) ?? screen.container
+
+const takesFirstPress = ({ type, props }: TestInstance) =>
+  type === 'RCTScrollView' && !props.keyboardShouldPersistTaps

@@ -9,7 +9,7 @@ import { loadSample, type Sample } from '../e2e/tour/sample'
 import type { Stop } from '../e2e/tour/stop'
 import { close, launch, perform, screensInFront, signIn, takeComplaints } from './app'
 import { served } from './device/network'
-import { unreachableButtons } from './reach'
+import { behindKeyboard, unreachableButtons } from './reach'
 import { steps } from './steps'
 
 // The browser's steps come with the tour's table, and are never taken here.
@@ -59,6 +59,7 @@ export function visit(routes: ScreenName[]) {
       } else {
         expect(screensInFront()).toContain(name)
         expect(unreachableButtons()).toEqual([])
+        expect(behindKeyboard()).toEqual([])
       }
     })
   })

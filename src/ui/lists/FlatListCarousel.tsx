@@ -28,6 +28,7 @@ export function FlatListCarousel<Item>(props: Props<Item>) {
       horizontal
       pagingEnabled
       decelerationRate="fast"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       snapToInterval={itemWidth + itemSpacing}
       onPointerDown={dragByMouse(itemWidth + itemSpacing)}

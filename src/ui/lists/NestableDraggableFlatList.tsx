@@ -93,6 +93,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
   return (
     <List
       contentInsetAdjustmentBehavior="automatic"
+      keyboardShouldPersistTaps="handled"
       shouldUpdateActiveItem
       cellAnimations={UNCHANGED}
       {...(isWithinRow && { scrollEnabled: false, autoscrollSpeedScale: 0 })}

@@ -11,6 +11,7 @@ export function ScrollCarousel(props: ComponentProps<typeof ScrollView>) {
       horizontal
       pagingEnabled
       decelerationRate={0}
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       snapToInterval={SNAP_TO_INTERVAL}
       onPointerDown={dragByMouse(SNAP_TO_INTERVAL)}

@@ -49,6 +49,7 @@ export function TopTabs({ tabs, tabWidth: usualWidth, onSelect }: Props) {
           ref={bar}
           horizontal
           role="tablist"
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={readableWidth}
           onLayout={({ nativeEvent }) =>

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 import { Pressable as GesturePressable } from 'react-native-gesture-handler'
 import { isIOS } from '#/platform/flags'
+import { SOLID } from './solid'
 import type { TouchableProps } from './touchableProps'
 
 /** The platform's way to press something, without a look of its own. */
@@ -23,6 +24,7 @@ export function Touchable(props: TouchableProps) {
       style={({ pressed }) => [
         // Keeps the ripple within round corners.
         rippleColor !== undefined && { overflow: 'hidden' },
+        SOLID,
         style,
         pressed && pressedStyle,
       ]}

@@ -11,6 +11,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { back } from '#/platform/back'
 import { isIOS } from '#/platform/flags'
+import { SOLID } from '../../buttons/solid'
 import { Spacing } from '../../layout/spacing'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { CLIPPED } from '../clipped'
@@ -89,7 +90,9 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
               </View>
             </GestureDetector>
           </SheetDialog>
-          {isClosing && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} />}
+          {isClosing && (
+            <Pressable aria-hidden tabIndex={-1} style={[StyleSheet.absoluteFill, SOLID]} />
+          )}
         </Animated.View>
       </View>
     </KeyboardAvoidingView>

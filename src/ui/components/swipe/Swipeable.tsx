@@ -2,6 +2,7 @@ import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
+import { SOLID } from '../../buttons/solid'
 import type { IconSpec } from '../../icons/Icon'
 import { CLIPPED } from '../clipped'
 import { type SwipeAction, SwipePanel } from './SwipePanel'
@@ -77,7 +78,12 @@ export function Swipeable(props: Props) {
         <Animated.View style={[props.childrenContainerStyle, sliding]}>
           {children}
           {side && (
-            <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              style={[StyleSheet.absoluteFill, SOLID]}
+              onPress={close}
+            />
           )}
           {panel('left', left)}
           {panel('right', right)}

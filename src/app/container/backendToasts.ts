@@ -3,7 +3,7 @@ import { RoleUtils } from '#/auth/authStore'
 import { i18n } from '#/localization/i18n'
 import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
-import { all } from './subscriptions'
+import { all } from '#/utils/subscriptions'
 
 /** Says why a request failed, whoever made it. Its caller gets the failure as well. */
 export function observeBackend() {

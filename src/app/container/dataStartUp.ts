@@ -12,13 +12,13 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useNotificationStore } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
+import { all } from '#/utils/subscriptions'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
 import { type Fetch, fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
-import { all } from './subscriptions'
 
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000

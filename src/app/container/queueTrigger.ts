@@ -1,8 +1,8 @@
 import { network } from '#/platform/network'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { all } from '#/utils/subscriptions'
 import { useQueueStore } from '#/workout/queue/queueStore'
-import { all } from './subscriptions'
 
 export function isOnline() {
   const { connected, reachable } = network.state()

@@ -4,10 +4,10 @@ import type { AppState } from '#/platform/app/types'
 import { notifications } from '#/platform/notifications'
 import type { Trigger } from '#/platform/notifications/types'
 import { Sound } from '#/services/sound'
+import { all } from '#/utils/subscriptions'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { followAppState } from './appState'
 import { signalEndOfRest } from './restSignal'
-import { all } from './subscriptions'
 
 const SECOND = 1000
 const scheduled = new Map<string, Trigger>()

@@ -5,6 +5,7 @@ import { links } from '#/platform/links'
 import { notifications } from '#/platform/notifications'
 import { push } from '#/platform/push'
 import { logger } from '#/services/logging/logger'
+import { all } from '#/utils/subscriptions'
 import { placeAt } from './addresses'
 import { openPlace, startAtPlace } from './openPlace'
 import { currentPhase } from './phase'
@@ -43,7 +44,7 @@ export function followLinks() {
     logger.log(`[⛓️💥 Linking Event]: ${source}`, withoutValues(url))
     openLink(url)
   }
-  const offs = [
+  return all(
     links.onUrl((url) => open('Url opened from foreground', url)),
     push.onOpened(({ messageId, data }) => {
       if (data.link && messageId) void notifications.dismiss([messageId])
@@ -52,10 +53,7 @@ export function followLinks() {
     notifications.onPress(({ data }) =>
       open('Local notification opened from foreground', data?.link),
     ),
-  ]
-  return () => {
-    for (const off of offs) off()
-  }
+  )
 }
 
 /** Gets the data of the notification whose tap started the app, with a link or without. */

@@ -1,6 +1,7 @@
 import { useAuthStore } from '#/auth/authStore'
 import { useCoachNavStateStore } from '#/auth/coachView'
 import { useUserStore } from '#/auth/userStore'
+import { all } from '#/utils/subscriptions'
 import type { TabSetName } from './stacks'
 
 /** What the root stack starts with. */
@@ -14,8 +15,5 @@ export function currentPhase(): Phase {
 
 export function onPhaseChange(listener: () => void) {
   const stores = [useAuthStore, useUserStore, useCoachNavStateStore]
-  const offs = stores.map((store) => store.subscribe(listener))
-  return () => {
-    for (const off of offs) off()
-  }
+  return all(...stores.map((store) => store.subscribe(listener)))
 }

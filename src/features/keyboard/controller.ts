@@ -1,6 +1,7 @@
 import { app } from '#/platform/app'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { all } from '#/utils/subscriptions'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { WorkoutKeyboardEmitter } from './bus'
 import type { InputGrid, WorkoutInputHandle } from './grid/inputGrid'
@@ -111,7 +112,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
 
     /** Starts to listen, and returns the way to end it. */
     connect() {
-      const subscriptions = [
+      return all(
         grid.events.on('open', open),
         grid.events.on('tab', inFront(tabTo)),
         grid.store.subscribe(({ focused, params: { duration = 0 } }, before) => {
@@ -124,13 +125,10 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
         WorkoutKeyboardEmitter.on('scrollToRow', inFront(scrollToRow)),
         WorkoutKeyboardEmitter.on('focus', inFront(moves.focus)),
         WorkoutKeyboardEmitter.on('focusNextTrackedInput', inFront(moves.focusTracked)),
-      ]
-      return () => {
-        for (const off of subscriptions) off()
-        clearTimeout(lateCheck)
-        waiter.cancel()
-        timer.stop()
-      }
+        () => clearTimeout(lateCheck),
+        waiter.cancel,
+        timer.stop,
+      )
     },
   }
 }

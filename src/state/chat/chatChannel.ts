@@ -3,6 +3,7 @@ import { app } from '#/platform/app'
 import type { Off } from '#/platform/common'
 import { network } from '#/platform/network'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { all } from '#/utils/subscriptions'
 import { useChatStore } from './chatStore'
 import { pusherUtils } from './pusherUtils'
 
@@ -21,14 +22,14 @@ export function watchChat({ id, channelName }: Watched): Off {
   const entry = { id, channelName }
   watched.add(entry)
   // The client gives up after a few attempts, so every new chance is passed on to it.
-  const listeners = [
+  const stopListening = all(
     network.onChange(({ reachable }) => reachable && followWatched()),
     app.onState((state) => state === 'active' && followWatched()),
-  ]
+  )
   followWatched()
   return () => {
     watched.delete(entry)
-    for (const off of listeners) off()
+    stopListening()
     followWatched()
   }
 }

@@ -1,19 +1,17 @@
 import { useEffect, useState } from 'react'
 import { isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
+import { all } from '#/utils/subscriptions'
 
 /** How much of the page the phone's keyboard covers. A native window makes room by itself. */
 export function useCoveredHeight() {
   const [height, setHeight] = useState(0)
   useEffect(() => {
     if (!isWeb) return
-    const subscriptions = [
+    return all(
       systemKeyboard.onDidShow((keyboard) => setHeight(keyboard.height)),
       systemKeyboard.onHide(() => setHeight(0)),
-    ]
-    return () => {
-      for (const end of subscriptions) end()
-    }
+    )
   }, [])
   return height
 }

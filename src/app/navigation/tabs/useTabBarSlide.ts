@@ -3,6 +3,7 @@ import { Animated } from 'react-native'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
 import { isAndroid, isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
+import { all } from '#/utils/subscriptions'
 import { routeOf } from '../../routes/all'
 
 /** Whether the focused tab shows a screen that needs the whole height. */
@@ -35,14 +36,14 @@ export function useTabBarSlide() {
     }
     // A link or a reload may have started the app on such a screen.
     const atStart = setTimeout(() => follow(0))
-    const offs = [
+    const stopListening = all(
       navigationRef.addListener('state', () => follow(150)),
       systemKeyboard.onDidShow(() => follow(0)),
       systemKeyboard.onHide(() => follow(0)),
-    ]
+    )
     return () => {
       clearTimeout(atStart)
-      for (const off of offs) off()
+      stopListening()
     }
   }, [slide])
 

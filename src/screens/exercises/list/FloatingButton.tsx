@@ -11,6 +11,7 @@ import { isAndroid, isIOS } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Button, Radius, Spacing } from '#/ui'
 import { shadow } from '#/ui/theme/shadow'
+import { all } from '#/utils/subscriptions'
 import { useBarHeight } from './measures'
 
 interface Props {
@@ -33,14 +34,11 @@ export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
     if (isAndroid) return
     const follow = ({ height } = { height: 0 }) =>
       lift.set(withTiming(Math.max(0, height - barHeight), MOVE))
-    const subscriptions = [
+    return all(
       systemKeyboard.onWillShow(follow),
       systemKeyboard.onDidShow(follow),
       systemKeyboard.onHide(follow),
-    ]
-    return () => {
-      for (const end of subscriptions) end()
-    }
+    )
   }, [lift, barHeight])
 
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }))

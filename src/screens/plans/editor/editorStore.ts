@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { createContext, use, useEffect, useState } from 'react'
 import type { PlanEditorStore, WorkoutProgramEditorState } from '#/state/plans/draft/draftStores'
+import { all } from '#/utils/subscriptions'
 
 /** The draft that the forms of a screen work on. */
 export const WorkoutProgramStoreContext = createContext<PlanEditorStore | null>(null)
@@ -25,12 +26,7 @@ export function useDraftInFront() {
   const [, setSeen] = useState<unknown>()
   useEffect(() => {
     const follow = () => navigation.isFocused() && setSeen(store.getState().workoutPlan)
-    const offChange = store.subscribe(follow)
-    const offFocus = navigation.addListener('focus', follow)
-    return () => {
-      offChange()
-      offFocus()
-    }
+    return all(store.subscribe(follow), navigation.addListener('focus', follow))
   }, [store, navigation])
   return store.getState().workoutPlan
 }

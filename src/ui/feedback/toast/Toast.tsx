@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { i18n } from '#/localization/i18n'
 import { network } from '#/platform/network'
 import { type ToastOptions, toastRequests, Toast as toasts } from '#/services/feedback/toast'
+import { all } from '#/utils/subscriptions'
 import { ToastWrapper } from './ToastWrapper'
 import { useToast } from './useToast'
 
@@ -11,12 +12,7 @@ function MountedToast(defaults: ToastOptions) {
   const show = useEffectEvent((toast: ToastOptions) => pushToast(withTexts(toast)))
   const hide = useEffectEvent(hideToast)
 
-  useEffect(() => {
-    const subscriptions = [toastRequests.on('show', show), toastRequests.on('hide', hide)]
-    return () => {
-      for (const end of subscriptions) end()
-    }
-  }, [])
+  useEffect(() => all(toastRequests.on('show', show), toastRequests.on('hide', hide)), [])
 
   return <ToastWrapper isVisible={isVisible} options={options} onHidePress={hideToast} />
 }

@@ -1,0 +1,6 @@
+/** Ends several subscriptions as one. */
+export const all =
+  (...ends: (() => void)[]) =>
+  () => {
+    for (const end of ends) end()
+  }

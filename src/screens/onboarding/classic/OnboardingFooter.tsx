@@ -1,18 +1,16 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
-import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Button, Divider, readableWidth, Spacing } from '#/ui'
+import { useCoveredHeight } from '#/ui/layout/useCoveredHeight'
 import { CHOICES_DELAY } from '../questions/Appearing'
 import type { FooterProps } from '../questions/page'
 
 export function OnboardingFooter({ title, ...button }: FooterProps) {
   const { t } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const covered = useBrowserKeyboardHeight()
+  const covered = useCoveredHeight()
   return (
     <View style={{ paddingBottom: Math.max(bottom, covered) }}>
       <Divider />
@@ -22,21 +20,6 @@ export function OnboardingFooter({ title, ...button }: FooterProps) {
       </Animated.View>
     </View>
   )
-}
-
-/** A browser keeps the focused field in view, but lays its keyboard over all that is below. */
-function useBrowserKeyboardHeight() {
-  const [height, setHeight] = useState(0)
-  useEffect(() => {
-    if (!isWeb) return
-    const offShow = systemKeyboard.onDidShow((size) => setHeight(size.height))
-    const offHide = systemKeyboard.onHide(() => setHeight(0))
-    return () => {
-      offShow()
-      offHide()
-    }
-  }, [])
-  return height
 }
 
 const styles = StyleSheet.create({ bar: { padding: Spacing.Horizontal } })

@@ -13,10 +13,11 @@ import {
 import type { View } from 'react-native'
 import { useStore } from 'zustand'
 import { useIsInFront } from '#/navigation/isInFront'
-import { back } from '#/platform/back'
 import { isWeb } from '#/platform/flags'
 import { hardwareKeys } from '#/platform/hardwareKeys'
 import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
+import { useCloseByBack } from '#/ui/layout/useCloseByBack'
+import { all } from '#/utils/subscriptions'
 import { BaseWorkoutKeyboard } from './BaseWorkoutKeyboard'
 import { keyboardCommands } from './bus'
 import { createKeyboardController, type KeyboardController, type KeyboardHost } from './controller'
@@ -68,20 +69,16 @@ function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
     [navigation, controller],
   )
 
+  const isInUse = isOpen && isInFront
+  useCloseByBack(controller.hide, isInUse)
   useLayoutEffect(() => {
-    if (!isOpen || !isInFront) return
+    if (!isInUse) return
     useWorkoutKeyboardShown.setState(true)
-    const offKeys = hardwareKeys.onKey((key) => controller.type({ key }))
-    const offBack = back.onBack(() => {
-      controller.hide()
-      return true
-    })
-    return () => {
-      useWorkoutKeyboardShown.setState(false)
-      offKeys()
-      offBack()
-    }
-  }, [isOpen, isInFront, controller])
+    return all(
+      () => useWorkoutKeyboardShown.setState(false),
+      hardwareKeys.onKey((key) => controller.type({ key })),
+    )
+  }, [isInUse, controller])
 
   // Tab and screen readers go on from the cell that is being typed in.
   useEffect(() => {

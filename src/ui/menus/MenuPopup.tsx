@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 import Animated, {
   FadeIn,
@@ -8,9 +8,9 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { app } from '#/platform/app'
-import { back } from '#/platform/back'
 import type { MenuAnchor, PopupProps } from '#/platform/menu/types'
 import { Radius } from '../layout/radius'
+import { useCloseByBack } from '../layout/useCloseByBack'
 import { curve } from '../theme/motion'
 import { shadow } from '../theme/shadow'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
@@ -36,11 +36,7 @@ export function MenuPopup(props: PopupProps) {
   const leaveSubmenu = path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined
 
   // The window hears Android's key by itself, but not the browser's Back.
-  const onBack = useEffectEvent(() => {
-    onClose()
-    return true
-  })
-  useEffect(() => back.onBack(onBack), [])
+  useCloseByBack(onClose)
 
   function press({ action, path: indexPath }: MenuEntry) {
     if (action.actions) return setPath(indexPath)

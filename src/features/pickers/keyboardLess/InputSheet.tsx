@@ -1,15 +1,8 @@
-import {
-  type PropsWithChildren,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-} from 'react'
+import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { back } from '#/platform/back'
 import { ModalCloseButtonBase, readableWidth } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
 import { Portal } from '#/ui/components/portal/Portal'
@@ -23,6 +16,7 @@ import {
   useSheetMotion,
 } from '#/ui/components/sheets/useSheetMotion'
 import { useScreenBlur } from '#/ui/components/useScreenBlur'
+import { useCloseByBack } from '#/ui/layout/useCloseByBack'
 
 interface Props extends SheetEvents {
   ref: Ref<SheetControls>
@@ -38,16 +32,7 @@ export function InputSheet({ ref, title, children, ...events }: PropsWithChildre
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: `${sunk.get() * 100}%` }] }))
   useImperativeHandle(ref, () => controls)
   useScreenBlur(controls.close)
-
-  const close = useEffectEvent(controls.close)
-  useEffect(
-    () =>
-      back.onBack(() => {
-        close()
-        return true
-      }),
-    [],
-  )
+  useCloseByBack(controls.close)
 
   return (
     <Portal>

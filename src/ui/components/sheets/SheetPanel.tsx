@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react'
+import type { PropsWithChildren, ReactNode } from 'react'
 import {
   type DimensionValue,
   KeyboardAvoidingView,
@@ -9,10 +9,10 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { back } from '#/platform/back'
 import { isIOS } from '#/platform/flags'
 import { SOLID } from '../../buttons/solid'
 import { Spacing } from '../../layout/spacing'
+import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { CLIPPED } from '../clipped'
 import { BottomSheetBlurBackground } from './BottomSheetBlurBackground'
@@ -47,11 +47,7 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
   const drag = useSheetDrag(motion, { enabled: enableContentPanningGesture, scrollOffset })
   const isClosing = phase === 'closing'
 
-  const onBack = useEffectEvent(() => {
-    close()
-    return true
-  })
-  useEffect(() => (isClosing ? undefined : back.onBack(onBack)), [isClosing])
+  useCloseByBack(close, !isClosing)
 
   const dimming = useAnimatedStyle(() => ({ opacity: 1 - sunk.get() }))
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: `${sunk.get() * 100}%` }] }))

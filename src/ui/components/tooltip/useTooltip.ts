@@ -2,9 +2,9 @@ import { NavigationContext } from '@react-navigation/native'
 import { type ComponentRef, use, useEffect, useEffectEvent, useId, useRef, useState } from 'react'
 import { useWindowDimensions, type View } from 'react-native'
 import { app } from '#/platform/app'
-import { back } from '#/platform/back'
 import { HapticFeedback } from '#/services/haptics'
 import { logger } from '#/services/logging/logger'
+import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useScreenBlur } from '../useScreenBlur'
 import type { Area } from './computeTooltipPosition'
 import { FADE_DURATION } from './TooltipLayer'
@@ -51,16 +51,10 @@ export function useTooltip({ dismissMode, onOpen, onClose }: Options) {
     }
     setLingers(true)
     report('open')
-    const stopListening = back.onBack(() => {
-      setCurrent(undefined)
-      return true
-    })
-    return () => {
-      stopListening()
-      report('close')
-    }
-  }, [isOpen, setCurrent])
+    return () => report('close')
+  }, [isOpen])
 
+  useCloseByBack(close, isOpen)
   useScreenBlur(() => isOpen && close())
 
   return { isOpen, anchor: isOpen || lingers ? anchor : undefined, anchorRef, open, close }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import {
   KeyboardAvoidingView,
   type KeyboardTypeOptions,
@@ -9,10 +9,10 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { back } from '#/platform/back'
 import type { DialogButton, DialogRequest } from '#/platform/dialogs/types'
 import { isAndroid } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
+import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { Text } from '../../text/Text'
 import { typography } from '../../text/typography'
@@ -73,11 +73,7 @@ export function AlertDialog({ request, onClosed }: Props) {
 
   useEffect(() => presence.set(withTiming(1, { duration: 200 })), [presence])
 
-  const onBack = useEffectEvent(() => {
-    cancel()
-    return true
-  })
-  useEffect(() => back.onBack(onBack), [])
+  useCloseByBack(cancel)
 
   const dimmed = useAnimatedStyle(() => ({ opacity: presence.get() }))
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: 1.1 - presence.get() / 10 }] }))

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { Header } from '#/ui'
+import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 
@@ -20,21 +19,13 @@ interface Form<Result> {
 export function useFormHeader<Result>({ title, result, onSubmit }: Form<Result>) {
   const { t } = useLocalize()
   const { isShown, leave } = useLeave()
-  const [isBusy, setBusy] = useState(false)
+  const [isBusy, run] = useBusy()
 
-  async function save() {
+  function save() {
     if (result === undefined || isBusy || !isShown()) return
-    setBusy(true)
     // What it said of the last attempt would seem to be about this one.
     Toast.hide()
-    try {
-      await onSubmit(result)
-      leave()
-    } catch (failure) {
-      reportFailure(failure)
-    } finally {
-      setBusy(false)
-    }
+    void run(() => onSubmit(result).then(leave))
   }
 
   useHeader({

@@ -5,10 +5,10 @@ import { Navigation } from '#/navigation/navigationService'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
+import { useBusy } from '#/ui/buttons/useBusy'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { ProfileRequestBanner } from './ProfileRequestBanner'
 import { PupilActions } from './pupilActions'
-import { useBusy } from './useBusy'
 
 const { InvitationSent, PupilRequestReceived } = TrainerInvitationStatus
 

@@ -4,7 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { Button } from '#/ui'
-import { useBusy } from './useBusy'
+import { useBusy } from '#/ui/buttons/useBusy'
 
 interface Props {
   /** The coach whose profile is shown. */

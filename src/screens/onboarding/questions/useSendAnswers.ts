@@ -1,23 +1,15 @@
-import { useState } from 'react'
 import { finishRegistration, updateOnboardingUserInfo } from '#/auth/onboarding'
 import type { Answers } from '#/navigation/params/onboarding'
-import { reportFailure } from '#/services/feedback/reportFailure'
+import { useBusy } from '#/ui/buttons/useBusy'
 import { toUserInfo } from './toUserInfo'
 
 /** Nobody navigates afterwards: the root stack shows the tabs as soon as the user is onboarded. */
 export function useSendAnswers() {
-  const [isSending, setSending] = useState(false)
+  const [isSending, run] = useBusy()
 
   async function send(answers: Answers) {
     if (isSending) return
-    setSending(true)
-    try {
-      finishRegistration(await updateOnboardingUserInfo(toUserInfo(answers)))
-    } catch (failure) {
-      reportFailure(failure)
-    } finally {
-      setSending(false)
-    }
+    await run(() => updateOnboardingUserInfo(toUserInfo(answers)).then(finishRegistration))
   }
 
   return { send, isSending }

@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import type { UpdateUserCommand } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Toast } from '#/services/feedback/toast'
 import { Header } from '#/ui'
+import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 
@@ -19,19 +19,18 @@ interface Form {
 export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
   const { t } = useLocalize()
   const { isShown, leave } = useLeave()
-  const [isSaving, setSaving] = useState(false)
+  const [isSaving, run] = useBusy()
 
-  async function save() {
+  function save() {
     if (!canSave || isSaving || !isShown()) return
     // What it said of the last attempt would seem to be about this one.
     Toast.hide()
     if (objection) return Toast.error({ text: objection })
-    setSaving(true)
-    const isSaved = await useUserStore.getState().updateUser(update)
-    setSaving(false)
-    if (!isSaved) return
-    onSaved?.()
-    leave()
+    void run(async () => {
+      if (!(await useUserStore.getState().updateUser(update))) return
+      onSaved?.()
+      leave()
+    })
   }
 
   useHeader({

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { type HostInstance, StyleSheet, View } from 'react-native'
 import type { WorkoutDto } from '#/api'
 import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
@@ -6,9 +6,9 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isIOS } from '#/platform/flags'
-import { reportFailure } from '#/services/feedback/reportFailure'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { BlurScrollView, Button, Header, icons, ScreenScrollView, Spacing, Text } from '#/ui'
+import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { VisualizationPreview } from '#/visualization/VisualizationPreview'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -34,7 +34,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
   const weights = useMeasurementStore((store) => store.weightHistory)
   const history = useWorkoutLogStore((store) => store.history)
   const card = useRef<HostInstance>(null)
-  const [isSharing, setSharing] = useState(false)
+  const [isSharing, run] = useBusy()
   const { workoutExercises } = workout
   const text = new WorkoutStringBuilder(workout, exercises, weights, isOwn ? history : [])
     .withWorkoutInfo()
@@ -42,17 +42,11 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
     .withWorkout()
     .toWorkoutString()
 
-  async function share() {
-    setSharing(true)
-    try {
-      await shareSummary({ workoutId: workout.id, card, text })
-    } catch (failure) {
+  const share = () =>
+    shareSummary({ workoutId: workout.id, card, text }).catch((failure) => {
       // Whoever has gone back meanwhile has taken the card along.
-      if (card.current) reportFailure(failure)
-    } finally {
-      setSharing(false)
-    }
-  }
+      if (card.current) throw failure
+    })
 
   return (
     <View style={styles.page}>
@@ -60,7 +54,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
         title={t('common.button.share')}
         leftIcon={icons.share}
         loading={isSharing}
-        onPress={share}
+        onPress={() => run(share)}
       />
       <View style={styles.heading}>
         <Text variant="title3" weight="700" role="heading" aria-level={2}>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenHeight } from '#/platform/flags'
-import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
+import { useBusy } from '../../buttons/useBusy'
 import { Spacing } from '../../layout/spacing'
 import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
 import { HeaderButton } from '../../navHeaders/HeaderButton'
@@ -19,7 +19,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const { t } = useLocalize()
   const { isShown, leave } = useLeave()
   const [text, setText] = useState(notes)
-  const [isBusy, setBusy] = useState(false)
+  const [isBusy, run] = useBusy()
   const title = route.params.title ?? t('workout.notes')
 
   function change(typed: string) {
@@ -27,22 +27,14 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
     if (autoSave) onChange?.(typed)
   }
 
-  async function save() {
-    if (!isShown()) return
+  function save() {
+    if (isBusy || !isShown()) return
     // What it said of the last attempt would seem to be about this one.
     Toast.hide()
-    try {
-      const saving = onSubmit?.(text || undefined)
-      if (saving instanceof Promise) {
-        setBusy(true)
-        await saving
-      }
+    void run(async () => {
+      await onSubmit?.(text || undefined)
       leave()
-    } catch (failure) {
-      reportFailure(failure)
-    } finally {
-      setBusy(false)
-    }
+    })
   }
 
   const button = autoSave

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentRef, type Ref, useRef } from 'react'
-import type { FlatList, ScrollView, ViewStyle } from 'react-native'
+import type { FlatList, ScrollView } from 'react-native'
 import ReorderableList, {
   type ReorderableListProps,
   reorderItems,
@@ -8,6 +8,7 @@ import ReorderableList, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
+import { CLIPPED } from '../components/clipped'
 import { readableWidth } from '../layout/readableWidth'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { useEndOfPage } from '../layout/useEndOfPage'
@@ -98,6 +99,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
       cellAnimations={UNCHANGED}
       {...(isWithinRow && { scrollEnabled: false, autoscrollSpeedScale: 0 })}
       {...rest}
+      // In a browser a row that is held below the end would make the list longer and longer.
       contentContainerStyle={[isWeb && CLIPPED, rest.contentContainerStyle]}
       panGesture={panGesture}
       renderItem={({ item, index }) => (
@@ -125,9 +127,6 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
     />
   )
 }
-
-/** In a browser a row that is held below the end would make the list longer and longer. */
-const CLIPPED: ViewStyle = { overflow: 'hidden' }
 
 /** The rows themselves show that they are lifted. */
 const UNCHANGED = { opacity: 1, transform: [] }

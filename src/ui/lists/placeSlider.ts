@@ -1,5 +1,5 @@
-import type { AccessibilityActionEvent } from 'react-native'
 import { isWeb } from '#/platform/flags'
+import { readerSteps } from '../components/gestures/readerSteps'
 import type { DraggableRowInfo } from './DraggableRow'
 
 /** Up and down are the keys that a browser presses for a screen reader. */
@@ -20,8 +20,6 @@ export function placeSlider(
     'aria-valuenow': index + 1,
     'aria-valuetext': text,
     ...(isWeb ? UPRIGHT : { accessibilityValue: { text } }),
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-      step(nativeEvent.actionName === 'increment' ? -1 : 1),
+    ...readerSteps((by) => step(by === 1 ? -1 : 1)),
   }
 }

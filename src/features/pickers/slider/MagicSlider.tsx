@@ -16,6 +16,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { HapticFeedback } from '#/services/haptics'
 import { Colors, Radius, useTheme } from '#/ui'
+import { readerSteps } from '#/ui/components/gestures/readerSteps'
 import { LeftToRight } from '../LeftToRight'
 import { HEIGHT, SliderTrack } from './SliderTrack'
 import { useGradientColors } from './useGradientColors'
@@ -163,10 +164,7 @@ export function MagicSlider(props: Props) {
           aria-valuemin={0}
           aria-valuemax={steps - 1}
           aria-valuenow={shownSegment}
-          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-          }
+          {...readerSteps(moveBy)}
           onKeyDown={pressKey}
           style={[styles.thumbArea, sliding]}
         >

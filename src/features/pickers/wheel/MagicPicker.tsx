@@ -12,6 +12,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
 import { Text, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
+import { readerSteps } from '#/ui/components/gestures/readerSteps'
 import { wheelKeys } from '#/ui/components/pickers/wheelKeys'
 import type { WheelItem } from './geometry'
 import { useMouseWheel } from './useMouseWheel'
@@ -47,8 +48,6 @@ export const magicPickerStyle = {
     fontStyle: { fontSize: 75, writingDirection: 'ltr' },
   },
 } as const
-
-const READER_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }]
 
 /**
  * A wheel to drag, fling or tap. Its rows are drawn twice, dim and lit, and a window shows a part of
@@ -122,10 +121,7 @@ export function MagicPicker<Item extends WheelItem>(props: MagicPickerProps<Item
           aria-label={label}
           aria-valuenow={chosen}
           aria-valuetext={item === undefined ? undefined : displayValue(item)}
-          accessibilityActions={READER_ACTIONS}
-          onAccessibilityAction={({ nativeEvent }) =>
-            turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-          }
+          {...readerSteps(turnBy)}
           onKeyDown={pressKey}
           style={styles.surface}
         />

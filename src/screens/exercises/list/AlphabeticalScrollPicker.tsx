@@ -6,6 +6,7 @@ import { type StoreApi, useStore } from 'zustand'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
+import { readerSteps } from '#/ui/components/gestures/readerSteps'
 import { letterAt, lettersFor, nextLetter } from './letters'
 import { PICKER_WIDTH } from './measures'
 
@@ -94,11 +95,10 @@ export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Pro
           aria-valuemax={letters.length - 1}
           aria-valuenow={Math.max(0, letters.indexOf(current))}
           aria-valuetext={current}
-          accessibilityActions={STEPS}
-          onAccessibilityAction={({ nativeEvent }) => {
-            step(nativeEvent.actionName === 'increment' ? 1 : -1)
+          {...readerSteps((by) => {
+            step(by)
             release()
-          }}
+          })}
           onKeyDown={pressKey}
           onBlur={release}
           onLayout={({ nativeEvent }) => {
@@ -146,8 +146,6 @@ const Letter = memo(function Letter(props: {
     </View>
   )
 })
-
-const STEPS = [{ name: 'increment' }, { name: 'decrement' }]
 
 const sheet = createStyleSheet((colors) => ({
   room: {

@@ -15,6 +15,7 @@ import { useTimeout } from '../../layout/useTimeout'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+import { readerSteps } from '../gestures/readerSteps'
 import { wheelKeys } from './wheelKeys'
 import type { WheelProps } from './wheelProps'
 
@@ -101,10 +102,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
         aria-label={props['aria-label']}
         aria-valuenow={index}
         aria-valuetext={items[index]?.label}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          choose(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
-        }
+        {...readerSteps((by) => choose(index + by))}
         onKeyDown={pressKey}
         onContentSizeChange={showChosen}
         onScroll={({ nativeEvent }) => {

@@ -3,6 +3,7 @@ import type { BodyPart } from '#/api'
 import { samplePerson } from './accounts'
 import { readStorage } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 
 const DAY = 86_400_000
 const ANALYTICS = '/classic/analytics'
@@ -160,7 +161,7 @@ test('a muscle leads to its exercises, and a dot of a body part to its workout',
 test("the administrators' figures are closed to others", async ({ page, signIn }) => {
   await signIn()
   await page.goto(ADMIN_ANALYTICS)
-  await expect(page.locator('html')).toHaveAttribute('data-screen', /Profile|TrenvoScreen/)
+  await expectScreen(page, /Profile|TrenvoScreen/)
   await expect(page.getByText('Total Entities')).toHaveCount(0)
 })
 

@@ -1,6 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { type Account, expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import { restingBox, setOffline, startUpEnded, watchPushes } from './waiting'
 
 test.use({ permissions: ['notifications'] })
@@ -8,11 +9,7 @@ test.use({ permissions: ['notifications'] })
 const field = (page: Page) => page.getByRole('textbox', { name: 'Send message' })
 const list = (page: Page) => page.getByTestId('messages')
 const said = (page: Page, text: string) => list(page).getByText(text, { exact: true })
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
 const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click()
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const open = (page: Page, { id }: ChatDto) => page.goto(`/classic/messages/chat/${id}`)
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { workout } from '../server/testing/fixtures'
 import { samplePerson } from './accounts'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { signInByHand } from './signIn'
 import { startUpEnded } from './waiting'
 
@@ -15,8 +16,6 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 const rows = (page: Page) => page.getByTestId('pupil-row').filter({ visible: true })
 const expectToast = (page: Page, text: string) =>
   expect(page.getByTestId('toastText')).toContainText(text)
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 async function fromMenuOf(page: Page, pupil: string, entry: string) {
   await rows(page).filter({ hasText: pupil }).click({ button: 'right' })

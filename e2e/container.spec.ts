@@ -1,15 +1,13 @@
-import type { Page } from '@playwright/test'
 import { randomId } from '#/utils/ids'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { emptyWorkout } from '#/workout/state/initialState'
 import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { startUpEnded, watchPushes } from './waiting'
+import { cutBackend } from './workoutSteps'
 
 const NOTIFICATIONS = '/classic/profile/notifications'
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const newWorkout = () => testWorkout({ id: randomId(), name: 'In the basement', records: [] })
 
@@ -22,19 +20,13 @@ async function commentOn(author: Account) {
 
 test('a workout saved without a network reaches the backend and a second browser', async ({
   page,
-  context,
   signIn,
   openBrowser,
 }) => {
   // Two starts of the app, and the wait for the next probe of the backend.
   test.slow()
   const me = await signIn()
-  let isCut = true
-  await context.route('**/*', (route) =>
-    isCut && ['fetch', 'xhr'].includes(route.request().resourceType())
-      ? route.abort()
-      : route.continue(),
-  )
+  const reconnect = await cutBackend(page)
   await page.goto('/health')
   const operation = { type: 'create', entity: 'workout', payload: newWorkout() }
   const state = { queue: [{ key: 'saved', operation, retries: 0, userId: me.id }] }
@@ -45,7 +37,7 @@ test('a workout saved without a network reaches the backend and a second browser
   await refreshFails
   expect(await me.api.workouts.workoutGet()).toEqual([])
 
-  isCut = false
+  reconnect()
   await expect.poll(() => me.api.workouts.workoutGet(), { timeout: 20_000 }).toHaveLength(1)
 
   const other = await openBrowser(me)

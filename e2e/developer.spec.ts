@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import manifest from '../package.json' with { type: 'json' }
 import { readStorage } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { developerTour } from './tour/developer'
 import { watchPushes } from './waiting'
 import { finishWorkout, loadLibrary, RUNNING_WORKOUT } from './workoutSteps'
@@ -12,8 +13,6 @@ const tool = (path: string) => `/classic/profile/${path}`
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click()
 const choose = (page: Page, name: string | RegExp) => page.getByRole('menuitem', { name }).click()
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 const stored = async (page: Page) => JSON.stringify(await readStorage(page))
 
 async function answer(page: Page, text: string) {

@@ -4,6 +4,7 @@ import { randomId } from '#/utils/ids'
 import { press, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { centerOf, pull } from './kit/pointer'
 import { restingBox, startUpEnded } from './waiting'
 import { exerciseRow, loadLibrary, resumeWorkout } from './workoutSteps'
@@ -16,8 +17,6 @@ const button = (page: Page, name: string | RegExp) =>
 const checkbox = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true })
 const search = (page: Page, text: string) => page.getByRole('searchbox').fill(text)
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 /** All tests share the library, so each names its exercises anew. */
 const unique = (name: string) => `${name} ${randomId().slice(0, 6)}`

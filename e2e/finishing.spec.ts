@@ -1,9 +1,10 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { testRoutineRow } from '#/workout/routines/testRoutine'
 import { plan as planCommand, routine, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import {
   cell,
   cutBackend,
@@ -20,12 +21,6 @@ test.use({ viewport: { width: 360, height: 740 } })
 
 const BENCH = 'Barbell Bench Press'
 const HUB = '/classic/training'
-
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true }).filter({ visible: true })
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 async function logSet(page: Page, exercise: number, keys: string) {
   await cell(page, 'weight', exercise, 0).click()

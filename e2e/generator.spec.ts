@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import { restingBox } from './waiting'
 import { cell, exerciseRow, setRow, typeKeys } from './workoutSteps'
 
@@ -8,16 +9,11 @@ const BENCH = 'Barbell Bench Press'
 const [PULL_UP, PLANK] = ['Pull-Up', 'Plank']
 
 const shown = { visible: true }
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true }).filter(shown)
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).filter(shown)
 const titles = (page: Page) => page.getByTestId('exercise-list-element').filter(shown)
 const row = (page: Page, exercise: number, set: number) => setRow(page, exercise, set).filter(shown)
 const entry = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
 const prompt = (page: Page) => page.getByRole('alertdialog').getByRole('textbox')
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const expectExercises = (page: Page, names: string[]) => expect(titles(page)).toContainText(names)
 

@@ -4,6 +4,7 @@ import type { WorkoutDto } from '#/api'
 import { library } from '../server/startingData/library'
 import { workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { cell, typeKeys } from './workoutSteps'
 
 const DAY = 86_400_000
@@ -15,8 +16,6 @@ const button = (page: Page, name: string | RegExp) =>
 const rows = (page: Page) => page.getByTestId('workout-log-row')
 const row = (page: Page, name: string) => rows(page).filter({ hasText: name })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 /** Two sets of eight on the bench. */
 function log({ api }: Account, name: string, kg: number, daysAgo: number, more?: object) {

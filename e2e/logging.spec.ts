@@ -4,6 +4,7 @@ import { sampleBands } from '../server/startingData/sample/body'
 import { workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { watchRedraws } from './redraws'
 import { restingBox, startUpEnded } from './waiting'
 import {
@@ -408,9 +409,9 @@ test('a workout that was given up is gone, and so is its address', async ({ page
   await page.locator('[aria-haspopup=menu][aria-label="More options"]').click()
   await page.getByRole('menuitem', { name: 'Remove Workout' }).click()
   await button(page.getByRole('dialog'), 'Delete').click()
-  await expect(page.locator('html')).toHaveAttribute('data-screen', 'TrenvoScreen')
+  await expectScreen(page, 'TrenvoScreen')
   await page.goto(RUNNING_WORKOUT)
-  await expect(page.locator('html')).toHaveAttribute('data-screen', 'TrenvoScreen')
+  await expectScreen(page, 'TrenvoScreen')
 })
 
 test('notes open at once, and are cleared only after a question', async ({ page, signIn }) => {

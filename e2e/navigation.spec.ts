@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test'
 import { expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { signInByHand } from './signIn'
 import { loadSample } from './tour/sample'
 import { startUpEnded } from './waiting'
 import { RUNNING_WORKOUT, resumeWorkout } from './workoutSteps'
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 test('a reload keeps the screen and its way back, and Back walks through the tabs', async ({
   page,

@@ -5,6 +5,7 @@ import { readStorage } from './browserStorage'
 import { PASSWORD } from './environment'
 import { pickExercises } from './exerciseSteps'
 import { expect, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { setOffline } from './waiting'
 import { cell, finishWorkout, setsOf, startWorkout, storedWorkout, tapKeys } from './workoutSteps'
 
@@ -15,8 +16,6 @@ const card = (page: Page, name: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name}`) })
 const nameField = (page: Page) => page.getByRole('textbox')
 
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 const expectStep = (page: Page, place: string) =>
   expect(page.getByText(`STEP ${place}`).filter({ visible: true })).toHaveCount(1)
 

@@ -4,17 +4,12 @@ import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import { watchRedraws } from './redraws'
 import { startUpEnded } from './waiting'
 import { cell, loadLibrary, openExerciseOptions, setRow, typeKeys } from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
-
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true }).filter({ visible: true })
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const days = (page: Page) => page.getByTestId('draft-day')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).filter({ visible: true })

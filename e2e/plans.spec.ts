@@ -3,14 +3,9 @@ import type { WorkoutProgramDto } from '#/api'
 import { testBlocks, testDaySessions, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand, planSession, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import { startUpEnded } from './waiting'
 import { cell, loadLibrary, setRow } from './workoutSteps'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true })
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 async function open(page: Page, { id }: WorkoutProgramDto) {
   await page.goto(`/classic/training/plan/${id}`)

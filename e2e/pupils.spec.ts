@@ -7,6 +7,7 @@ import { plan, workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
 import { logUnseen } from './history'
+import { expectScreen } from './inSight'
 import { startUpEnded, watchPushes } from './waiting'
 import { cell, cutBackend, loadLibrary, setsOf, storedWorkout, typeKeys } from './workoutSteps'
 
@@ -18,8 +19,6 @@ const press = (page: Page, name: string | RegExp) => shown(page, 'button', name)
 const openTab = (page: Page, name: string) => shown(page, 'tab', name).click()
 const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click()
 const all = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true })
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 async function openPupil(page: Page, id: string) {
   const pushes = watchPushes(page)

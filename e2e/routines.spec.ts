@@ -4,14 +4,12 @@ import { randomId } from '#/utils/ids'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { pickExercises } from './exerciseSteps'
 import { type Account, expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { startUpEnded } from './waiting'
-import { cell, finishWorkout, loadLibrary, typeKeys } from './workoutSteps'
+import { cell, cutBackend, finishWorkout, loadLibrary, typeKeys } from './workoutSteps'
 
 const LIST = '/classic/training/routine-list'
 const BENCH = 'Barbell Bench Press'
-
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const folder = (page: Page, name: string) => page.getByRole('group', { name, exact: true })
@@ -36,7 +34,6 @@ async function addRoutine(me: Account, fields?: Partial<RoutineDto>) {
 
 test('a routine is made offline, put in a folder and started, and takes the results', async ({
   page,
-  context,
   signIn,
 }) => {
   // The app takes a while to notice that the backend is there again.
@@ -49,12 +46,7 @@ test('a routine is made offline, put in a folder and started, and takes the resu
   await press(page, 'Add Exercise')
   await pickExercises(page, [BENCH])
 
-  let isCut = true
-  await context.route('**/*', (route) =>
-    isCut && ['fetch', 'xhr'].includes(route.request().resourceType())
-      ? route.abort()
-      : route.continue(),
-  )
+  const reconnect = await cutBackend(page)
   await page.getByPlaceholder('Routine name').fill('Push')
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, '80⏎5')
@@ -73,7 +65,7 @@ test('a routine is made offline, put in a folder and started, and takes the resu
   await typeKeys(page, '82,5⏎6⏎')
   await finishWorkout(page)
 
-  isCut = false
+  reconnect()
   await expect
     .poll(() => saved(me), { timeout: 30_000 })
     .toMatchObject({

@@ -3,6 +3,7 @@ import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
 import { startUpEnded } from './waiting'
+import { cutBackend } from './workoutSteps'
 
 async function openSettings(page: Page) {
   await page.getByTestId('tab-profile-button').click()
@@ -24,9 +25,7 @@ test('a signed-in user stays in after a reload, with or without the backend', as
   await expectSignedIn(page, me)
   await page.reload()
   await expectSignedIn(page, me)
-  await page.route('**', (route) =>
-    route.request().resourceType() === 'fetch' ? route.abort() : route.continue(),
-  )
+  await cutBackend(page)
   await page.reload()
   await expectSignedIn(page, me)
 })

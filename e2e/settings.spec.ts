@@ -5,11 +5,10 @@ import { workout } from '../server/testing/fixtures'
 import { samplePerson } from './accounts'
 import { readStorage, WHATS_NEW_SHOWN } from './browserStorage'
 import { expect, signUp, test } from './fixtures'
+import { expectScreen } from './inSight'
 import { startUpEnded } from './waiting'
 import { loadLibrary } from './workoutSteps'
 
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 const row = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name })
 const choice = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })

@@ -4,6 +4,7 @@ import { range } from '#/utils/lists'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { press, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
+import { button, expectScreen } from './inSight'
 import { startUpEnded, watchPushes } from './waiting'
 import {
   cell,
@@ -16,15 +17,11 @@ import {
 } from './workoutSteps'
 
 const shown = (locator: Locator) => locator.filter({ visible: true })
-const button = (within: Page | Locator, name: string | RegExp) =>
-  shown(within.getByRole('button', { name, exact: true }))
 const text = (page: Page, words: string | RegExp) => shown(page.getByText(words, { exact: true }))
 const field = (page: Page) => shown(page.getByRole('textbox'))
 const article = (page: Page, hasText: string) =>
   shown(page.getByRole('article')).filter({ hasText })
 const photo = (within: Page | Locator) => shown(within.locator('img[src*="/images/"]')).first()
-const expectScreen = (page: Page, name: string) =>
-  expect(page.locator('html')).toHaveAttribute('data-screen', name)
 
 /** All tests share one feed, and the posts of the others would push these out of sight. */
 async function openFeedOf(page: Page, ...authors: Account[]) {

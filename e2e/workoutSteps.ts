@@ -9,6 +9,7 @@ import { workoutInitState } from '#/workout/state/initialState'
 import type { WorkoutSetState } from '#/workout/state/types'
 import type { Account } from './accounts'
 import { writeSnapshot } from './browserStorage'
+import { expectScreen } from './inSight'
 import { startUpEnded } from './waiting'
 
 export const RUNNING_WORKOUT = '/classic/training/new-workout'
@@ -41,7 +42,7 @@ export async function startWorkout(page: Page, way: Start = 'start-new-workout')
 export async function finishWorkout(page: Page) {
   await page.getByTestId('finish-workout-button').click()
   await page.getByTestId('submit-workout-button').click()
-  await expect(page.locator('html')).toHaveAttribute('data-screen', 'WorkoutSummary')
+  await expectScreen(page, 'WorkoutSummary')
 }
 
 /** Keeps the app from its backend until the function it gives is called. Its code still comes. */

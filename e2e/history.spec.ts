@@ -100,6 +100,16 @@ test('a workout is found by the calendar, edited, shared, repeated and deleted',
   await expect.poll(() => me.api.workouts.workoutGet()).toHaveLength(1)
 })
 
+test('a calendar that is left open turns to the new month by itself', async ({ page, signIn }) => {
+  await signIn()
+  await page.clock.install({ time: new Date(2026, 11, 31, 23, 58) })
+  await page.goto(LOGS)
+  await button(page, 'Calendar').click()
+  await expect(heading(page, 'December 2026')).toBeVisible()
+  await page.clock.fastForward('03:00')
+  await expect(heading(page, 'January 2027')).toBeVisible()
+})
+
 test('an edit and a deletion made offline reach a second browser', async ({
   page,
   context,

@@ -9,6 +9,7 @@ import type { TextKey } from '#/localization/translate'
 import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
 import { usePaneMark } from '#/navigation/usePaneMark'
+import { useByTheMinute } from '#/services/useByTheMinute'
 import { countUnread } from '#/state/chat/chatStore'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { isUnread } from '#/state/chat/messages'
@@ -38,11 +39,12 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
     'Chat',
     (shown) => shown.chatId === chat.id || shown.userId === userId,
   )
+  const { lastMessage } = chat
+  const date = useByTheMinute(() => ChatUtils.formatChatDate(lastMessage?.timestamp ?? 0))
   if (!userId) return null
 
   const chatName = ChatUtils.getChatName(chat.id, profile)
   // The backend empties a withdrawn message, which still is the latest news.
-  const { lastMessage } = chat
   const last =
     lastMessage && (lastMessage.content || ChatUtils.isMessageDeleted(lastMessage))
       ? lastMessage
@@ -77,7 +79,7 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
               numberOfLines={1}
               ellipsizeMode="clip"
             >
-              {ChatUtils.formatChatDate(last.timestamp)}
+              {date}
             </Text>
           )}
         </View>

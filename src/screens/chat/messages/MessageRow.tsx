@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type MessageDto, MessageStatus } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
+import { useByTheMinute } from '#/services/useByTheMinute'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
@@ -77,7 +78,7 @@ function MessageDateRow({ timestamp }: { timestamp: number }) {
   return (
     <View style={useStyles(dateSheet).pill}>
       <Text variant="footnote" weight="600" color="inactive" tabular numberOfLines={1}>
-        {ChatUtils.formatChatDate(timestamp, true)}
+        {useByTheMinute(() => ChatUtils.formatChatDate(timestamp, true))}
       </Text>
     </View>
   )

@@ -4,7 +4,7 @@ import type { CommentDto } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { openProfile } from '#/features/people/openProfile'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { timeAgo } from '#/localization/timeAgo'
+import { useTimeAgo } from '#/localization/useTimeAgo'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { PostUtils } from '#/state/posts/postUtils'
 import { createStyleSheet, Spacing, Text, useStyles } from '#/ui'
@@ -16,6 +16,7 @@ export const CommentItem = memo(function CommentItem({ comment }: { comment: Com
   const { id, socialPostId: postId, user, likesCount } = comment
   const { t } = useLocalize()
   const styles = useStyles(sheet)
+  const writtenAgo = useTimeAgo(comment.createdAt)
   const isOwn = useCurrentUserId() === user.id
   const openAuthor = () => openProfile(user)
   return (
@@ -38,7 +39,7 @@ export const CommentItem = memo(function CommentItem({ comment }: { comment: Com
               {user.userName}
             </Text>
             <Text size={12} color="inactive">
-              {timeAgo(comment.createdAt)}
+              {writtenAgo}
             </Text>
           </View>
           <Text size={13}>{comment.content}</Text>

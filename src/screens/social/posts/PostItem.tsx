@@ -6,7 +6,7 @@ import { openProfile } from '#/features/people/openProfile'
 import { LifterContext } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { lineStart } from '#/localization/lineStart'
-import { timeAgo } from '#/localization/timeAgo'
+import { useTimeAgo } from '#/localization/useTimeAgo'
 import { Navigation } from '#/navigation/navigationService'
 import { PostUtils } from '#/state/posts/postUtils'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
@@ -23,6 +23,7 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
   const { id: postId, user, workout } = post
   const { t } = useLocalize()
   const isOwn = useCurrentUserId() === user.id
+  const trainedAgo = useTimeAgo(workout.startedAt)
   return (
     <View role="article">
       <ThemedTouchable
@@ -39,7 +40,7 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
               {ProfileUtils.getUserDisplayName(user)}
             </Text>
             <Text variant="footnote" color="inactive" style={styles.time}>
-              {lineStart()} · {timeAgo(workout.startedAt)}
+              {lineStart()} · {trainedAgo}
             </Text>
           </View>
         </View>

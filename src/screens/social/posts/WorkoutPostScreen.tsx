@@ -6,7 +6,7 @@ import { WorkoutAchievements } from '#/features/workoutLog/details/WorkoutAchiev
 import { LifterContext } from '#/features/workoutLog/routePupil'
 import { WorkoutMiniSummary } from '#/features/workoutLog/summary/WorkoutMiniSummary'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { timeAgo } from '#/localization/timeAgo'
+import { useTimeAgo } from '#/localization/useTimeAgo'
 import type { ScreenProps } from '#/navigation/params/all'
 import {
   createStyleSheet,
@@ -72,7 +72,7 @@ function Author({ post: { user, content, createdAt } }: { post: WorkoutPostDto }
         <Text variant="callout">{content}</Text>
       </View>
       <Text variant="footnote" color="inactive">
-        {timeAgo(createdAt)}
+        {useTimeAgo(createdAt)}
       </Text>
     </View>
   )

@@ -13,9 +13,7 @@ export default function LogsCalendarScreen() {
   const { leave } = useLeave()
   const history = useWorkoutLogStore((store) => store.history)
   const byDay = useMemo(() => workoutsByDay(history), [history])
-  // A tab that stays open shows each new day, and each new month.
-  useToday()
-  const today = moment()
+  const today = moment(useToday())
   const earliest = earliestDay(history, today)
 
   useHeader({

@@ -69,6 +69,20 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
     .toBe(createdAt.getFullYear() - 1)
 })
 
+test('a form that was left open in the evening dates the weight of the morning', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.clock.install({ time: new Date(2026, 11, 31, 23) })
+  await page.goto(`${PROFILE}/weight`)
+  await button(page, 'Add').click()
+  const date = page.getByRole('button', { name: /Date$/ })
+  await expect(date).toContainText('31 December')
+  await page.clock.fastForward('08:00:00')
+  await expect(date).toContainText('1 January')
+})
+
 test('what the coach has weighed shows without a restart', async ({ page, signIn }) => {
   const me = await signIn()
   await Promise.all([page.waitForResponse('**/WeightMeasurement'), page.goto(PROFILE)])

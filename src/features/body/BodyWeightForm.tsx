@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import type { WeightMeasurementDto } from '#/api'
+import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { type BodyWeightValues, readWeightTexts } from '#/state/body/validation'
 import { ScreenScrollView, SectionSpacer } from '#/ui'
@@ -26,8 +27,10 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
   const { unit, units, getCurrentUnit } = useUnits()
   const inUnit = (kilograms?: number | null) => String(getCurrentUnit(kilograms ?? 0))
 
-  const [now] = useState(() => new Date())
-  const [date, setDate] = useState(initialState?.createdAt ?? now.getTime())
+  const today = useToday()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a form may be left open until the morning
+  const now = useMemo(() => new Date(), [today])
+  const [date = now.getTime(), setDate] = useState(initialState?.createdAt)
   const [weight, setWeight] = useState(initialState ? inUnit(initialState.weight) : '')
   const [bodyFat, setBodyFat] = useState(String(initialState?.bodyfat ?? ''))
   const opened = initialState ?? { goal: previousData?.goal }

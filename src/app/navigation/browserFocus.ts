@@ -3,7 +3,8 @@
 /** The muscles of a figure take the focus, too. */
 type Focusable = HTMLElement | SVGElement
 
-const lastFocused = new Map<string, Focusable>()
+/** Held weakly: an element keeps its whole screen in memory, long after that was left. */
+const lastFocused = new Map<string, WeakRef<Focusable>>()
 let front: string | undefined
 
 /** In frames. */
@@ -23,7 +24,7 @@ const isShown = (element?: Element | null): element is Focusable =>
 addEventListener('focusin', ({ target }) => {
   // A sheet's rows leave with it; what counts is the button that has opened it.
   if (!front || !isFocusable(target) || target.closest('[role=dialog]')) return
-  lastFocused.set(front, target)
+  lastFocused.set(front, new WeakRef(target))
 })
 
 /** Puts the focus where it last was on that screen, or else on the screen's title. */
@@ -42,7 +43,7 @@ export function moveFocusTo(screen: string) {
       if (frames++ < PATIENCE) requestAnimationFrame(settle)
       return
     }
-    const last = lastFocused.get(screen)
+    const last = lastFocused.get(screen)?.deref()
     if (isShown(last)) return last.focus({ preventScroll: true })
     const titles = [...document.querySelectorAll('h1')]
     const title = titles.findLast(

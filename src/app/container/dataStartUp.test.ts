@@ -229,14 +229,16 @@ it.each([
 })
 
 it.each([
-  ['the backend fails to give', new Response(null, { status: 500 }), isDownloading],
-  ['never comes', new TypeError('offline'), isDownloadingOnReturn],
-])('does not wait for ever for what %s', async (_, failure, isWaiting) => {
+  ['the backend fails to give', new Response(null, { status: 500 }), 1],
+  ['a proxy says is not there', new Response(null, { status: 502 }), 9],
+  ['never comes', new TypeError('offline'), 9],
+])('does not wait for ever for what %s', async (_, failure, questions) => {
   const favorites = vi.spyOn(Api.WorkoutProgram, 'workoutProgramFavoritesGet')
   favorites.mockRejectedValue(failure)
   setOnline(true)
   await start()
   await expect.poll(() => favorites).toHaveBeenCalled()
-  await expect.poll(isWaiting).toBe(false)
+  await expect.poll(isDownloadingOnReturn).toBe(false)
+  expect(favorites).toHaveBeenCalledTimes(questions)
   favorites.mockRestore()
 })

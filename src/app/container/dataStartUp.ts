@@ -87,14 +87,18 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
 async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fetch[]> {
   const lost = fetches.map(async (fetch) => {
     try {
-      return (await fetch(library)) instanceof Error ? fetch : []
+      return isLost(await fetch(library)) ? fetch : []
     } catch (failure) {
       errorReporter.capture(failure)
-      return failure instanceof Error ? fetch : []
+      return isLost(failure) ? fetch : []
     }
   })
   return (await Promise.all(lost)).flat()
 }
+
+/** Nobody has answered, or only a proxy while the backend restarts. */
+const isLost = (failure: unknown) =>
+  failure instanceof Error || (failure instanceof Response && failure.status > 500)
 
 /** Or a new device would stay without the history that one lost answer has cost it. */
 async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: AbortSignal) {

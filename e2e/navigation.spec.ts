@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { min } from '#/utils/lists'
 import { expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'
 import { signInByHand } from './signIn'
@@ -94,20 +95,22 @@ test('a long list is still where it was when the screen above it closes', async 
   page,
   signIn,
 }) => {
-  await signIn({ history: true })
+  const { api } = await signIn({ history: true })
+  const { startedAt } = min(await api.workouts.workoutGet(), (workout) => workout.startedAt)!
+  const firstMonth = new Date(startedAt).toLocaleString('en', { month: 'long', year: 'numeric' })
   await page.goto('/classic/logs')
   const rows = page.getByTestId('workout-log-row')
   await rows.first().hover()
   await expect(async () => {
     await page.mouse.wheel(0, 3000)
-    await expect(page.getByText('July 2026').first()).toBeInViewport({ timeout: 500 })
+    await expect(page.getByText(firstMonth).first()).toBeInViewport({ timeout: 500 })
   }).toPass()
   const place = () =>
     rows.evaluateAll((all) =>
       all.map((row) => row.getBoundingClientRect().top).filter((top) => top > 0 && top < 800),
     )
   const before = await place()
-  await page.mouse.click(200, 400)
+  await page.mouse.click(200, 20 + Math.max(...before.filter((top) => top < 600)))
   await expectScreen(page, 'WorkoutDetails')
   await page.goBack()
   await expect.poll(place).toEqual(before)

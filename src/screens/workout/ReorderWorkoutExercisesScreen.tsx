@@ -4,18 +4,9 @@ import { useNavigationOptions } from '#/navigation/headerPresets'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
 import { Header } from '#/ui'
-import { AnimatableDraggableItem } from '#/ui/components/screens/AnimatableDraggableItem'
-import {
-  ReorderFooterComponent,
-  ReorderHeaderComponent,
-  ReorderSeparatorComponent,
-} from '#/ui/components/screens/reorderPieces'
+import { ReorderList } from '#/ui/components/screens/ReorderList'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import {
-  NestableDraggableFlatList,
-  NestableScrollContainer,
-} from '#/ui/lists/NestableDraggableFlatList'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { rangeSwapArray } from '#/workout/rows/moveRows'
@@ -55,18 +46,10 @@ export default function ReorderWorkoutExercisesScreen({
   }
 
   return (
-    <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
-      <ReorderHeaderComponent />
-      <NestableDraggableFlatList
-        hasBareRows
-        data={items}
-        initialNumToRender={12}
-        keyExtractor={({ key }) => `draggable-item-${key}`}
-        renderItem={(item) => <AnimatableDraggableItem {...item} />}
-        ItemSeparatorComponent={ReorderSeparatorComponent}
-        onDragEnd={move}
-      />
-      <ReorderFooterComponent />
-    </NestableScrollContainer>
+    <ReorderList
+      data={items}
+      keyExtractor={({ key }) => `draggable-item-${key}`}
+      onDragEnd={move}
+    />
   )
 }

@@ -1,18 +1,9 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
-import {
-  NestableDraggableFlatList,
-  NestableScrollContainer,
-} from '../../lists/NestableDraggableFlatList'
 import { Header } from '../../navHeaders/Header'
-import { AnimatableDraggableItem } from './AnimatableDraggableItem'
 import type { ReorderListParams, WithParams } from './params'
-import {
-  ReorderFooterComponent,
-  ReorderHeaderComponent,
-  ReorderSeparatorComponent,
-} from './reorderPieces'
+import { ReorderList } from './ReorderList'
 import { useHeader } from './useHeader'
 import { useLeave } from './useLeave'
 
@@ -35,18 +26,10 @@ export default function ReorderListScreen({ route }: WithParams<ReorderListParam
   })
 
   return (
-    <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
-      <ReorderHeaderComponent />
-      <NestableDraggableFlatList
-        hasBareRows
-        data={items}
-        initialNumToRender={12}
-        keyExtractor={({ name, index }) => `${name}-${index}`}
-        renderItem={(row) => <AnimatableDraggableItem {...row} />}
-        ItemSeparatorComponent={ReorderSeparatorComponent}
-        onDragEnd={({ data }) => setItems(data)}
-      />
-      <ReorderFooterComponent />
-    </NestableScrollContainer>
+    <ReorderList
+      data={items}
+      keyExtractor={({ name, index }) => `${name}-${index}`}
+      onDragEnd={({ data }) => setItems(data)}
+    />
   )
 }

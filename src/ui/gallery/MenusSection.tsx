@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { toggled } from '#/utils/lists'
 import { ThemedTouchable } from '../buttons/ThemedTouchable'
 import { Icon } from '../icons/Icon'
 import { icons } from '../icons/icons'
@@ -73,8 +74,7 @@ function ChartSettings() {
       actions: figures.map((title) => ({
         title,
         selected: shown.includes(title),
-        onPress: () =>
-          setShown(shown.includes(title) ? shown.filter((x) => x !== title) : [...shown, title]),
+        onPress: () => setShown(toggled(shown, title)),
       })),
     },
     {

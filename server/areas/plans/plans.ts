@@ -16,7 +16,7 @@ import { type Assignment, assignmentsOf } from './assignments'
 /** What is stored of a plan; its picture by name. */
 export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 'assignments'> {
   image?: string
-  /** Whoever has begun a featured plan keeps it when it is taken back. */
+  /** When it is taken back, whoever has begun it keeps it, and can still send it to others. */
   wasFeatured?: boolean
 }
 
@@ -59,17 +59,10 @@ export function readablePlan(context: Context, id: string): StoredPlan {
   const readers = [plan.userId, ...pupils.map(({ pupilId }) => pupilId)]
   const mayRead =
     plan.isFeatured ||
-    (plan.wasFeatured && isDoing(context, id)) ||
+    plan.wasFeatured ||
     readers.some((ownerId) => wasPassedOn(context, { contentType: 'WorkoutProgram', id, ownerId }))
   if (!mayRead) throw new Refusal('forbidden')
   return plan
-}
-
-function isDoing({ database, user }: Context, planId: string): boolean {
-  return Boolean(
-    database.get`SELECT 1 FROM planSessions WHERE userId = ${user.id}
-      AND body ->> 'workoutPlanId' = ${planId} AND body ->> 'planStatus' = 'Active'`,
-  )
 }
 
 /** Featured plans belong to all administrators. */

@@ -5,7 +5,7 @@ import { KeyboardLessInputProvider } from '#/features/pickers/keyboardLess/Keybo
 import { LocalizationContextProvider } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { AlertBox, GlobalSpinner, ThemeContextProvider, Toast } from '#/ui'
-import { PortalHost } from '#/ui/components/portal/Portal'
+import { BeneathLayers, PortalHost } from '#/ui/components/portal/Portal'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { ErrorBoundary } from './crash/ErrorBoundary'
 import { isGalleryOpen } from './gallery'
@@ -37,7 +37,7 @@ export function Providers({ children }: PropsWithChildren) {
               <TooltipProvider>
                 <KeyboardLessInputProvider>
                   <Navigation>
-                    {children}
+                    <BeneathLayers>{children}</BeneathLayers>
                     <Suspense>
                       <PelmarActionSheet />
                       <WorkoutLogConfigSheet />

@@ -3,13 +3,24 @@ import {
   NavigationContext,
   NavigationRouteContext,
 } from '@react-navigation/native'
-import { Fragment, type ReactNode, use, useId, useLayoutEffect, useState } from 'react'
+import {
+  Fragment,
+  type PropsWithChildren,
+  type ReactNode,
+  use,
+  useId,
+  useLayoutEffect,
+  useState,
+} from 'react'
+import { StyleSheet, View } from 'react-native'
 import { create } from 'zustand'
-import { isIOS } from '#/platform/flags'
+import { isIOS, isWeb } from '#/platform/flags'
 import { TopWindow, type TopWindowProps } from './TopWindow'
 
 /** In the order in which they appeared, which is the order in which they cover each other. */
-const useLayers = create<ReadonlyMap<string, ReactNode>>(() => new Map())
+const useLayers = create<ReadonlyMap<string, { content: ReactNode; isModal?: boolean }>>(
+  () => new Map(),
+)
 
 interface Props extends TopWindowProps {
   /** iOS: also covers the screens that the system presents. Over one of those it always does. */
@@ -29,14 +40,14 @@ export function Portal({ topNativeView, isModal, children }: Props) {
 
   // Any later, and a text field in the layer would lose its caret with every letter.
   useLayoutEffect(() => {
-    const layer = (
+    const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
           {isOnTop ? <TopWindow isModal={isModal}>{children}</TopWindow> : children}
         </NavigationRouteContext>
       </NavigationContext>
     )
-    useLayers.setState((layers) => new Map(layers).set(id, layer), true)
+    useLayers.setState((layers) => new Map(layers).set(id, { content, isModal }), true)
   }, [id, navigation, route, isOnTop, isModal, children])
 
   useLayoutEffect(
@@ -63,5 +74,18 @@ function useOpensOverModal() {
 
 /** To be mounted once, after everything that the layers cover. */
 export function PortalHost() {
-  return [...useLayers()].map(([id, layer]) => <Fragment key={id}>{layer}</Fragment>)
+  return [...useLayers()].map(([id, { content }]) => <Fragment key={id}>{content}</Fragment>)
 }
+
+/** What the layers cover. Under a modal one a phone's screen reader would still wander through it. */
+export function BeneathLayers({ children }: PropsWithChildren) {
+  const isHidden = useLayers((layers) => [...layers.values()].some(({ isModal }) => isModal))
+  if (isWeb) return children
+  return (
+    <View collapsable={false} aria-hidden={isHidden} style={styles.window}>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } })

@@ -362,9 +362,10 @@ test('the list searches, sets archived chats apart and works offline', async ({ 
   await page.context().setOffline(false)
 
   await button(page, 'New Message').click()
-  await expectScreen(page, 'NewMessage')
+  const people = page.getByPlaceholder('Email, first name, last name, or nickname')
+  await expect(people).toBeVisible()
   await page.context().setOffline(true)
-  await page.getByRole('searchbox').last().fill(dan.user.userName)
+  await people.fill(dan.user.userName)
   await expect(page.getByText('Network error')).toBeVisible()
   await page.context().setOffline(false)
   await button(page, 'Try again').click()

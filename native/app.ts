@@ -152,6 +152,24 @@ function complainOfUnheardLabels() {
   }
 }
 
+/** VoiceOver reads an element as a whole: whatever could be pressed within it is out of reach. */
+function complainOfBuriedControls() {
+  for (const outer of screen.container.queryAll(isElement)) {
+    for (const inner of outer.queryAll(isControl)) {
+      complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
+    }
+  }
+}
+
+const isElement = ({ type, props }: TestInstance) =>
+  props.accessible ?? type === 'RNGestureHandlerButton'
+
+const isControl = (view: TestInstance) =>
+  /TextInput|Slider/.test(view.type) || (isElement(view) && /button|switch/.test(view.props.role))
+
+const nameOf = ({ type, props }: TestInstance) =>
+  `${type} ${props.role} "${props['aria-label'] ?? props.accessibilityLabel ?? props.testID}"`
+
 /** Gives what the app has complained of so far, which then no longer fails the test. */
 export const takeComplaints = () => [...new Set(complaints.splice(0))]
 
@@ -167,18 +185,3 @@ afterAll(async () => {
   closeSockets()
   await answersArrived()
 })
-
-/** VoiceOver reads an element as a whole: whatever could be pressed within it is out of reach. */
-function complainOfBuriedControls() {
-  for (const outer of screen.container.queryAll(isElement)) {
-    for (const inner of outer.queryAll(isControl)) {
-      complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
-    }
-  }
-}
-const isElement = ({ type, props }: TestInstance) =>
-  props.accessible ?? type === 'RNGestureHandlerButton'
-const isControl = (view: TestInstance) =>
-  /TextInput|Slider/.test(view.type) || (isElement(view) && /button|switch/.test(view.props.role))
-const nameOf = ({ type, props }: TestInstance) =>
-  `${type} ${props.role} "${props['aria-label'] ?? props.accessibilityLabel ?? props.testID}"`

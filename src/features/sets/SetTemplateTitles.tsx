@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { type ComponentProps, memo } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { ExerciseDto, ProgramLoadIndicator, SetUnit } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -44,17 +44,21 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
 export function ColumnTitle({ column, text }: { column: StyleProp<ViewStyle>; text: string }) {
   return (
     <View style={[column, styles.column]}>
-      <Text
-        variant="caption2"
-        weight="600"
-        color="inactive"
-        numberOfLines={1}
-        allowFontScaling={false}
-      >
-        {text.toUpperCase()}
-      </Text>
+      <ColumnTitleText>{text.toUpperCase()}</ColumnTitleText>
     </View>
   )
 }
+
+/** Columns have no room for the system's larger texts. */
+export const ColumnTitleText = (props: ComponentProps<typeof Text>) => (
+  <Text
+    variant="caption2"
+    weight="600"
+    color="inactive"
+    numberOfLines={1}
+    allowFontScaling={false}
+    {...props}
+  />
+)
 
 const styles = StyleSheet.create({ column: { height: 28 } })

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import { ColumnTitleText } from '#/features/sets/SetTemplateTitles'
 import { app } from '#/platform/app'
 import { HapticFeedback } from '#/services/haptics'
-import { Icon, Text, useTheme } from '#/ui'
+import { Icon, useTheme } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { Tooltip } from '#/ui/components/tooltip/Tooltip'
 
@@ -46,16 +47,9 @@ export function WorkoutExerciseHeaderButton(props: Props) {
       onPress={press}
       style={styles.button}
     >
-      <Text
-        variant="caption2"
-        weight="600"
-        color="inactive"
-        numberOfLines={1}
-        allowFontScaling={false}
-        style={styles.title}
-      >
+      <ColumnTitleText style={styles.title}>
         {app.isRTL() ? rightToLeft(children) : children}
-      </Text>
+      </ColumnTitleText>
       {!hideChevron && <Icon name="chevron-down" size={11} color={colors.Inactive} />}
     </OpacityTouchable>
   )

@@ -91,9 +91,8 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       if (!silent) GlobalSpinner.show()
       try {
         const answers = await fetchEach(missing)
-        const answered = byId(answers)
-        const kept = missing.flatMap((id) => (answered[id] ? [] : (replaced[id] ?? [])))
-        const fetched = [...answers, ...kept]
+        // An answer counts before what is kept, as the last one with its id.
+        const fetched = [...missing.flatMap((id) => replaced[id] ?? []), ...answers]
         if (fetched.length > 0) add(fetched)
         Object.assign(found, byId(fetched))
         const failed = missing.filter((id) => !found[id])
@@ -123,7 +122,10 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     },
 
     update: (exercise) => add([exercise]),
-    remove: (id) => set(({ exercises }) => ({ exercises: without(exercises, id) })),
+    remove(id) {
+      replaced = without(replaced, id)
+      set(({ exercises }) => ({ exercises: without(exercises, id) }))
+    },
     reset() {
       replaced = {}
       set(emptyLibrary)

@@ -93,7 +93,7 @@ export function useCell(props: CellProps, kind: CellKind) {
 
   const onPress = useCallback(
     (press?: FingerPress) => {
-      noteCellPress(press)
+      noteCellPress(press?.nativeEvent)
       grid.focus(handle)
     },
     [grid, handle],

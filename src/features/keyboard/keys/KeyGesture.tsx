@@ -17,7 +17,7 @@ export function KeyGesture(props: KeyProps) {
   const lit = useAnimatedStyle(() => ({ opacity: isPressed.get() ? 1 : 0 }))
 
   function press(pageX: number, pageY: number) {
-    if (!isSecondHalf({ nativeEvent: { pageX, pageY } })) onPress()
+    if (!isSecondHalf({ pageX, pageY })) onPress()
   }
 
   const tap = useTapGesture({

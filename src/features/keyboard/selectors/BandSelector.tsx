@@ -42,7 +42,7 @@ export function BandSelector({ selected, onSelect }: Props) {
           role="checkbox"
           aria-checked={selected.includes(weight)}
           aria-label={printUnits(weight)}
-          onPress={(press?: FingerPress) => isSecondHalf(press) || toggle(weight)}
+          onPress={(press?: FingerPress) => isSecondHalf(press?.nativeEvent) || toggle(weight)}
           style={styles.choice}
           pressedStyle={styles.pressed}
         >

@@ -1,6 +1,6 @@
 import type { FetchAPI } from './runtime/configuration'
 
-const PATIENCE = 120_000
+const PATIENCE = 60_000
 
 /** Photos, and the rest of a long history, take their time over a bad connection. */
 const LONG_PATIENCE = 300_000

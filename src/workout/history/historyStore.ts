@@ -82,7 +82,7 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   reset: () => set({ history: [], progresses: [] }),
 }))
 
-type History = Pick<WorkoutLogStore, 'history' | 'progresses'>
+export type History = Pick<WorkoutLogStore, 'history' | 'progresses'>
 
 function inOrder(workouts: WorkoutDto[]): History {
   const history = indexed(orderByDescending(workouts, ({ startedAt }) => startedAt))

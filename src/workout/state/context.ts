@@ -1,7 +1,7 @@
 import type { ExerciseDto, WeightUnit, WorkoutDto } from '#/api'
+import type { SetValues } from '../arithmetic/repMax'
 import type { Successors } from '../creation/loggedRows'
 import type { LiveActivity } from '../surroundings'
-import type { ExerciseProgress } from './types'
 
 /**
  * All that the reducer knows beside state and action. The store fills it for each action, so the
@@ -16,8 +16,8 @@ export interface WorkoutContext {
   bodyWeight: number | undefined
   /** False until years of workouts have reached a new device: any set would look like a record. */
   hasHistory: boolean
-  /** The exercise's record in the history. */
-  storedRecord(exerciseId: string): ExerciseProgress | undefined
+  /** Among them is the best that the user has ever logged of the exercise. */
+  setsToBeat(exerciseId: string): readonly SetValues[]
   /** Logged workouts of the user or of one of a coach's pupils, newest first. */
   history(pupilId?: string): readonly WorkoutDto[]
   suggestsResults: boolean

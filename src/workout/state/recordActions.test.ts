@@ -13,7 +13,7 @@ const record = (row: string, set: string, weight: number, reps: number): Exercis
   set: testSet({ id: set, weight, reps }),
 })
 
-const history = record('long ago', 'best', 100, 1)
+const history = { weight: 100, reps: 1 }
 const first = record('bench', 'bench-1', 100, 5)
 
 it.each([
@@ -35,7 +35,7 @@ it.each([
   const before = { ...testState(`bench ${row}`), progresses: own ? [own] : [] }
   const action = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 } as const
   const { state, effects } = run(before, action, {
-    storedRecord: () => history,
+    setsToBeat: () => (history ? [history] : []),
     exercise: (id) => testExercise(units ? { id, units } : { id }),
   })
   expect(state.progresses.map(({ set }) => set.id)).toEqual(holder ? [holder] : [])

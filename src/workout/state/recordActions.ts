@@ -32,7 +32,7 @@ function checkRecord(
   state: WorkoutState,
   row: WorkoutExerciseState,
   exercise: ExerciseDto,
-  { now, bodyWeight, storedRecord, emit }: WorkoutContext,
+  { now, bodyWeight, setsToBeat, emit }: WorkoutContext,
 ) {
   const repMaxOf = (set: SetValues | undefined) => calculateRepMax(set, bodyWeight, exercise) || 0
   const record = state.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
@@ -40,7 +40,7 @@ function checkRecord(
   const best = max(row.sets, repMaxOf)
   const repMax = repMaxOf(best)
   const otherRepMax = record && !isOwn ? repMaxOf(findSet(state, record)) : 0
-  const toBeat = Math.max(repMaxOf(storedRecord(row.exerciseId)?.set), otherRepMax)
+  const toBeat = Math.max(otherRepMax, ...setsToBeat(row.exerciseId).map(repMaxOf))
 
   if (!best || repMax <= toBeat) return dropRecordOf(state, row)
   if (isOwn && record.set.id === best.key) return

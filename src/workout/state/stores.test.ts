@@ -55,14 +55,23 @@ it('announces a new record, unless the user wants no toast', () => {
   expect(vibrate).toHaveBeenCalledTimes(2)
 })
 
-it('announces no record that was beaten before the exercise was merged', () => {
+function recordsOf(row: string) {
   useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+  useWorkoutStore.setState(testState(row))
+  useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
+  return useWorkoutStore.getState().progresses.length
+}
+
+it('announces no record that was beaten in a workout which is still to be sent', () => {
+  const log = testWorkout({ id: 'log', records: ['bench'] })
+  log.workoutExercises[0]!.sets[0]!.isRepMaxBest = false
+  useWorkoutLogStore.getState().sync(log, 'log')
+  expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])
+  useWorkoutLogStore.getState().reset()
+})
+
+it('announces no record that was beaten before the exercise was merged', () => {
   useWorkoutLogStore.getState().sync(testWorkout({ id: 'log', records: ['press'] }), 'log')
-  const recordsOf = (row: string) => {
-    useWorkoutStore.setState(testState(row))
-    useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
-    return useWorkoutStore.getState().progresses.length
-  }
   expect(recordsOf('bench 90x5')).toBe(1)
   useExerciseStore.setState({ oldMapping: { press: 'bench' } })
   expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])

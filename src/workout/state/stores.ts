@@ -5,16 +5,15 @@ import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { randomId } from '#/utils/ids'
-import { toMap } from '#/utils/lists'
-import { oncePerObject } from '#/utils/oncePerObject'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { setsToBeat } from '../history/setsToBeat'
 import { surroundings } from '../surroundings'
 import type { WorkoutContext, WorkoutEffect } from './context'
 import { carryOut } from './effects'
 import { routineInitState, workoutInitState } from './initialState'
 import { withoutGaps, workoutShapes } from './storedShape'
-import type { ExerciseProgress, WorkoutState } from './types'
+import type { WorkoutState } from './types'
 import { type WorkoutAction, workoutReducer } from './workoutReducer'
 
 /** Several actions make one change: the screen is told and the workout is saved once. */
@@ -53,10 +52,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     exercise: (id) => exercises[id],
     successors: oldMapping,
     hasHistory: !useFirstDownload.getState().isRunning,
-    storedRecord(exerciseId) {
-      const records = recordsByExercise(oldMapping)(useWorkoutLogStore.getState().progresses)
-      return records[oldMapping[exerciseId] ?? exerciseId]
-    },
+    setsToBeat,
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
@@ -70,14 +66,6 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     },
   }
 }
-
-/** Workouts keep the ids they were logged with, but merged exercises have their records in common. */
-const recordsByExercise = oncePerObject((oldMapping: Record<string, string>) =>
-  oncePerObject((progresses: readonly ExerciseProgress[]) =>
-    // The first of an exercise is its current one.
-    toMap(progresses.toReversed(), ({ exerciseId }) => oldMapping[exerciseId] ?? exerciseId),
-  ),
-)
 
 /** The running workout. It survives a restart of the app. */
 export const useWorkoutStore = createWorkoutStore(workoutInitState, { isRunning: true })

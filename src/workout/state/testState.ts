@@ -75,7 +75,7 @@ export function run(
     successors: {},
     bodyWeight: undefined,
     hasHistory: true,
-    storedRecord: () => undefined,
+    setsToBeat: () => [],
     history: () => [],
     suggestsResults: false,
     weightUnit: 'KG',

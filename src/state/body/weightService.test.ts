@@ -28,6 +28,15 @@ it.each<{ name: string; rows: Row[]; increase: string; goalAchieved: boolean }>(
     goalAchieved: true,
   },
   {
+    name: 'a goal of 82 kg with a weight of 180.8 lb',
+    rows: [
+      [83, 82],
+      [82.0095, 82],
+    ],
+    increase: 'DOWN',
+    goalAchieved: true,
+  },
+  {
     name: 'a changed goal',
     rows: [
       [80, 75],

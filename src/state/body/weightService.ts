@@ -2,6 +2,7 @@ import type { WeightMeasurementDto } from '#/api'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { max, orderBy } from '#/utils/lists'
 import { roundTo } from '#/workout/arithmetic/numbers'
+import { POUND } from '#/workout/arithmetic/units'
 
 type Entry = WeightMeasurementDto
 
@@ -54,13 +55,16 @@ export function isProgress({ increase, leftToGoal, goalAchieved }: WeightCompari
   return goalAchieved || increase === (leftToGoal > 0 ? 'UP' : 'DOWN')
 }
 
-function reachesGoal({ weight, goal }: Entry, previous?: Entry) {
-  if (!goal || previous?.goal !== goal) return false
-  return (weight <= goal && previous.weight > goal) || (weight >= goal && previous.weight < goal)
+function reachesGoal(current: Entry, previous?: Entry) {
+  if (!current.goal || previous?.goal !== current.goal) return false
+  const [side, before] = [current, previous].map((entry) => Math.sign(goalRemaining(entry)))
+  return before !== 0 && side !== before
 }
 
+/** Kilograms have no exact counterpart in pounds, so the goal is reached where both read the same. */
 function goalRemaining({ weight, goal }: Entry) {
-  return difference(goal ?? 0, weight)
+  const left = difference(goal ?? 0, weight)
+  return roundTo(left * POUND, 1) === 0 ? 0 : left
 }
 
 /** Fine enough for a pound to stay a pound. */

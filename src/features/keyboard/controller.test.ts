@@ -183,15 +183,16 @@ it('a started timer locks the keys, and a paused one lets its time be confirmed'
   expect([press('down'), press('submit')]).toEqual(['a1.1', 'a1.2'])
 })
 
-it.each<[string, (minute: ReturnType<typeof runningMinute>) => void]>([
+it.each<[string, (minute: ReturnType<typeof runningMinute>) => void, written?: number[]]>([
   ['another cell', ({ tap }) => tap('a2.1')],
   ['another value', ({ retype }) => retype(5000)],
-  ['a dismissal', keyboardCommands.dismiss],
+  ['a dismissal, which keeps the time done,', keyboardCommands.dismiss, [21_000]],
   ['leaving the screen', ({ disconnect }) => disconnect()],
-])('%s ends a countdown and its notification', async (_, interrupt) => {
+])('%s ends a countdown and its notification', async (_, interrupt, written = []) => {
   const minute = runningMinute()
+  await vi.advanceTimersByTimeAsync(20_500)
   interrupt(minute)
   await vi.advanceTimersByTimeAsync(120_000)
-  expect([minute.state().status, minute.written()]).toEqual(['idle', []])
+  expect([minute.state().status, minute.written()]).toEqual(['idle', written])
   expect(minute.cancel).toHaveBeenCalledWith(['210'])
 })

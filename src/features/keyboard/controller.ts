@@ -35,7 +35,16 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
 
   function hide() {
     waiter.cancel()
+    keepTime()
     grid.blur()
+  }
+
+  /** Whoever leaves in the middle of a timed set has done it so far. A length that was typed stays. */
+  function keepTime() {
+    const { mode, duration } = timer.store.getState()
+    const { focused: cell, params } = grid.store.getState()
+    const isTyped = !cell?.isEmpty() && params.duration === duration
+    if (mode === 'stopwatch' || !isTyped) timer.pause()
   }
 
   function deliver(typed: KeyPress) {

@@ -1,15 +1,16 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { View } from 'react-native'
-import type { ExerciseDto } from '#/api'
+import type { ExerciseDto, WorkoutDto } from '#/api'
 import { CurveContext, PeriodContext } from '#/features/charts/exercise/contexts'
 import { MultipleChart } from '#/features/charts/exercise/historyCharts'
 import { PeriodPicker } from '#/features/charts/PeriodPicker'
-import { periodStart } from '#/features/charts/periods'
+import { type ChartPeriod, periodStart } from '#/features/charts/periods'
 import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { SetDetailsComponent } from '#/features/workoutLog/details/SetDetailsComponent'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
+import { fetchPupilWorkouts } from '#/state/coach/pupilRecords'
 import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import {
   createStyleSheet,
@@ -42,6 +43,7 @@ function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: strin
   const log = useUserOrPupilLog(pupilId)
   const isOfExercise = useIsLogOf(exercise.id)
   const { period } = settings
+  usePagesOf(period, log, pupilId)
   useHeader({
     headerBackTitle: t('common.button.back'),
     headerRight: () => <ChartMenu settings={settings} />,
@@ -101,6 +103,14 @@ function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: strin
       )}
     />
   )
+}
+
+/** A pupil's log is loaded page by page: the chart needs all that its period reaches back to. */
+function usePagesOf(period: ChartPeriod, log: readonly WorkoutDto[], pupilId?: string) {
+  useEffect(() => {
+    const loadedSince = log.at(-1)?.startedAt ?? Infinity
+    if (pupilId && loadedSince > periodStart(period)) void fetchPupilWorkouts(pupilId)
+  }, [period, log, pupilId])
 }
 
 const sheet = createStyleSheet((colors) => ({

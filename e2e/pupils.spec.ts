@@ -9,7 +9,15 @@ import { type Account, expect, signUp, test } from './fixtures'
 import { logUnseen } from './history'
 import { expectScreen } from './inSight'
 import { startUpEnded, watchPushes } from './waiting'
-import { cell, cutBackend, loadLibrary, setsOf, storedWorkout, typeKeys } from './workoutSteps'
+import {
+  cell,
+  cutBackend,
+  loadLibrary,
+  openExerciseOptions,
+  setsOf,
+  storedWorkout,
+  typeKeys,
+} from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
 
@@ -210,6 +218,40 @@ test('a long log is paged to its oldest workout', async ({ page, signIn }) => {
     await page.mouse.wheel(0, 2000)
     await expect(page.getByText('Day 54')).toBeVisible({ timeout: 500 })
   }).toPass()
+})
+
+test("an exercise of a pupil's workout leads to the pupil's whole history", async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  const coach = await signIn({ role: 'coach' })
+  const lifter = await coachedLifter(coach)
+  const exercise = await loadLibrary(coach)
+  const log = (name: string, done: string, daysAgo: number) => {
+    const startedAt = Date.now() - daysAgo * DATE_IN_MILIS.ONE_DAY
+    return workout({ [exercise(done).id]: [[60, 5]] }, { name, startedAt })
+  }
+  // The first workout is not on the page of the log that is loaded by itself.
+  const between = range(50).map((day) => log('Rows', 'Seated Cable Row', day + 1))
+  await logUnseen(lifter.api, [log('Latest', BENCH, 0), ...between, log('First', BENCH, 60)])
+
+  await openPupil(page, lifter.id)
+  await openTab(page, 'Logs')
+  await all(page, 'workout-log-row').filter({ hasText: 'Latest' }).click()
+  await press(page, BENCH)
+  await expectScreen(page, 'ExerciseDetails')
+  await page.reload()
+  await press(page, 'Historical Data')
+  await expect(shown(page, 'button', /^Latest/)).toBeVisible()
+  await expect(shown(page, 'button', /^First/)).toBeVisible()
+
+  await page.goBack()
+  await page.goBack()
+  await fromMenu(page, 'Edit workout')
+  await openExerciseOptions(page, 0)
+  await press(page, 'Exercise Details')
+  await expect(page).toHaveURL(`/exercise/${exercise(BENCH).id}?pupilId=${lifter.id}`)
 })
 
 test('weights are paged, added, changed and deleted, and a site is measured', async ({

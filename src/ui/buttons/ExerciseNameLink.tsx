@@ -8,6 +8,8 @@ import { useNearestNavigation } from './useNearestNavigation'
 
 interface Props extends Pick<ThemedTouchableProps, 'testID' | 'iosVariant'> {
   exercise?: ExerciseDto | null
+  /** Whose results the details lead to, if not the user's own. */
+  pupilId?: string
   numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -15,12 +17,12 @@ interface Props extends Pick<ThemedTouchableProps, 'testID' | 'iosVariant'> {
 
 /** The name of an exercise, which opens its details. */
 export function ExerciseNameLink(props: Props) {
-  const { exercise, numberOfLines, containerStyle, textStyle, ...rest } = props
+  const { exercise, pupilId, numberOfLines, containerStyle, textStyle, ...rest } = props
   const navigation = useNearestNavigation()
 
   function openDetails() {
     if (!exercise) return
-    const target = { screen: 'ExerciseDetails', params: { id: exercise.id } }
+    const target = { screen: 'ExerciseDetails', params: { id: exercise.id, pupilId } }
     navigation?.dispatch(CommonActions.navigate('Modal', target))
   }
 

@@ -28,7 +28,7 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
   const alternatives = alternativeExerciseIds?.filter((other) => other !== id) ?? []
 
   const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
-  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id } })
+  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id, pupilId } })
 
   function replace() {
     setExerciseFilters({ bodyPart, weightType })

@@ -13,9 +13,11 @@ interface Props {
   row: PerformedWorkoutExercise
   /** The muscle group's share of the exercise, from 0 to 1. */
   share: number
+  pupilId?: string
 }
 
-export function PerformedExerciseRow({ row: { exercise, sets, performedAt }, share }: Props) {
+export function PerformedExerciseRow({ row, share, pupilId }: Props) {
+  const { exercise, sets, performedAt } = row
   const { t } = useLocalize()
   const styles = useStyles(themed)
   const { minValue = 0, maxValue = 0 } = getMinMaxRange(sets, ({ reps }) => reps ?? 0)
@@ -25,7 +27,12 @@ export function PerformedExerciseRow({ row: { exercise, sets, performedAt }, sha
     <View testID="performed-exercise" style={styles.row}>
       <ExercisePicture exercise={exercise} size={40} />
       <View style={styles.texts}>
-        <ExerciseNameLink exercise={exercise} numberOfLines={1} textStyle={styles.name} />
+        <ExerciseNameLink
+          exercise={exercise}
+          pupilId={pupilId}
+          numberOfLines={1}
+          textStyle={styles.name}
+        />
         {exercise?.bodyPart && (
           <Text variant="footnote" color="inactive">
             {labelled(t('exercise.primary_muscle'), t(`enums.body_part.${exercise.bodyPart}`))}

@@ -42,6 +42,7 @@ export default function PerformedExercisesScreen({
       renderItem={({ item }) => (
         <PerformedExerciseRow
           row={item}
+          pupilId={pupilId}
           share={calculateMuscleInvolvementForMuscleGroup(
             gender,
             muscleGroup,

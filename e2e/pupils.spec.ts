@@ -254,6 +254,26 @@ test("an exercise of a pupil's workout leads to the pupil's whole history", asyn
   await expect(page).toHaveURL(`/exercise/${exercise(BENCH).id}?pupilId=${lifter.id}`)
 })
 
+test("the summary of a pupil's workout counts the pupil's body, also after a reload", async ({
+  page,
+  signIn,
+}) => {
+  const coach = await signIn({ role: 'coach' })
+  const lifter = await coachedLifter(coach)
+  const pullUp = (await loadLibrary(coach))('Pull-Up')
+  await lifter.api.weights.weightMeasurementPost({ weight: 80, createdAt: new Date() })
+  await logUnseen(lifter.api, [workout({ [pullUp.id]: [[0, 10]] })])
+  await openPupil(page, lifter.id)
+  await openTab(page, 'Logs')
+  await all(page, 'workout-log-row').click()
+  await all(page, 'workout-mini-summary').click()
+  await expectScreen(page, 'WorkoutSummary')
+  const total = page.getByText('800 kg').filter({ visible: true }).first()
+  await expect(total).toBeVisible()
+  await page.reload()
+  await expect(total).toBeVisible()
+})
+
 test('weights are paged, added, changed and deleted, and a site is measured', async ({
   page,
   signIn,

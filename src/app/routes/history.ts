@@ -34,7 +34,7 @@ export const historyRoutes = {
   WorkoutSummary: {
     load: () => import('#/screens/workout/history/WorkoutSummaryScreen'),
     groups: ['rootAuthorized'],
-    address: { path: 'summary', ids: ['workoutId'] },
+    address: { path: 'summary', ids: ['workoutId'], query: ['pupilId'] },
     options: { ...StaticNav.transparentModal, headerShadowVisible: false },
   },
   ShareSummary: {

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { tryAskForReview } from '#/features/support/review'
 import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
+import { usePupilsGender } from '#/features/workoutLog/routePupil'
 import { WorkoutSummary } from '#/features/workoutLog/summary/WorkoutSummary'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -13,7 +14,10 @@ import { useWorkout } from './useWorkout'
 
 export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<'WorkoutSummary'>) {
   const { t } = useLocalize()
-  const { workoutId, gender } = route.params
+  const { workoutId } = route.params
+  // A reload leaves the identifiers alone.
+  const pupilsGender = usePupilsGender()
+  const gender = route.params.gender ?? pupilsGender
   const { workout, isLoading } = useWorkout(workoutId, route.params.workout)
 
   const shareButton = () =>

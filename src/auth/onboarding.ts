@@ -34,6 +34,14 @@ export async function updateOnboardingUserInfo(
   return response
 }
 
+/** For an account that is set up already: of all answers it takes only a coach's invitation. */
+export async function acceptInvitation() {
+  const trainerInvitationToken = globalMMKV.getString(COACH_INVITATION_TOKEN)
+  if (!trainerInvitationToken) return
+  await Api.Account.accountOnboardingPut({ trainerInvitationToken })
+  globalMMKV.delete(COACH_INVITATION_TOKEN)
+}
+
 export function finishRegistration({ user }: OnboardingResponse) {
   globalMMKV.delete(COACH_INVITATION_TOKEN)
   if (Date.now() - user.createdAt >= DATE_IN_MILIS.ONE_DAY) return

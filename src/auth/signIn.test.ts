@@ -1,3 +1,4 @@
+import { json } from 'node:stream/consumers'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { AuthAction } from '#/api'
 import { en } from '#/localization/dictionaries/en'
@@ -7,6 +8,7 @@ import type { DialogRequest } from '#/platform/dialogs/types'
 import { signIn } from '#/platform/signIn'
 import { spinnerVisibility } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
 import { googleSignIn } from './signIn'
 import { logout } from './signOut'
@@ -14,6 +16,7 @@ import { startTestServer, testToken } from './testServer'
 import { emptied, setUserData } from './userData'
 import { useUserStore } from './userStore'
 
+const { COACH_INVITATION_TOKEN } = MMKVKeys.BRANCH
 const server = await startTestServer()
 afterAll(server.stop)
 
@@ -42,19 +45,43 @@ const account = (user: object = {}) => ({
   },
 })
 
+const invitation = { trainerInvitationToken: 'from a coach' }
+
 it.each([
-  { name: 'sends the answers of a new account', passedOnboarding: false, sent: 1 },
-  { name: 'leaves an account alone that is set up already', passedOnboarding: true, sent: 0 },
-])('$name', async ({ passedOnboarding, sent }) => {
+  {
+    name: 'sends the answers of a new account, with the invitation',
+    passedOnboarding: false,
+    isInvited: true,
+    sent: [{ fullName: 'Ann', ...invitation }],
+  },
+  {
+    name: 'leaves an account alone that is set up already',
+    passedOnboarding: true,
+    isInvited: false,
+    sent: [],
+  },
+  {
+    name: 'brings such an account the invitation alone',
+    passedOnboarding: true,
+    isInvited: true,
+    sent: [invitation],
+  },
+])('$name', async ({ passedOnboarding, isInvited, sent }) => {
+  const bodies: unknown[] = []
+  if (isInvited) globalMMKV.set(COACH_INVITATION_TOKEN, invitation.trainerInvitationToken)
   const restore = vi.fn()
   setUserData({ runningWorkout: { reset() {}, restore }, user: emptied(useUserStore) })
   const onboarded = { user: { id: 'ann', passedOnboarding: true }, weightMeasurement: [] }
   server.answer({
     'POST /Account/auth/google': () => account({ passedOnboarding }),
-    'PUT /Account/onboarding': () => ({ body: onboarded }),
+    async 'PUT /Account/onboarding'(request) {
+      bodies.push(await json(request))
+      return { body: onboarded }
+    },
   })
   await googleSignIn({ action: AuthAction.REGISTER, answers: { fullName: 'Ann' } })
-  expect(server.calls.filter((call) => call.includes('onboarding'))).toHaveLength(sent)
+  expect(bodies).toEqual(sent)
+  expect(globalMMKV.getString(COACH_INVITATION_TOKEN)).toBeUndefined()
   expect(useUserStore.getState().user).toMatchObject({ id: 'ann', passedOnboarding: true })
   expect(restore).toHaveBeenCalledExactlyOnceWith('ann')
   expect(asked).toEqual([])

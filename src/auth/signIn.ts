@@ -10,7 +10,7 @@ import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { beginSession } from './beginSession'
-import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
+import { acceptInvitation, finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
 import { getCurrentUserId } from './userStore'
 
@@ -111,7 +111,8 @@ async function enter(attempt: Attempt) {
 
 /** An account that is already set up keeps what it has: its owner only signed in another way. */
 async function sendAnswers({ answers, action }: Attempt, { user }: SocialAuthDto) {
-  if (!answers || user.passedOnboarding) return
+  if (!answers) return
+  if (user.passedOnboarding) return acceptInvitation()
   const response = await updateOnboardingUserInfo(answers)
   if (action !== AuthAction.LOGIN) finishRegistration(response)
 }

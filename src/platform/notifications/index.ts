@@ -21,6 +21,7 @@ import {
 import { crash } from '#/platform/crash'
 import { isAndroid } from '#/platform/flags'
 import type { Texts } from '../common'
+import { repeatDays } from './occurrences'
 import type { Note, Notifications, Trigger } from './types'
 
 // Without it, notes stay hidden while the app is open.
@@ -99,10 +100,6 @@ async function hand(note: Note, trigger: NotificationTriggerInput): Promise<bool
   }
 }
 
-/**
- * The systems repeat by the clock alone: the first time is the next one that fits, even when `at`
- * lies some days ahead.
- */
 function systemTrigger(trigger: Trigger, isAlarm = false): SchedulableNotificationTriggerInput {
   const { DATE, DAILY, WEEKLY, MONTHLY, TIME_INTERVAL } = SchedulableTriggerInputTypes
   if ('everyDays' in trigger) {
@@ -110,13 +107,14 @@ function systemTrigger(trigger: Trigger, isAlarm = false): SchedulableNotificati
   }
   const date = new Date(trigger.at)
   const time = { hour: date.getHours(), minute: date.getMinutes() }
+  const { weekday, dayOfMonth } = repeatDays(trigger)
   switch (trigger.repeat) {
     case 'daily':
       return { type: DAILY, ...time }
     case 'weekly':
-      return { type: WEEKLY, weekday: date.getDay() + 1, ...time }
+      return { type: WEEKLY, weekday: weekday + 1, ...time }
     case 'monthly':
-      return { type: MONTHLY, day: date.getDate(), ...time }
+      return { type: MONTHLY, day: dayOfMonth, ...time }
     default:
       return { type: DATE, date, delivery: isAlarm ? 'alarmClock' : 'bestEffort' }
   }

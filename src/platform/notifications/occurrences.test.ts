@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
-import { moveOn, nextTime } from './occurrences'
+import { moveOn, nextTime, repeatDays } from './occurrences'
 
 // The clocks change there on 29 March and 25 October 2026.
 beforeAll(() => vi.stubEnv('TZ', 'Europe/Warsaw'))
@@ -40,6 +40,19 @@ it.each([
 it('counts days from the time of scheduling', () => {
   const next = nextTime({ everyDays: 30 }, time('2026-10-01T18:00'), time('2026-10-01T18:00'))
   expect(next && new Date(next)).toEqual(new Date('2026-10-31T18:00'))
+})
+
+// 4 May 2026 is a Monday.
+it.each([
+  { repeat: 'weekly', now: '2026-05-04T13:00', at: '2026-05-11T12:00', on: { weekday: 1 } },
+  { repeat: 'weekly', now: '2026-05-04T10:00', at: '2026-05-11T12:00', on: { weekday: 0 } },
+  { repeat: 'weekly', now: '2026-05-03T10:00', at: '2026-05-10T12:00', on: { weekday: 6 } },
+  { repeat: 'monthly', now: '2026-05-04T13:00', at: '2026-06-04T12:00', on: { dayOfMonth: 4 } },
+  { repeat: 'monthly', now: '2026-05-04T10:00', at: '2026-06-04T12:00', on: { dayOfMonth: 3 } },
+  { repeat: 'monthly', now: '2026-05-01T10:00', at: '2026-06-01T12:00', on: { dayOfMonth: 28 } },
+] as const)('a phone repeats $repeat from $at, asked on $now, on $on', (given) => {
+  const { repeat, now, at, on } = given
+  expect(repeatDays({ at: time(at), repeat }, time(now))).toMatchObject(on)
 })
 
 it('drops a single note that is past and moves a repeating one on', () => {

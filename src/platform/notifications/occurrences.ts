@@ -10,6 +10,8 @@ export interface Scheduled {
   at: number
 }
 
+type Dated = Extract<Trigger, { at: number }>
+
 const steps = {
   daily: { size: 1, unit: 'day' },
   weekly: { size: 7, unit: 'day' },
@@ -28,6 +30,22 @@ export function nextTime(trigger: Trigger, scheduledAt: number, now: number): Ma
   for (let size = step.size; ; size += step.size) {
     const time = start.add(size, step.unit).valueOf()
     if (time > now) return time
+  }
+}
+
+/**
+ * Where a phone's system repeats a note that first comes at `at`. It begins with the next day that
+ * fits. If that is today, a whole period too early, the day before it is taken.
+ */
+export function repeatDays({ at, repeat = 'daily' }: Dated, now = Date.now()) {
+  const first = dayjs(at)
+  const { size, unit } = steps[repeat]
+  const early = first.subtract(size, unit).isAfter(now) ? 1 : 0
+  return {
+    /** From Sunday, which is 0. */
+    weekday: (first.day() + 7 - early) % 7,
+    // Before the first of a month comes the last day that every month has.
+    dayOfMonth: first.date() - early || 28,
   }
 }
 

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { PlatformPressable } from '@react-navigation/elements'
 import { useNavigationState } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, type TextStyle, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
 import { device } from '#/platform/device'
@@ -47,7 +47,6 @@ export function TabSet({ name, badges }: Props) {
         // As in the systems' own bars, whose height is fixed.
         tabBarAllowFontScaling: false,
         tabBarLabelStyle: { fontWeight: '500', lineHeight: 14, flexShrink: 0 },
-        tabBarBadgeStyle: { fontWeight: '500', marginStart: 2 },
         tabBarBackground: isIOS ? () => <TabBarBackground /> : undefined,
         tabBarStyle: { position: 'absolute', borderTopWidth: colors.NavBorder, ...slide },
       }}
@@ -65,6 +64,7 @@ export function TabSet({ name, badges }: Props) {
               tabBarButton: (props) => <PlatformPressable {...props} href={href} />,
               tabBarButtonTestID: testID,
               tabBarBadge: badge,
+              tabBarBadgeStyle: badge && badge > 99 ? styles.wideBadge : styles.badge,
               tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
               tabBarAccessibilityLabel: [icons ? t(label) : t('workout.workouts'), badge]
                 .filter(Boolean)
@@ -100,6 +100,11 @@ function TabContent({ name }: { name: TabName }) {
 
 const OUT_OF_REACH = { visibility: 'hidden' } as object
 
+const badge: TextStyle = { fontWeight: '500', marginStart: 2 }
+
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  badge,
+  // By itself it is at most as wide as the icon, and cuts off the third digit.
+  wideBadge: { ...badge, minWidth: isIOS ? 44 : 34, end: -8 },
 })

@@ -1,8 +1,6 @@
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Links } from '#/services/links'
-import { LocalNotifications } from '#/services/notifications/localNotifications'
 import {
   Button,
   createStyleSheet,
@@ -15,6 +13,7 @@ import {
   useStyles,
   useTheme,
 } from '#/ui'
+import { allowNotifications, openNotificationSettings } from './permission'
 
 const benefits = [
   { icon: icons.chat, key: 'receive_notifications' },
@@ -30,10 +29,7 @@ export function NotificationSheet({ onClose }: { onClose(): void }) {
   async function openSettings() {
     try {
       // A page cannot open the browser's settings, but after a press it may ask once more.
-      if (
-        !(await Links.openSystemAppSettings()) &&
-        !(await LocalNotifications.requestPermission())
-      ) {
+      if (!(await openNotificationSettings()) && !(await allowNotifications())) {
         Toast.info({ text: t('notifications.permission_sheet.allow_in_browser') })
       }
       onClose()

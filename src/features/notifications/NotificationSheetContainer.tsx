@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { NotificationSheet } from './NotificationSheet'
+import { allowNotifications } from './permission'
 
 const SHOWN_AT = MMKVKeys.NOTIFICATIONS.PERMISSION_REQUEST_SHOW_AT
 const INTERVAL = 14 * DATE_IN_MILIS.ONE_DAY
@@ -28,7 +28,7 @@ export function NotificationSheetContainer({ onSkipped }: Props) {
   })
 
   useEffect(() => {
-    void LocalNotifications.requestPermission().then((isGranted) => decide(isGranted))
+    void allowNotifications().then((isGranted) => decide(isGranted))
   }, [])
 
   return (

@@ -1,0 +1,24 @@
+import { app } from '#/platform/app'
+import { Links } from '#/services/links'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { useNotificationStore } from '#/state/reminders/reminderStore'
+
+/** Asks if need be. Pushes reach a sleeping phone only once the backend knows its address. */
+export async function allowNotifications(): Promise<boolean> {
+  const isAllowed = await LocalNotifications.requestPermission()
+  if (isAllowed) void useNotificationStore.getState().updateDeviceToken()
+  return isAllowed
+}
+
+/** False: there are none. What the user allows there counts from the return on. */
+export async function openNotificationSettings(): Promise<boolean> {
+  // Listening first: the system may hold the app up until the user is back.
+  const stop = app.onState((state) => {
+    if (state !== 'active') return
+    stop()
+    void allowNotifications()
+  })
+  const areOpen = await Links.openSystemAppSettings()
+  if (!areOpen) stop()
+  return areOpen
+}

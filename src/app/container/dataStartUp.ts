@@ -10,7 +10,7 @@ import { FirstDownload } from '#/services/firstDownload'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
-import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { setUpNotifications } from '#/state/reminders/reminderStore'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { all } from '#/utils/subscriptions'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -80,7 +80,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   void fetchAgain(lost, library, ended).then(() => ended.aborted || FirstDownload.end(userId))
   // The token is compared with the one in the user's record, which is among the fetches.
   const mayNotify = await permission
-  if (mayNotify && !ended.aborted) await useNotificationStore.getState().updateDeviceToken()
+  if (mayNotify && !ended.aborted) await setUpNotifications()
 }
 
 /** All side by side. Gives those that have got no answer. */

@@ -1,12 +1,12 @@
 import { app } from '#/platform/app'
 import { Links } from '#/services/links'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
-import { useNotificationStore } from '#/state/reminders/reminderStore'
+import { setUpNotifications } from '#/state/reminders/reminderStore'
 
-/** Asks if need be. Pushes reach a sleeping phone only once the backend knows its address. */
+/** Asks if need be, and makes use of the permission at once. */
 export async function allowNotifications(): Promise<boolean> {
   const isAllowed = await LocalNotifications.requestPermission()
-  if (isAllowed) void useNotificationStore.getState().updateDeviceToken()
+  if (isAllowed) void setUpNotifications()
   return isAllowed
 }
 

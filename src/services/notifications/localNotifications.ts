@@ -55,6 +55,9 @@ export const LocalNotifications = {
   displayNotification,
   displayNotificationById: (id: NotificationId) => displayNotification(getNotificationForId(id)),
 
+  async scheduledIds() {
+    return ((await attempt(notifications.scheduled)) ?? []).map(({ id }) => id)
+  },
   cancelTriggerNotification: (id: string) => cancelScheduled([id]),
   cancelTriggerNotifications: () => cancelScheduled(),
   cancelLocalTriggers: (ids: string | string[]) => cancelScheduled([ids].flat()),

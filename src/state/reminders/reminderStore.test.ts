@@ -1,8 +1,9 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { Api, type NotificationPeriod } from '#/api'
+import { notifications } from '#/platform/notifications'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { startTestSession } from '../testSession'
-import { adoptReminders, useNotificationStore } from './reminderStore'
+import { adoptReminders, setUpNotifications, useNotificationStore } from './reminderStore'
 
 const session = await startTestSession()
 
@@ -43,4 +44,19 @@ it('reminds a newcomer at noon where the device is, whatever the backend has beg
     return [weight, measurement].map(({ date }) => new Date(date).getHours())
   }
   await expect.poll(hours).toEqual([12, 12])
+})
+
+it('sets the reminders that a phone has refused before it was allowed to show them', async () => {
+  session.signIn(await session.signUp())
+  const { settings } = useNotificationStore.getState()
+  const remindersSet = async (change: Partial<typeof settings>, ...known: string[]) => {
+    useNotificationStore.setState({ settings: { ...settings, ...change } })
+    vi.spyOn(notifications, 'scheduled').mockResolvedValue(known.map((id) => ({ id })))
+    const schedule = vi.spyOn(notifications, 'schedule').mockClear()
+    await setUpNotifications()
+    return schedule.mock.calls.map(([{ id }]) => id)
+  }
+  expect(await remindersSet({})).toEqual(['300', '310'])
+  expect(await remindersSet({}, '300')).toEqual(['310'])
+  expect(await remindersSet({ weight: { ...settings.weight, enabled: false } })).toEqual(['310'])
 })

@@ -7,6 +7,7 @@ import {
   type PushSettingsDto,
   type SocialAuthDto,
 } from '#/api'
+import { sessionSignal } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { dialogs } from '#/platform/dialogs'
 import { push } from '#/platform/push'
@@ -59,7 +60,7 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 
   updateNotificationPeriodSettings(setting, id) {
     set({ settings: { ...get().settings, [settingNames[id]]: setting } })
-    if (setting.enabled) void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
+    if (setting.enabled) schedule(id, setting)
     else void LocalNotifications.cancelLocalTriggers(id)
     return sendInTurn(setting, id)
   },
@@ -96,6 +97,25 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 persist(useNotificationStore, { name: 'notification-storage' })
 
 const sending: Partial<Record<ReminderId, Promise<void>>> = {}
+
+/**
+ * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders that
+ * were set before. Never rejects.
+ */
+export async function setUpNotifications() {
+  const session = sessionSignal()
+  const scheduled = await LocalNotifications.scheduledIds()
+  if (session.aborted) return
+  const { settings, updateDeviceToken } = useNotificationStore.getState()
+  for (const id of [NOTIFICATION.WEIGHT_REMINDER, NOTIFICATION.MEASUREMENT_REMINDER]) {
+    const setting = getSettingsForId(id, settings)
+    if (setting.enabled && !scheduled.includes(id)) schedule(id, setting)
+  }
+  await updateDeviceToken()
+}
+
+const schedule = (id: ReminderId, setting: PushSettingsDto) =>
+  void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
 
 /** One request at a time, so that none overtakes another; a change that is outdated by then is left out. */
 function sendInTurn(setting: PushSettingsDto, id: ReminderId): Promise<void> {

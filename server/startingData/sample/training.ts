@@ -2,6 +2,7 @@ import type { WorkoutProgramExerciseDto, WorkoutProgramSessionDtoV2 } from '#/ap
 import type { RoutineDto } from '#/api/generated/routines'
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { distinctByKey, orderBy, range, sum } from '#/utils/lists'
+import { isWeightUnit } from '#/workout/arithmetic/exerciseUnits'
 import type { Day } from '../plans/plan'
 import { toExercises } from '../rows'
 import { minute, timeOf, weekCount } from './calendar'
@@ -92,7 +93,7 @@ function toRoutine({ name, rows }: Day, id: string, createdAt: number): RoutineD
 /** What was lifted is the target of the next time. */
 function takeWeights({ exercises }: RoutineDto, done: WorkoutDto['workoutExercises']) {
   exercises.forEach(({ units, sets }, place) => {
-    if (!units.includes('WEIGHT')) return
+    if (!isWeightUnit(units)) return
     const lifted = done[place]!.sets
     sets.forEach((set, index) => {
       set.weight = (lifted[index] ?? lifted.at(-1)!).weight

@@ -238,7 +238,7 @@ test("the administrators' questionnaire ends on the start hub", async ({ page, s
   await signIn({ role: 'administrator' })
   await page.goto('/classic/training')
   await page.getByTestId('start-workout-button').click()
-  await button(page, /^Dopasowana Rutyna/).click()
+  await button(page, /^Matched routine/).click()
   for (const answer of [
     'Slim down',
     'Getting leaner',

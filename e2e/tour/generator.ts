@@ -62,7 +62,7 @@ const answering = (count: number, ...then: Step[]): Stop => ({
   at: '/classic/training',
   steps: inTurn([
     ({ page }) => page.getByTestId('start-workout-button').click(),
-    ...['Dopasowana Rutyna', ...answers.slice(0, count)].map(
+    ...['Matched routine', ...answers.slice(0, count)].map(
       (name): Step =>
         ({ page }) =>
           page.getByRole('button', { name }).filter({ visible: true }).click(),

@@ -22,8 +22,8 @@ export function StartSheet({ ref }: { ref: Ref<SheetHandle> }) {
     },
     isAdmin && {
       icon: icons.autoGraph,
-      title: 'Dopasowana Rutyna',
-      label: 'Otrzymaj rutyne od nas',
+      title: 'Matched routine',
+      label: 'Get a routine from us',
       onPress: () => Navigation.navigate('TROverallGoal'),
     },
     {

@@ -131,6 +131,7 @@ test('a pupil without an account registers through the link and finds their hist
   expect(message).toContain('Hi Ingrid')
   await rows(page).click()
   await shown(page, 'tab', 'Logs').click()
+  await shown(page, 'tab', 'Plans').click()
 
   const newcomer = await signUp({ onboarded: false })
   const other = await openBrowser()
@@ -151,7 +152,8 @@ test('a pupil without an account registers through the link and finds their hist
   await expectScreen(other, 'TrenvoScreen')
   await other.goto('/classic/logs')
   await expect(other.getByText('First steps')).toBeVisible()
-  // The coach's open screen goes on with the new account.
+  // The coach's screen has gone on with the new account beneath another tab.
+  await shown(page, 'tab', 'Trainees').click()
   await expect(page).toHaveURL(new RegExp(newcomer.id))
   await expect(page.getByText('First steps').filter({ visible: true }).last()).toBeVisible()
 })

@@ -14,7 +14,7 @@ import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { testRoutine } from './routines/testRoutine'
 import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
-import { openWorkouts } from './state/unfinishedWorkouts'
+import { openWorkouts, pupilWorkouts } from './state/unfinishedWorkouts'
 import { headless, surround, surroundings } from './surroundings'
 
 const navigate = vi.fn()
@@ -97,9 +97,11 @@ it.each([
   { name: 'after a sign-out', isSignedOut: true, isAsked: true },
   { name: 'when the account was deleted', isSignedOut: true, isDeleted: true, isAsked: false },
   { name: 'when no set was ready', row: 'bench 100x', isAsked: false },
+  { name: 'after the pupil has registered', id: 'account', isRegistered: true, isAsked: true },
 ])("a pupil's unsaved workout $name: asked $isAsked", async (given) => {
   const { id = 'ida', coach = 'coach', row = 'bench 100x8!', isSignedOut, isDeleted } = given
   await logForPupil(row)
+  if (given.isRegistered) pupilWorkouts.rename('ida', id)
   if (isSignedOut) openWorkouts.reset({ userId: 'coach', isDeleted })
   useUserStore.getState().setUser({ id: coach })
   await WorkoutActions.startPupilWorkout({ pupil: { id } })

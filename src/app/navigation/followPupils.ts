@@ -1,33 +1,42 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
 import { MasterNavigator, PupilDetailsNavigator } from '#/navigation/navigator'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 
 /**
  * A pupil whom the coach has written down gets another identifier by registering. The screens that
- * show them, or hold a workout for them, go on with that one.
+ * show them go on with that one, and so does a workout that the coach has not saved for them yet.
  */
 export const followPupils = () =>
   usePupilStore.subscribe(({ coops }, before) => {
     for (const { id, pupilId } of coops) {
       const earlier = before.coops.find((coop) => coop.id === id)
-      if (earlier && earlier.pupilId !== pupilId) rename(earlier.pupilId, pupilId)
+      if (!earlier || earlier.pupilId === pupilId) continue
+      pupilWorkouts.rename(earlier.pupilId, pupilId)
+      renameRoutes(earlier.pupilId, pupilId)
     }
   })
 
-function rename(from: string, pupilId: string) {
+function renameRoutes(from: string, pupilId: string) {
   for (const navigator of [MasterNavigator, PupilDetailsNavigator]) {
-    for (const source of routesOf(from, navigator.container?.getRootState())) {
-      navigator.dispatch({ ...CommonActions.setParams({ pupilId }), source })
+    for (const place of placesOf(from, navigator.container?.getRootState())) {
+      navigator.dispatch({ ...CommonActions.setParams({ pupilId }), ...place })
     }
   }
 }
 
-function routesOf(
+interface Place {
+  source: string
+  /** The stack: without it an action reaches only the screens in front and those around them. */
+  target?: string
+}
+
+function placesOf(
   pupilId: string,
   state: NavigationState | PartialState<NavigationState> | undefined,
-): string[] {
+): Place[] {
   return (state?.routes ?? []).flatMap(({ key, params, state: inner }) => {
     const isTheirs = key && params && 'pupilId' in params && params.pupilId === pupilId
-    return [...(isTheirs ? [key] : []), ...routesOf(pupilId, inner)]
+    return [...(isTheirs ? [{ source: key, target: state?.key }] : []), ...placesOf(pupilId, inner)]
   })
 }

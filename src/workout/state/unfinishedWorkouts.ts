@@ -82,6 +82,18 @@ export const pupilWorkouts = {
     bringBack(workout, useEditWorkoutStore)
   },
 
+  /** By registering, a pupil gets another identifier. */
+  rename(from: string, pupilId: string) {
+    const { workout } = useEditWorkoutStore.getState()
+    if (workout.pupilId === from) useEditWorkoutStore.setState({ workout: { ...workout, pupilId } })
+    const kept = pupilWorkouts.find(from)
+    if (kept === null) return
+    const edited: WorkoutState = JSON.parse(kept)
+    const renamed = { ...edited, workout: { ...edited.workout, pupilId } }
+    storage.stateStorage.setItem(interruptedFor(pupilId), JSON.stringify(renamed))
+    storage.stateStorage.removeItem(interruptedFor(from))
+  },
+
   drop(pupilId: string) {
     // Or the last changes of a closing editor would be kept again.
     useEditWorkoutStore.setState({ inProgress: false })

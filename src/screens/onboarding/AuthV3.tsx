@@ -68,7 +68,7 @@ export function AuthV3() {
         { backgroundColor: colors.Background, paddingBottom: bottom + 45 },
       ]}
     >
-      <Animated.View layout={resizing}>
+      <Animated.View layout={resizing} style={styles.hero}>
         <Text variant="largeTitle" weight="700" style={styles.title} aria-label={t('auth.hero_v3')}>
           {title}
         </Text>
@@ -118,8 +118,9 @@ export function AuthV3() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 35 },
-  // Of fixed height, so that the words don't push what stands below.
-  title: { fontSize: 45, lineHeight: 45, height: 300 },
+  // Of fixed height, so that the words don't push what stands below; a low screen has less room.
+  hero: { height: 300, flexShrink: 1 },
+  title: { fontSize: 45, lineHeight: 45 },
   footer: { outlineWidth: 0, outlineStyle: 'solid' },
   ways: { gap: 16 },
   logIn: { textAlign: 'center' },

@@ -143,6 +143,16 @@ it('moves the records of a pupil’s other workouts with a corrected and a delet
   expect(medals()).toEqual([1])
 })
 
+it('knows the last workout of a pupil who has just accepted', async () => {
+  const pupil = await signUp()
+  await pupil.account.accountOnboardingPut({})
+  const { id } = await pupil.workouts.v2WorkoutPost(workout({}))
+  const relation = await pupils().invitePupilAsync(pupil.id)
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+  await pupils().fetchPupilsAsync()
+  await expect.poll(() => pupilLastWorkoutSelector(pupil.id)(log())?.id).toBe(id)
+})
+
 it('keeps nothing of a pupil whose relation ends, not even a page that is under way', async () => {
   await coach.workouts.v2WorkoutPost(workout({}), pupilId)
   await fetchPupilWeights(pupilId)

@@ -65,8 +65,8 @@ export async function fetchPupilsWithRecords(library?: Promise<unknown>) {
   )
 }
 
-function isOpen(pupilId: string) {
-  return PupilUtils.hasOpenRecords(pupilRelationSelector(pupilId)(usePupilStore.getState()))
+function isOpen(pupilId: string, pupils = usePupilStore.getState()) {
+  return PupilUtils.hasOpenRecords(pupilRelationSelector(pupilId)(pupils))
 }
 
 // When a relation ends, the coach loses sight of what was loaded too.
@@ -74,6 +74,14 @@ usePupilStore.subscribe(() => {
   for (const store of stores) {
     const { pages, forget } = store.getState()
     for (const pupilId of Object.keys(pages)) if (!isOpen(pupilId)) forget(pupilId)
+  }
+})
+
+// The list of pupils tells the last workout also of one who has just accepted or registered.
+usePupilStore.subscribe(({ coops }, before) => {
+  const known = new Set(before.coops.map(({ id }) => id))
+  for (const { id, pupilId } of coops) {
+    if (known.has(id) && !isOpen(pupilId, before)) void fetchFirstPupilPages(pupilId)
   }
 })
 

@@ -69,6 +69,26 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
     .toBe(createdAt.getFullYear() - 1)
 })
 
+test('a form that is saved while the user is in another tab is closed on return', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto(`${PROFILE}/weight`)
+  await button(page, 'Add').click()
+  await field(page, 'Weight').fill('80')
+  const { promise: isElsewhere, resolve: answer } = Promise.withResolvers<void>()
+  await page.route('**/WeightMeasurement*', (route) => isElsewhere.then(() => route.continue()))
+  await button(page, 'Save').click()
+  await page.getByRole('tab', { name: 'Logs' }).click()
+  const saved = page.waitForResponse((response) => response.request().method() === 'POST')
+  answer()
+  await saved
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await expect(record(page, '80 kg')).toBeVisible()
+  await expect(field(page, 'Weight')).toBeHidden()
+})
+
 test('a form that was left open in the evening dates the weight of the morning', async ({
   page,
   signIn,

@@ -50,9 +50,9 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
       Toast.success({ text: t('coach.invitation.account_with_email_exists_sent_invitation') })
     }
     globalMMKV.set(MMKVKeys.COACH.PUPIL_LIST.ACTIVE_GROUP, TrainerInvitationStatus.InvitationSent)
-    if (!isShown()) return
+    const isInFront = isShown()
     leave()
-    PupilActions.openDetails(coop)
+    if (isInFront) PupilActions.openDetails(coop)
   }
 
   function save() {

@@ -5,6 +5,14 @@ export function useLeave() {
   const navigation = useNavigation()
   return {
     isShown: () => navigation.isFocused(),
-    leave: () => navigation.isFocused() && navigation.goBack(),
+    leave() {
+      if (navigation.isFocused()) return navigation.goBack()
+      // While a form was being saved, the user has gone to another tab. Left open, it would be saved
+      // again. A screen that is on its way out never gets the focus back.
+      const stopWaiting = navigation.addListener('focus', () => {
+        stopWaiting()
+        navigation.goBack()
+      })
+    },
   }
 }

@@ -32,7 +32,12 @@ export function NotificationSheetContainer({ onSkipped }: Props) {
   }, [])
 
   return (
-    <BottomSheet ref={sheet} hideHeader aria-label={t('notifications.permission_sheet.title')}>
+    <BottomSheet
+      ref={sheet}
+      hideHeader
+      isScrollView
+      aria-label={t('notifications.permission_sheet.title')}
+    >
       <NotificationSheet onClose={() => sheet.current?.close()} />
     </BottomSheet>
   )

@@ -28,6 +28,7 @@ export function WorkoutLogConfigSheet() {
   return (
     <BottomSheet
       ref={sheet}
+      isScrollView
       headerOptions={{
         title: t('workout_settings.configure_panel.title'),
         subtitle: t('workout_settings.configure_panel.description'),

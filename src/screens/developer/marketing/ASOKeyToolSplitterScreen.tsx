@@ -61,7 +61,6 @@ function KeyList(props: ReturnType<typeof useKeyList> & { all: string[] }) {
       <BottomPickerSheet
         ref={sheet}
         isMultiselect
-        isScrollView
         headerOptions={{ title }}
         buttons={distinct(all).map((key) => ({
           title: key,

@@ -43,7 +43,6 @@ export function SheetPickerRow<Value>(props: Props<Value> & Choice<NoInfer<Value
       <NavigationRow {...row} hideArrow value={displayValue ?? plainValue} onPress={open} />
       <BottomPickerSheet
         ref={sheet}
-        isScrollView
         isMultiselect={isMultiselect}
         headerOptions={{ title: row.title, ...headerOptions }}
         footer={footerComponent}

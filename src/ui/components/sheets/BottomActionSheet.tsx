@@ -13,7 +13,7 @@ export function BottomActionSheet({ ref, buttons, onClose, ...rest }: Props) {
   const { isShown, sheet, remove } = useSheetHandle(ref, onClose)
   if (!isShown) return null
   return (
-    <BottomSheetBase {...rest} ref={sheet} onClose={remove}>
+    <BottomSheetBase isScrollView {...rest} ref={sheet} onClose={remove}>
       {buttons.map((button) => (
         <NavigationRow
           key={button.title}

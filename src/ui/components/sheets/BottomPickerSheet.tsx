@@ -19,7 +19,7 @@ export function BottomPickerSheet(props: Props) {
   const choose = (action: () => void) =>
     isMultiselect ? action() : sheet.current?.closeWith(action)
   return (
-    <BottomSheetBase {...rest} ref={sheet} onClose={remove}>
+    <BottomSheetBase isScrollView {...rest} ref={sheet} onClose={remove}>
       {buttons.map((button) => (
         <CheckboxRow
           key={button.title}

@@ -10,7 +10,10 @@ export type { SheetControls } from './useSheetMotion'
 
 export interface BottomSheetBaseProps extends Omit<SheetProps, 'header' | 'size'> {
   headerOptions?: SheetHeaderOptions
-  /** For content that may be taller than a phone. A browser's window can always be too low. */
+  /**
+   * For content that may be taller than a phone on its side. Only wheels and figures go without: they
+   * move under the finger themselves. A browser's window can always be too low.
+   */
   isScrollView?: boolean
 }
 

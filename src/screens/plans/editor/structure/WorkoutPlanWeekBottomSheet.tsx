@@ -107,7 +107,6 @@ export function WorkoutPlanWeekBottomSheet({ week, bottomSheet, ...at }: Props) 
   return (
     <BottomActionSheet
       ref={bottomSheet}
-      isScrollView
       headerOptions={{ title: t('workout_plans.new_workout_unit'), subtitle }}
       buttons={buttons}
     />

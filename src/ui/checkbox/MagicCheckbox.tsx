@@ -66,7 +66,14 @@ export function MagicCheckbox(props: Props) {
         </Scaling>
         {sequence !== undefined && (
           <View style={styles.badge}>
-            <Text size={10} weight="600" color="secondary" tabular style={styles.label}>
+            <Text
+              size={10}
+              weight="600"
+              color="secondary"
+              tabular
+              allowFontScaling={false}
+              style={styles.label}
+            >
               {sequence}
             </Text>
           </View>

@@ -32,6 +32,8 @@ export function Icon({ type, name, size = DEFAULT_SIZE, color, style, ...rest }:
       aria-hidden={!rest.onPress && !rest['aria-label'] && !rest.accessibilityLabel}
       role={rest.onPress && 'button'}
       selectable={false}
+      // Its box does not grow with the phone's text size.
+      allowFontScaling={false}
       {...rest}
       style={[
         { fontSize: size, color: color ?? colors.Font },

@@ -52,7 +52,6 @@ export function Box({ status, color }: Props) {
         name={glyphs[status]}
         size={HEADER_ICON_SIZE}
         color={color}
-        allowFontScaling={false}
         style={styles.unmirrored}
       />
       <Animated.View style={[styles.filling, { borderColor: color }, filling]} />

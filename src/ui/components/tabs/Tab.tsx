@@ -4,7 +4,7 @@ import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import type { ContextMenuAction } from '../../menus/chosenAction'
 import { contextMenuLongPressFix, WrappedContextMenu } from '../../menus/WrappedContextMenu'
 import { Text } from '../../text/Text'
-import { SUBTITLE_SIZE, TOTAL_ITEM_WIDTH } from './measures'
+import { SUBTITLE_SIZE, TITLE_SIZE, TOTAL_ITEM_WIDTH } from './measures'
 
 export interface TabProps {
   title: string
@@ -38,7 +38,14 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
         style={styles.tab}
         onPress={onPress && press}
       >
-        <Text weight="500" color={color} numberOfLines={subtitle ? 1 : 2} style={styles.centered}>
+        <Text
+          size={TITLE_SIZE}
+          weight="500"
+          color={color}
+          numberOfLines={subtitle ? 1 : 2}
+          allowFontScaling={false}
+          style={styles.centered}
+        >
           {title}
         </Text>
         {subtitle ? (
@@ -48,6 +55,7 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
             weight="400"
             color={color ?? 'inactive'}
             numberOfLines={1}
+            allowFontScaling={false}
             style={styles.centered}
           >
             {subtitle}

@@ -49,7 +49,9 @@ export function RoundedTag(props: Props) {
   const ink = fontColor ?? (isFilled ? colors.Appearance : tagColor)
   const label = (
     <Text weight="700" size={FONT_SIZE[size]} style={{ color: ink }}>
-      {icon && <Icon {...icon} size={FONT_SIZE[size] - 2} color={ink} style={styles.icon} />}
+      {icon && <Icon {...icon} size={FONT_SIZE[size] - 2} color={ink} />}
+      {/* Within a text a phone knows no margins. */}
+      {icon && ' '}
       {children}
     </Text>
   )
@@ -63,7 +65,6 @@ export function RoundedTag(props: Props) {
 
 const styles = StyleSheet.create({
   tag: { alignSelf: 'flex-start', borderWidth: 1 },
-  icon: { marginEnd: 3 },
   small: { paddingHorizontal: 2.5, paddingVertical: 1.5, borderRadius: Radius.Tiny },
   medium: { paddingHorizontal: 3, paddingVertical: 1, borderRadius: Radius.Tiny },
   large: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: Radius.Small },

@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { back } from '#/platform/back'
 import { ScreenHeight } from '#/platform/flags'
 import { Toast } from '#/services/feedback/toast'
 import { useBusy } from '../../buttons/useBusy'
@@ -21,6 +22,8 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const [text, setText] = useState(notes)
   const [isBusy, run] = useBusy()
   const title = route.params.title ?? t('workout.notes')
+  const isUnsaved = !autoSave && (text ?? '') !== (notes ?? '')
+  useEffect(() => back.holdPage(() => isUnsaved), [isUnsaved])
 
   function change(typed: string) {
     setText(typed)

@@ -246,12 +246,21 @@ test("an exercise of a pupil's workout leads to the pupil's whole history", asyn
   await expect(shown(page, 'button', /^Latest/)).toBeVisible()
   await expect(shown(page, 'button', /^First/)).toBeVisible()
 
+  const chart = `/exercise-chart/${exercise(BENCH).id}?pupilId=${lifter.id}`
+  await page.goBack()
+  await page.goBack()
+  await expectScreen(page, 'PupilWorkoutDetails')
+  await page.goForward()
+  await press(page, 'Historical Data')
+  await expect(page).toHaveURL(chart)
+
   await page.goBack()
   await page.goBack()
   await fromMenu(page, 'Edit workout')
   await openExerciseOptions(page, 0)
   await press(page, 'Exercise Details')
-  await expect(page).toHaveURL(`/exercise/${exercise(BENCH).id}?pupilId=${lifter.id}`)
+  await press(page, 'Historical Data')
+  await expect(page).toHaveURL(chart)
 })
 
 test("the summary of a pupil's workout counts the pupil's body, also after a reload", async ({

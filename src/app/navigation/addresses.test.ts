@@ -13,7 +13,7 @@ it.each([
   [shared(LinkingBuilder.profile('a b')), 'PublicProfile', { userName: 'a b' }],
   [shared(LinkingBuilder.post('p', 'w')), 'WorkoutPost', { postId: 'p' }],
   [shared(LinkingBuilder.postComments('p')), 'Comments', { postId: 'p' }],
-  [shared(LinkingBuilder.exercise('e')), 'ExerciseDetails', { id: 'e' }],
+  [`${shared(LinkingBuilder.exercise('e'))}?pupilId=p`, 'ExerciseDetails', { id: 'e' }],
   [shared(LinkingBuilder.adminAnalytics()), 'AdminAnalytics', undefined],
   ['/classic/profile/editProfile', 'EditProfile', undefined],
   ['/classic/training/plan/p?onSelect=x&id=other', 'WorkoutPlanDetails', { id: 'p' }],
@@ -43,6 +43,12 @@ it('keeps for a reload the screens beneath the first one that owes an answer', (
   const details = { name: 'ExerciseDetails', params: { id: 'e' } }
   const routes = [{ name: 'Tabs' }, { name: 'Modal', state: { routes: [picker, details] } }]
   expect(lasting({ routes })?.routes.map(({ name }) => name)).toEqual(['Tabs'])
+})
+
+it('keeps for a reload whose results an exercise shows, but tells no link', () => {
+  const details = { name: 'ExerciseDetails', params: { id: 'e', pupilId: 'p' } }
+  expect(lasting({ routes: [details] })?.routes).toMatchObject([details])
+  expect(pathTo(details)).toBe('/exercise/e')
 })
 
 it('keeps for a reload what stands over the placeholder of a detail pane', () => {

@@ -19,18 +19,18 @@ const prefixOf = (within: Within) =>
   typeof within === 'object' ? [tabSets[within.tabSet].path, tabLayouts[within.tab].path] : []
 
 /**
- * The parameters that the address carries. Undefined if the screen can't be opened from them: it
+ * The parameters that outlive the page. Undefined if the screen can't be opened from them: it
  * has no address, lacks its identifier, or owes an answer to the screen that opened it.
  */
 export function addressParams({ name, params = {}, within }: Place) {
   const address = addressOf(name, within)
   if (!address || Object.values(params).some((value) => typeof value === 'function')) return
-  const { ids = [], query = [] } = address
-  const kept = [...ids, ...query].flatMap((key) => {
+  const { ids = [], query = [], kept = [] } = address
+  const entries = [...ids, ...query, ...kept].flatMap((key) => {
     const value = (params as Params)[key]
     return typeof value === 'string' && value ? [[key, value] as const] : []
   })
-  const texts: Record<string, string> = Object.fromEntries(kept)
+  const texts: Record<string, string> = Object.fromEntries(entries)
   return ids.every((id) => id in texts) ? texts : undefined
 }
 

@@ -8,10 +8,11 @@ import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { pathTo } from './addresses'
 import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
-import { openLink } from './links'
+import { openWhenSignedIn, placeOf } from './links'
 import { currentTrail, paneOf, paneStates } from './panes'
 import { currentPhase } from './phase'
-import { lasting, type Tree } from './trail'
+import type { Place } from './places'
+import { lasting, type PaneStates, type Tree, trailOf } from './trail'
 
 interface Entry {
   depth: number
@@ -81,7 +82,7 @@ addEventListener('popstate', () => {
   // An open sheet, menu, alert or keyboard takes the step. Its entry is returned to and not written
   // anew: Back skips a page that has added entries without being touched.
   if (steps < 0 && isCovered() && offerBack()) return moveBy(-steps)
-  if (steps > 0) openLink(location.href)
+  if (steps > 0) openWhenSignedIn(placeOfEntry())
   for (let step = 0; step > steps; step--) goBack()
   setTimeout(() => {
     // A screen that has refused to leave is returned to in the same way.
@@ -99,6 +100,14 @@ addEventListener('focusin', ({ target }) => {
   history.replaceState({ ...state, isFloor: true }, '')
   history.pushState(state, '')
 })
+
+/** Its address may hold less than a reload would bring back. */
+function placeOfEntry(): Place | undefined {
+  const place = placeOf(location.href)
+  const { root, panes = {} } = entry()
+  const front = root && trailOf(root as Tree, panes as PaneStates).at(-1)
+  return place && front?.name === place.name ? { ...place, params: front.params } : place
+}
 
 const isCovered = () => useWorkoutKeyboardShown.getState() || document.querySelector(COVER) !== null
 

@@ -23,8 +23,7 @@ export function placeOf(url: unknown): Place | undefined {
   return prefix === undefined ? undefined : placeAt(url.slice(prefix.length))
 }
 
-export function openLink(url: unknown) {
-  const place = placeOf(url)
+export function openWhenSignedIn(place: Place | undefined) {
   if (!place) return
   if (navigationRef.isReady() && isTabSet(currentPhase())) void openPlace(place)
   else waiting = place
@@ -42,7 +41,7 @@ export function followLinks() {
   const open = (source: string, url: unknown) => {
     if (typeof url !== 'string') return
     logger.log(`[⛓️💥 Linking Event]: ${source}`, withoutValues(url))
-    openLink(url)
+    openWhenSignedIn(placeOf(url))
   }
   return all(
     links.onUrl((url) => open('Url opened from foreground', url)),

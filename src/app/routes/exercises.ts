@@ -12,7 +12,7 @@ export const exerciseRoutes = {
   ExerciseDetails: {
     load: () => import('#/screens/exercises/details/ExerciseDetailsScreen'),
     groups: ['modal'],
-    address: { path: 'exercise', ids: ['id'], query: ['pupilId'] },
+    address: { path: 'exercise', ids: ['id'], kept: ['pupilId'] },
   },
   ExerciseChart: {
     load: () => import('#/screens/exercises/chart/ExerciseChartScreen'),

@@ -35,6 +35,8 @@ export interface Address<Key = string> {
   /** Identifiers only: addresses are bookmarked, shared and logged. */
   ids?: Key[]
   query?: Key[]
+  /** Stay with the browser's entry, for a reload. Links neither carry nor set them. */
+  kept?: Key[]
 }
 
 export interface Route<Props = object> {

@@ -44,7 +44,7 @@ export const messages = {
     you_replaying: 'الرد على {{userName}}',
     you_replied: 'رد على {{userName}}',
     // Said of the user and of the other participant alike.
-    you_to_yourself: 'النفس',
+    you_to_yourself: 'المرسل نفسه',
   },
   retry_send: 'إعادة الإرسال',
   send_ellipsis: 'إرسال...',

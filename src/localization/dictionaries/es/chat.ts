@@ -44,7 +44,7 @@ export const messages = {
     someone_to_you: 'ti',
     you_replaying: 'Respondiendo a {{userName}}',
     you_replied: 'Tu respuesta a {{userName}}',
-    you_to_yourself: 'su propio mensaje',
+    you_to_yourself: 'un mensaje propio',
   },
   retry_send: 'Reintentar envío',
   send_ellipsis: 'Enviar…',

@@ -41,8 +41,8 @@ export const messages = {
   reply: {
     he_or_she_replied: 'Ha risposto a {{userName}}',
     someone_to_you: 'te',
-    you_replaying: 'Stai rispondendo a {{userName}}',
-    you_replied: 'Hai risposto a {{userName}}',
+    you_replaying: 'Risposta a {{userName}}',
+    you_replied: 'Risposta a {{userName}}',
     you_to_yourself: 'un proprio messaggio',
   },
   retry_send: 'Riprova a inviare',

@@ -116,8 +116,8 @@ export const workout = {
 }
 
 export const workout_default_names = {
-  afternoon_workout: 'Entreno de mediodía',
-  evening_workout: 'Entreno de tarde',
+  afternoon_workout: 'Entreno de tarde',
+  evening_workout: 'Entreno de tarde-noche',
   morning_workout: 'Entreno de mañana',
   night_workout: 'Entreno de noche',
 }

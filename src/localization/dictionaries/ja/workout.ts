@@ -116,9 +116,9 @@ export const workout = {
 
 export const workout_default_names = {
   afternoon_workout: '午後のワークアウト',
-  evening_workout: '夕方のワークアウト',
+  evening_workout: '夜のワークアウト',
   morning_workout: '朝のワークアウト',
-  night_workout: '夜のワークアウト',
+  night_workout: '深夜のワークアウト',
 }
 
 export const workout_set = {

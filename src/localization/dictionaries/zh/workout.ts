@@ -116,9 +116,9 @@ export const workout = {
 
 export const workout_default_names = {
   afternoon_workout: '下午训练',
-  evening_workout: '傍晚训练',
+  evening_workout: '晚间训练',
   morning_workout: '上午训练',
-  night_workout: '夜间训练',
+  night_workout: '深夜训练',
 }
 
 export const workout_set = {

@@ -42,7 +42,7 @@ export const submit_workout = {
   new_routine_will_be_created: 'سيُنشأ روتين جديد',
   number_of_exercises: 'عدد التمارين',
   routine_diff: {
-    added: 'إضافة',
+    added: 'إضافة:',
     exercise: {
       few: '{{count}} تمارين',
       one: 'تمرين واحد',
@@ -50,7 +50,7 @@ export const submit_workout = {
       two: 'تمرينان',
       many: '{{count}} تمرينًا',
     },
-    removed: 'حذف',
+    removed: 'حذف:',
     reordered_exercises: 'تغيير ترتيب التمارين',
     set: {
       few: '{{count}} مجموعات',

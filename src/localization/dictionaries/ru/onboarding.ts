@@ -51,7 +51,7 @@ export const onboarding = {
   swipe_up_to_learn_more: 'Смахните вверх, чтобы узнать больше',
   welcome: 'Добро пожаловать',
   what_is_your_date_of_birth: 'Когда вы родились?',
-  what_is_your_target_weight: 'Какой вес вам нужен?',
+  what_is_your_target_weight: 'Сколько вы хотите весить?',
   what_is_your_weight: 'Сколько вы весите?',
   what_services_you_provide: 'Какие услуги вы оказываете?',
   what_workout_type_do_you_prefer: 'Какие тренировки вам ближе?',

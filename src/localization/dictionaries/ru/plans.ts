@@ -71,7 +71,7 @@ export const workout_plan_pre_workout = {
 export const workout_plan_session = {
   abandon_plan_session_title: 'Прервать прохождение плана?',
   abandon_session: 'Прервать прохождение',
-  another_session_is_active: 'Вы уже проходите другой план.',
+  another_session_is_active: 'Уже идёт другое прохождение этого плана.',
   another_session_is_active_description: 'Нельзя начать новое прохождение, пока идёт другое.',
   remove_plan_session: 'Удалить прохождение',
   remove_plan_session_title: 'Удалить это прохождение плана?',

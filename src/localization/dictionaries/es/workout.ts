@@ -116,10 +116,10 @@ export const workout = {
 }
 
 export const workout_default_names = {
-  afternoon_workout: 'Entreno de tarde',
-  evening_workout: 'Entreno de tarde-noche',
-  morning_workout: 'Entreno de mañana',
-  night_workout: 'Entreno de noche',
+  afternoon_workout: 'Entreno de la tarde',
+  evening_workout: 'Entreno de la tarde-noche',
+  morning_workout: 'Entreno de la mañana',
+  night_workout: 'Entreno de la noche',
 }
 
 export const workout_set = {

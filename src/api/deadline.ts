@@ -1,3 +1,5 @@
+import { isPage } from '#/utils/pages'
+import { NoAnswerError } from './noAnswerError'
 import type { FetchAPI } from './runtime/configuration'
 
 const PATIENCE = 60_000
@@ -23,7 +25,12 @@ export const withDeadline =
       const answer = await fetchApi(url, { ...init, signal: ending.signal })
       clearTimeout(deadline)
       deadline = endIn(LONG_PATIENCE)
-      return await readWhole(answer)
+      const whole = await readWhole(answer)
+      if (whole.ok && isPage(whole)) throw new Error("A network's login page has answered")
+      return whole
+    } catch (failure) {
+      const { message } = ending.signal.aborted ? ending.signal.reason : (failure as Error)
+      throw new NoAnswerError(message, { cause: failure })
     } finally {
       clearTimeout(deadline)
       signal?.removeEventListener('abort', end)

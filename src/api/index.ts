@@ -3,6 +3,7 @@ export { withDeadline } from './deadline'
 export * from './describeRequest'
 export * from './generated'
 export { withWriteKeys } from './lostAnswers'
+export * from './noAnswerError'
 export * from './runtime/baseApi'
 export * from './runtime/configuration'
 /** @public */

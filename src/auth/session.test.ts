@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
-import { Api, SessionEndedError } from '#/api'
+import { Api, NoAnswerError, SessionEndedError } from '#/api'
 import { app } from '#/platform/app'
 import { push } from '#/platform/push'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -86,6 +86,13 @@ it('gives up a request whose connection has died, and asks anew the next time', 
   await user
   server.answer({ 'GET /User': () => ({ body: { id: 'ann' } }) })
   expect(await Api.User.userGet()).toMatchObject({ id: 'ann' })
+})
+
+it("takes the login page of a gym's network for no answer, also where none is read", async () => {
+  const headers = { 'content-type': 'text/html; charset=utf-8' }
+  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome</h1>', { headers }))
+  await expect(Api.Workout.workoutDelete('w')).rejects.toThrow(NoAnswerError)
+  vi.unstubAllGlobals()
 })
 
 it('gives up an answer that stops in the middle', async () => {

@@ -17,7 +17,8 @@ vi.mock('@react-native-community/netinfo', () => ({
 
 it("goes by the backend's answer, whatever the system thinks of the internet", async () => {
   network.configure({ url: '', method: 'GET', status: 200, timeout: 0 })
-  const answer = (status: number) => system.probe.reachabilityTest(new Response(null, { status }))
+  const answer = (status: number, type = 'application/json') =>
+    system.probe.reachabilityTest(new Response(null, { status, headers: { 'content-type': type } }))
 
   system.tell({ isConnected: true, isInternetReachable: true })
   expect(network.state()).toEqual({ connected: true, reachable: false })
@@ -30,5 +31,9 @@ it("goes by the backend's answer, whatever the system thinks of the internet", a
   expect(network.state().reachable).toBe(true)
 
   await answer(502)
+  expect(network.state().reachable).toBe(false)
+
+  await answer(200)
+  await answer(200, 'text/html')
   expect(network.state().reachable).toBe(false)
 })

@@ -1,4 +1,5 @@
 import { addEventListener, configure, type NetInfoState } from '@react-native-community/netinfo'
+import { isPage } from '#/utils/pages'
 import type { NetState, Network } from './types'
 
 const listeners = new Set<(state: NetState) => void>()
@@ -29,7 +30,7 @@ export const network: Network = {
       reachabilityUrl: url,
       reachabilityMethod: method,
       async reachabilityTest(response) {
-        const reachable = response.status === status
+        const reachable = response.status === status && !isPage(response)
         update({ reachable })
         return reachable
       },

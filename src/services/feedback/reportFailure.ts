@@ -1,3 +1,4 @@
+import { NoAnswerError } from '#/api/noAnswerError'
 import { SessionEndedError } from '#/api/sessionEndedError'
 import { errorReporter } from '../logging/errorReporter'
 import { Toast } from './toast'
@@ -6,5 +7,5 @@ import { Toast } from './toast'
 export function reportFailure(failure: unknown) {
   if (failure instanceof SessionEndedError) return
   errorReporter.capture(failure)
-  Toast.error()
+  Toast.error({ isOffline: failure instanceof NoAnswerError })
 }

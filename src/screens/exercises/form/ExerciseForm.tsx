@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { NoAnswerError } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
-import { network } from '#/platform/network'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -51,7 +51,8 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
       errorReporter.capture(failure)
       Toast.error({
         text: t('exercise_form.validation.save_unexpected_error'),
-        description: network.state().connected ? undefined : t('common.no_internet_connection'),
+        description:
+          failure instanceof NoAnswerError ? t('common.no_internet_connection') : undefined,
       })
     })
   }

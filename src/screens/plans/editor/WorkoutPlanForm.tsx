@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { NoAnswerError } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { SupportMails } from '#/features/support/supportMails'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { network } from '#/platform/network'
 import { Consts } from '#/services/constants'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
@@ -104,7 +104,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
 function tellOfFailedSave(error: unknown) {
   errorReporter.capture(error)
   const text = i18n.t('validation.error.error_while_saving_workout_plan')
-  if (!network.state().connected) {
+  if (error instanceof NoAnswerError) {
     return Toast.error({ text, description: i18n.t('common.no_internet_connection') })
   }
   Toast.error({

@@ -24,9 +24,9 @@ function withTexts(toast: ToastOptions): ToastOptions {
     ...toast,
     text: i18n.t('toast.unexpected_error'),
     description: i18n.t(
-      network.state().connected
-        ? 'toast.unexpected_error_description'
-        : 'common.no_internet_connection',
+      toast.isOffline || !network.state().connected
+        ? 'common.no_internet_connection'
+        : 'toast.unexpected_error_description',
     ),
   }
 }

@@ -7,6 +7,16 @@ const PATIENCE = 60_000
 /** Photos, and the rest of a long history, take their time over a bad connection. */
 const LONG_PATIENCE = 300_000
 
+const underWay = new Set<AbortController>()
+
+/**
+ * For a user who is tired of waiting. All requests end, for those that nobody waits for are held up
+ * by the same connection, and are sent again anyway.
+ */
+export function giveUpWaiting() {
+  for (const ending of underWay) ending.abort(new Error('Given up by the user'))
+}
+
 /**
  * Gives up a request whose connection has died unnoticed, be it in the middle of the answer. Android
  * would wait for ever, and so would everything that is to be sent after it.
@@ -21,6 +31,7 @@ export const withDeadline =
     const endIn = (time: number) =>
       setTimeout(() => ending.abort(new Error('No answer in time')), time)
     let deadline = endIn(init.body instanceof FormData ? LONG_PATIENCE : PATIENCE)
+    underWay.add(ending)
     try {
       const answer = await fetchApi(url, { ...init, signal: ending.signal })
       clearTimeout(deadline)
@@ -33,6 +44,7 @@ export const withDeadline =
       throw new NoAnswerError(message, { cause: failure })
     } finally {
       clearTimeout(deadline)
+      underWay.delete(ending)
       signal?.removeEventListener('abort', end)
     }
   }

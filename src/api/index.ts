@@ -1,5 +1,5 @@
 export * from './api'
-export { withDeadline } from './deadline'
+export { giveUpWaiting, withDeadline } from './deadline'
 export * from './describeRequest'
 export * from './generated'
 export { withWriteKeys } from './lostAnswers'

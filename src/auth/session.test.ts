@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
-import { Api, NoAnswerError, SessionEndedError } from '#/api'
+import { Api, giveUpWaiting, NoAnswerError, SessionEndedError } from '#/api'
 import { app } from '#/platform/app'
 import { push } from '#/platform/push'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -86,6 +86,20 @@ it('gives up a request whose connection has died, and asks anew the next time', 
   await user
   server.answer({ 'GET /User': () => ({ body: { id: 'ann' } }) })
   expect(await Api.User.userGet()).toMatchObject({ id: 'ann' })
+})
+
+it('ends what is under way for a user who gives up waiting', async () => {
+  const asked = Promise.withResolvers<void>()
+  server.answer({
+    'GET /User': () => {
+      asked.resolve()
+      return new Promise(() => {})
+    },
+  })
+  const user = expect(Api.User.userGet()).rejects.toThrow(NoAnswerError)
+  await asked.promise
+  giveUpWaiting()
+  await user
 })
 
 it("takes the login page of a gym's network for no answer, also where none is read", async () => {

@@ -6,7 +6,7 @@ import { signIn } from '#/platform/signIn'
 import { APPLE_CANCELLED, PAGE_UNREACHABLE } from '#/platform/signIn/types'
 import { BranchEvents } from '#/services/branchEvents'
 import { EnvConfig } from '#/services/config'
-import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { withSpinner } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { beginSession } from './beginSession'
@@ -90,23 +90,18 @@ function isCancelled(failure: unknown) {
 
 async function authorize(attempt: Attempt) {
   try {
-    await enter(attempt)
+    await withSpinner(enter(attempt))
   } catch (failure) {
     await explainFailure(failure, attempt)
   }
 }
 
 async function enter(attempt: Attempt) {
-  GlobalSpinner.show()
-  try {
-    const account = await attempt.request(attempt.action)
-    beginSession(account.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: account })
-    sessionEvents.emit('signedIn', account)
-    await sendAnswers(attempt, account)
-    introduceUser(account).catch(errorReporter.capture)
-  } finally {
-    GlobalSpinner.hide()
-  }
+  const account = await attempt.request(attempt.action)
+  beginSession(account.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: account })
+  sessionEvents.emit('signedIn', account)
+  await sendAnswers(attempt, account)
+  introduceUser(account).catch(errorReporter.capture)
 }
 
 /** An account that is already set up keeps what it has: its owner only signed in another way. */

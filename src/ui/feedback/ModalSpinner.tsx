@@ -1,14 +1,25 @@
-import type { PropsWithChildren } from 'react'
+import { type PropsWithChildren, useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
+import { Button } from '../buttons/Button'
 import { BlurViewIos } from '../images/BlurViewIos'
 import { Radius } from '../layout/radius'
 import { useTheme } from '../theme/ThemeContext'
 import { Spinner } from './Spinner'
 
+/** Most waits are over by then, and a button that comes and goes would only disturb. */
+const PATIENCE = 3000
+
+interface Props {
+  visible: boolean
+  /** For what can take long: offered once it does. */
+  onCancel?: () => void
+}
+
 /** Covers the app while something has to finish first; neither fingers nor keys get through. */
-export function ModalSpinner({ visible }: { visible: boolean }) {
+export function ModalSpinner({ visible, onCancel }: Props) {
   const { colors } = useTheme()
   if (!visible) return null
   return (
@@ -17,9 +28,23 @@ export function ModalSpinner({ visible }: { visible: boolean }) {
         <BlurViewIos blurType={colors.Mode} style={[styles.box, isIOS && styles.lifted]}>
           <Spinner color={isIOS ? undefined : colors.Primary} />
         </BlurViewIos>
+        {onCancel && <CancelButton onPress={onCancel} />}
       </View>
     </Cover>
   )
+}
+
+function CancelButton({ onPress }: { onPress: () => void }) {
+  const { t } = useLocalize()
+  const [isShown, setIsShown] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
+
+  if (!isShown) return null
+  return <Button title={t('common.button.cancel')} style={styles.cancel} onPress={onPress} />
 }
 
 function Cover({ children }: PropsWithChildren) {
@@ -40,6 +65,8 @@ const styles = StyleSheet.create({
     backgroundColor: isIOS ? 'rgba(0,0,0,0.3)' : 'rgba(0,0,0,0.4)',
   },
   box: { padding: 20, borderRadius: Radius.Medium },
+  // Beneath the spinner, which stays in the middle.
+  cancel: { position: 'absolute', top: '60%' },
   // Elsewhere the box is invisible, and its shadow would not be.
   lifted: {
     shadowColor: '#000',

@@ -124,6 +124,15 @@ it('goes on with what it knew of an exercise that is not in the library and cann
   expect([exercises.merged, exercises.changed]).toEqual([merged, testExercise({ id: 'changed' })])
 })
 
+it('lets nobody wait for an exercise that the device has known before the last answer', async () => {
+  const own = testExercise({ id: 'own' })
+  store.update(own)
+  await store.fetchAsync()
+  configureApi({ fetchApi: () => new Promise(() => {}) })
+  expect(await store.batchGetOrFetchAsync(['own'])).toEqual({ own })
+  expect(useExerciseStore.getState().exercises.own).toBe(own)
+})
+
 it('offers an exercise again, as it was, when its merge is undone', async () => {
   store.update(testExercise({ id: 'b', usedCount: 7 }))
   useExerciseStore.setState({ oldMapping: { b: 'a', c: 'a' } })

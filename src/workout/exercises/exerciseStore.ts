@@ -3,7 +3,7 @@ import { Api, type CreateExercise, type ExerciseDto } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import { DEFAULT_LANG, isAvailable, type Language } from '#/localization/languages'
 import type { Photo } from '#/platform/photos/types'
-import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { withSpinner } from '#/services/feedback/globalSpinner'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -82,15 +82,19 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     },
 
     async batchGetOrFetchAsync(ids, silent = false) {
-      const { exercises } = get()
       const wanted = distinct(ids)
+      if (!silent) {
+        // Nobody has to wait for what the device still knows.
+        const kept = wanted.flatMap((id) => (get().exercises[id] ? [] : (replaced[id] ?? [])))
+        if (kept.length > 0) add(kept)
+      }
+      const { exercises } = get()
       const found = byId(wanted.flatMap((id) => exercises[id] ?? []))
       const missing = wanted.filter((id) => !exercises[id])
       if (missing.length === 0) return found
 
-      if (!silent) GlobalSpinner.show()
       try {
-        const answers = await fetchEach(missing)
+        const answers = await (silent ? fetchEach(missing) : withSpinner(fetchEach(missing)))
         // An answer counts before what is kept, as the last one with its id.
         const fetched = [...missing.flatMap((id) => replaced[id] ?? []), ...answers]
         if (fetched.length > 0) add(fetched)
@@ -101,8 +105,6 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
         }
       } catch (failure) {
         logger.error(failure)
-      } finally {
-        if (!silent) GlobalSpinner.hide()
       }
       return found
     },

@@ -2,7 +2,7 @@ import { randomId } from '#/utils/ids'
 import type { FetchAPI } from './runtime/configuration'
 import { WRITE_KEY } from './runtime/route'
 
-/** Later on, the same values are a new record. */
+/** Long after the last attempt, the same values are a new record. */
 const PATIENCE = 120_000
 
 /** By address and body. */
@@ -20,8 +20,8 @@ export const withWriteKeys =
     if (method !== 'POST' || typeof body !== 'string') return fetchApi(url, init)
     const write = `${url} ${body}`
     const known = unanswered.get(write)
-    const lost = known && Date.now() - known.at < PATIENCE ? known : undefined
-    const key = lost?.key ?? randomId()
+    const isSame = known && Date.now() - known.at < PATIENCE
+    const key = isSame ? known.key : randomId()
     const headers = new Headers(init.headers)
     headers.set(WRITE_KEY, key)
     let isAnswered = false
@@ -31,6 +31,6 @@ export const withWriteKeys =
       return answer
     } finally {
       if (isAnswered) unanswered.delete(write)
-      else unanswered.set(write, { key, at: lost?.at ?? Date.now() })
+      else unanswered.set(write, { key, at: Date.now() })
     }
   }

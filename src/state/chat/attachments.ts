@@ -1,18 +1,23 @@
 import { Api, type MessageContentType, type MessageDto } from '#/api'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { planExercises } from '#/workout/plans/planDays'
+import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useChatStore } from './chatStore'
 import type { ChatAttachment } from './types'
 
 type Fetcher = (id: string) => Promise<[ChatAttachment, readonly { exerciseId: string }[]]>
 
+/** What the user has sent is mostly on the device. */
 const fetchers: Partial<Record<MessageContentType, Fetcher>> = {
   async Workout(id) {
-    const workout = await Api.Workout.workoutIdGet(id)
+    const [own] = useWorkoutLogStore.getState().getWorkoutsByIds([id])
+    const workout = own ?? (await Api.Workout.workoutIdGet(id))
     return [workout, workout.workoutExercises]
   },
   async Routine(id) {
-    const routine = await Api.Routine.routineIdGet(id)
+    const own = useRoutineStore.getState().routines.find((routine) => routine.id === id)
+    const routine = own ?? (await Api.Routine.routineIdGet(id))
     return [routine, routine.exercises]
   },
   async WorkoutProgram(id) {

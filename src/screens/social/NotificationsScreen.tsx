@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -12,23 +11,22 @@ import {
   SingleSwipeableProvider,
   WrappedContextMenu,
 } from '#/ui'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { useFetched } from '#/ui/components/screens/useFetched'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { NotificationRow } from './notifications/NotificationRow'
 
+const fetch = () => useUserNotificationsStore.getState().fetch()
 /** Without an answer the list stays as it was. */
-const refresh = () => useUserNotificationsStore.getState().fetch().catch(errorReporter.capture)
+const refresh = () => fetch().catch(errorReporter.capture)
 
 export default function NotificationsScreen() {
   const { t } = useLocalize()
   const notifications = useUserNotificationsStore((state) => state.notifications)
-  const [isLoading, setLoading] = useState(true)
+  const { isLoading, retry } = useFetched(fetch)
 
   useHeader({ headerRight: () => <Options /> })
-
-  useEffect(() => {
-    void refresh().then(() => setLoading(false))
-  }, [])
 
   return (
     <SingleSwipeableProvider>
@@ -44,7 +42,11 @@ export default function NotificationsScreen() {
         scrollEnabled={notifications.length > 0}
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListEmptyComponent={
-          <EmptyListPlaceholder loading={isLoading} title={t('social.no_notifications')} />
+          retry ? (
+            <Unreachable onRetry={retry} />
+          ) : (
+            <EmptyListPlaceholder loading={isLoading} title={t('social.no_notifications')} />
+          )
         }
       />
     </SingleSwipeableProvider>

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Api, type BodyMeasurementDto, MeasureMuscleGroup } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { siteName } from '#/state/body/overviewMessage'
 import { ScreenScrollView, SectionSpacer, tabularDigits } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { useFetched } from '#/ui/components/screens/useFetched'
 import { max, merge } from '#/utils/lists'
 
 /** The newest circumference of each site of the pupil's body. */
@@ -15,27 +15,15 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [measurements, setMeasurements] = useState<BodyMeasurementDto[]>([])
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
-
-  useEffect(() => {
-    if (state !== 'loading') return
-    Api.Measurement.v2MeasurementsUserIdGet(pupilId).then(
-      (fetched) => {
-        setMeasurements(joinedWith(fetched))
-        setState('loaded')
-      },
-      (failure) => {
-        errorReporter.capture(failure)
-        setState('failed')
-      },
-    )
-  }, [pupilId, state])
+  const { isLoading, retry } = useFetched(async () =>
+    setMeasurements(joinedWith(await Api.Measurement.v2MeasurementsUserIdGet(pupilId))),
+  )
 
   function newestOf(site: MeasureMuscleGroup) {
     const ofSite = measurements.filter(({ bodyPart }) => bodyPart === site)
     const newest = max(ofSite, ({ createdAt }) => createdAt)
     if (newest) return `${newest.circumference} cm`
-    return state === 'loading' ? undefined : '-'
+    return isLoading ? undefined : '-'
   }
 
   function offerToAdd(bodyPart: MeasureMuscleGroup) {
@@ -52,7 +40,7 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
     })
   }
 
-  if (state === 'failed') return <Unreachable onRetry={() => setState('loading')} />
+  if (retry) return <Unreachable onRetry={retry} />
   return (
     <ScreenScrollView>
       <SectionSpacer />

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
@@ -12,6 +11,8 @@ import { useFeedPosts } from '#/state/posts/postStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { useFetched } from '#/ui/components/screens/useFetched'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { MutedProvider } from './MutedProvider'
@@ -26,16 +27,10 @@ async function refresh() {
 export default function FeedTabScreen() {
   const { t } = useLocalize()
   const posts = useFeedPosts()
-  const [isLoading, setLoading] = useState(true)
+  const { isLoading, retry } = useFetched(PostUtils.fetchFeedPosts)
   useExercisesOf(posts)
 
   useHeader({ headerBackVisible: true, headerLeft: (props) => <HeaderStart {...props} /> })
-
-  useEffect(() => {
-    void PostUtils.fetchFeedPosts()
-      .catch(errorReporter.capture)
-      .then(() => setLoading(false))
-  }, [])
 
   return (
     <MutedProvider>
@@ -50,11 +45,15 @@ export default function FeedTabScreen() {
         )}
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListEmptyComponent={
-          <EmptyListPlaceholder
-            loading={isLoading}
-            title={t('social.feed.no_posts_title')}
-            subtitle={t('social.feed.no_posts_description')}
-          />
+          retry ? (
+            <Unreachable onRetry={retry} />
+          ) : (
+            <EmptyListPlaceholder
+              loading={isLoading}
+              title={t('social.feed.no_posts_title')}
+              subtitle={t('social.feed.no_posts_description')}
+            />
+          )
         }
       />
     </MutedProvider>

@@ -55,9 +55,7 @@ export const LocalNotifications = {
   displayNotification,
   displayNotificationById: (id: NotificationId) => displayNotification(getNotificationForId(id)),
 
-  async scheduledIds() {
-    return ((await attempt(notifications.scheduled)) ?? []).map(({ id }) => id)
-  },
+  scheduled: async () => (await attempt(notifications.scheduled)) ?? [],
   cancelTriggerNotification: (id: string) => cancelScheduled([id]),
   cancelTriggerNotifications: () => cancelScheduled(),
   cancelLocalTriggers: (ids: string | string[]) => cancelScheduled([ids].flat()),

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { Api, type NotificationPeriod } from '#/api'
 import { notifications } from '#/platform/notifications'
 import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { startTestSession } from '../testSession'
 import { adoptReminders, setUpNotifications, useNotificationStore } from './reminderStore'
 
@@ -46,17 +47,23 @@ it('reminds a newcomer at noon where the device is, whatever the backend has beg
   await expect.poll(hours).toEqual([12, 12])
 })
 
-it('sets the reminders that a phone has refused before it was allowed to show them', async () => {
+it('sets only the reminders that the phone has refused or holds in another language', async () => {
   session.signIn(await session.signUp())
+  await LocalNotifications.start({ textOf: (key) => key, workoutLink: '' })
   const { settings } = useNotificationStore.getState()
-  const remindersSet = async (change: Partial<typeof settings>, ...known: string[]) => {
+  const [weight, measurement] = ['notifications.push.300.title', 'notifications.push.310.title']
+  async function remindersSet(titles: string[], change: Partial<typeof settings> = {}) {
     useNotificationStore.setState({ settings: { ...settings, ...change } })
-    vi.spyOn(notifications, 'scheduled').mockResolvedValue(known.map((id) => ({ id })))
+    const known = titles.map((title, index) => ({ id: ['300', '310'][index]!, title }))
+    vi.spyOn(notifications, 'scheduled').mockResolvedValue(known)
     const schedule = vi.spyOn(notifications, 'schedule').mockClear()
     await setUpNotifications()
     return schedule.mock.calls.map(([{ id }]) => id)
   }
-  expect(await remindersSet({})).toEqual(['300', '310'])
-  expect(await remindersSet({}, '300')).toEqual(['310'])
-  expect(await remindersSet({ weight: { ...settings.weight, enabled: false } })).toEqual(['310'])
+  expect(await remindersSet([])).toEqual(['300', '310'])
+  expect(await remindersSet([], { weight: { ...settings.weight, enabled: false } })).toEqual([
+    '310',
+  ])
+  expect(await remindersSet([weight, 'Körpermaße'])).toEqual(['310'])
+  expect(await remindersSet([weight, measurement])).toEqual([])
 })

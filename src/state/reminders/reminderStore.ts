@@ -100,16 +100,19 @@ const sending: Partial<Record<ReminderId, Promise<void>>> = {}
 
 /**
  * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders that
- * were set before. Never rejects.
+ * were set before. Others stay as they are, but for those in a language that the user has left. Never
+ * rejects.
  */
 export async function setUpNotifications() {
   const session = sessionSignal()
-  const scheduled = await LocalNotifications.scheduledIds()
+  const scheduled = await LocalNotifications.scheduled()
   if (session.aborted) return
   const { settings, updateDeviceToken } = useNotificationStore.getState()
   for (const id of [NOTIFICATION.WEIGHT_REMINDER, NOTIFICATION.MEASUREMENT_REMINDER]) {
     const setting = getSettingsForId(id, settings)
-    if (setting.enabled && !scheduled.includes(id)) schedule(id, setting)
+    const { title } = LocalNotifications.getNotificationForId(id)
+    const isSet = scheduled.some((note) => note.id === id && note.title === title)
+    if (setting.enabled && !isSet) schedule(id, setting)
   }
   await updateDeviceToken()
 }

@@ -37,8 +37,9 @@ export function Touchable(props: TouchableProps) {
  * place, which counts as a miss unless the reach goes beyond it.
  */
 function beyondCorner(reach: TouchableProps['hitSlop']) {
-  if (typeof reach === 'number') return Math.max(reach, 1)
-  return { ...reach, top: Math.max(reach?.top ?? 0, 1), left: Math.max(reach?.left ?? 0, 1) }
+  if (typeof reach === 'number') return reach || 1
+  // What stays clear of an edge on purpose still does.
+  return { ...reach, top: reach?.top || 1, left: reach?.left || 1 }
 }
 
 /**

@@ -17,6 +17,7 @@ import {
   useTheme,
 } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { besideBackSwipe } from '#/ui/lists/besideBackSwipe'
 import { placeSlider } from '#/ui/lists/placeSlider'
 
 interface Props extends Omit<DraggableRowInfo<unknown>, 'item'> {
@@ -30,8 +31,6 @@ interface Props extends Omit<DraggableRowInfo<unknown>, 'item'> {
 const HEIGHT = 45
 const MARK_WIDTH = 36
 const HANDLE_WIDTH = 60
-/** On phones the edge belongs to the swipe that goes back. */
-const EDGE = isWeb ? undefined : { left: -60 }
 
 /** Opens to its size and fades in, or the other way round. */
 const unfolded = (isOpen: boolean, side: 'width' | 'height', size: number) => ({
@@ -63,7 +62,7 @@ export function SiteRow(props: Props) {
           aria-label={isEditing ? name : `${name}: ${value}`}
           {...(isEditing && { [isWeb ? 'aria-pressed' : 'aria-selected']: site.visible })}
           disabled={!isShown}
-          hitSlop={EDGE}
+          hitSlop={besideBackSwipe()}
           onPress={onPress}
           style={styles.touchable}
           pressedStyle={styles.pressed}

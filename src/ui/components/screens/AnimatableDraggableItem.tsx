@@ -1,19 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
-import { app } from '#/platform/app'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { Touchable } from '../../buttons/Touchable'
 import { Icon } from '../../icons/Icon'
 import { Spacing } from '../../layout/spacing'
+import { besideBackSwipe } from '../../lists/besideBackSwipe'
 import type { DraggableRowInfo } from '../../lists/DraggableRow'
 import { placeSlider } from '../../lists/placeSlider'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { useTheme } from '../../theme/ThemeContext'
-
-/** On phones the edge at which lines begin belongs to the swipe that goes back. */
-const edge = () => (isWeb ? undefined : { [app.isRTL() ? 'right' : 'left']: -60 })
 
 /** A named row that a long press lifts. In a browser its handle lifts it at once. */
 export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }>) {
@@ -37,7 +34,7 @@ export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }
     >
       <Touchable
         {...placeSlider(item.name, props)}
-        hitSlop={edge()}
+        hitSlop={besideBackSwipe()}
         delayLongPress={200}
         onLongPress={begin}
         style={styles.row}

@@ -105,6 +105,8 @@ function layOut() {
       height: typeof height === 'number' ? height : isTall ? ScreenHeight : 50,
     }
     view.props.onLayout({ nativeEvent: { layout }, persist() {} })
+    // The rows of a list that runs from the right are placed by the length of the whole.
+    view.props.onContentSizeChange?.(layout.width, layout.height)
   }
 }
 

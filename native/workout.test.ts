@@ -1,14 +1,15 @@
 import { expect, jest, test } from '@jest/globals'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
-import { DeviceEventEmitter, Pressable, StyleSheet } from 'react-native'
+import { DeviceEventEmitter, I18nManager, Pressable, StyleSheet } from 'react-native'
 import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { getAnimatedStyle } from 'react-native-reanimated'
 import type { TestInstance } from 'test-renderer'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
-import { isAndroid, ScreenHeight } from '#/platform/flags'
+import { isAndroid, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { TouchMenu } from '#/platform/menu/TouchMenu'
 import type { PopupProps } from '#/platform/menu/types'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -147,6 +148,20 @@ test('the clock can be read above a dark palette in the light appearance', async
     .queryAll(({ props }) => 'statusBarStyle' in props)
     .map(({ props }) => props.statusBarStyle)
   expect(new Set(styles)).toEqual(new Set(['light']))
+})
+
+test('in Arabic a phone counts slides from the last one, and the first stays the first', async () => {
+  Object.assign(I18nManager, { isRTL: true })
+  await launch()
+  await perform(logout)
+  const [slides] = screen.container.queryAll(({ props }) => props.pagingEnabled)
+  const contentOffset = { x: 3 * ScreenWidth, y: 0 }
+  await perform(() => slides!.props.onScroll({ nativeEvent: { contentOffset } }))
+  Object.assign(I18nManager, { isRTL: false })
+  const widths = screen.container
+    .queryAll(({ props }) => props.jestAnimatedStyle)
+    .map((view) => getAnimatedStyle(view as never).width)
+  expect(widths.filter(Boolean)).toEqual(['100%', '0%', '0%', '0%'])
 })
 
 test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {

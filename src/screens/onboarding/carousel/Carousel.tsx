@@ -7,8 +7,8 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
-import { isWeb } from '#/platform/flags'
 import { useContentWidth } from '#/ui'
+import { horizontalOffset } from '#/ui/lists/horizontalOffset'
 import { Logotype } from '../Logotype'
 import { CarouselItem } from './CarouselItem'
 import { Pagination } from './Pagination'
@@ -22,10 +22,10 @@ export function Carousel() {
   const list = useAnimatedRef<Animated.ScrollView>()
   const scrollX = useSharedValue(0)
   const slides = slidesInOrder(t)
-  // Browsers count to the left of the start in negative numbers.
-  const towardsEnd = isWeb && app.isRTL() ? -1 : 1
+  const longestWay = (slides.length - 1) * width
+  const isRTL = app.isRTL()
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scrollX.value = towardsEnd * contentOffset.x
+    scrollX.value = horizontalOffset(contentOffset.x, longestWay, isRTL)
   })
 
   return (
@@ -49,7 +49,7 @@ export function Carousel() {
         keys={slides.map(({ title }) => title)}
         {...{ scrollX, width }}
         onPress={(index) =>
-          list.current?.scrollTo({ x: towardsEnd * index * width, animated: true })
+          list.current?.scrollTo({ x: horizontalOffset(index * width, longestWay, isRTL) })
         }
       />
       <Logotype style={[styles.logotype, { top: top + 4 }]} />

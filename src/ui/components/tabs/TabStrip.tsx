@@ -9,9 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { app } from '#/platform/app'
-import { isAndroid, isWeb } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
 import { dragByMouse } from '../../lists/dragByMouse'
+import { horizontalOffset } from '../../lists/horizontalOffset'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { CLIPPED } from '../clipped'
 import { Chevron } from './Chevron'
@@ -35,15 +35,9 @@ export function TabStrip({ count, selected, disabled, style, children }: PropsWi
   const isRTL = app.isRTL()
   const maxScrollX = Math.max(0, count * TOTAL_ITEM_WIDTH + 2 * SCROLL_SPACING - width)
 
-  /** Turns a distance from the first tab into the platform's offset, and back. */
-  function turned(offset: number) {
-    'worklet'
-    if (isRTL && isWeb) return -offset
-    return isRTL && isAndroid ? maxScrollX - offset : offset
-  }
-
   function scrollTo(offset: number, animated = true) {
-    strip.current?.scrollTo({ x: turned(clamp(offset, 0, maxScrollX)), animated })
+    const way = clamp(offset, 0, maxScrollX)
+    strip.current?.scrollTo({ x: horizontalOffset(way, maxScrollX, isRTL), animated })
   }
 
   const center = useEffectEvent((index: number, within: number) => {
@@ -57,7 +51,7 @@ export function TabStrip({ count, selected, disabled, style, children }: PropsWi
   }, [selected, width, position])
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    scrollAmount.set(turned(contentOffset.x))
+    scrollAmount.set(horizontalOffset(contentOffset.x, maxScrollX, isRTL))
   })
   const sliding = useAnimatedStyle(() => ({
     transform: [{ translateX: (isRTL ? -1 : 1) * position.get() * TOTAL_ITEM_WIDTH }],

@@ -1,9 +1,9 @@
-import { useLocale } from '@react-navigation/native'
 import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, View } from 'react-native'
-import { isWeb } from '#/platform/flags'
+import { app } from '#/platform/app'
 import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import { readableWidth } from '../../layout/readableWidth'
+import { horizontalOffset } from '../../lists/horizontalOffset'
 import { Text } from '../../text/Text'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
@@ -24,8 +24,6 @@ interface Props {
 export function TopTabs({ tabs, tabWidth: usualWidth, onSelect }: Props) {
   const styles = useStyles(sheet)
   const bar = useRef<ScrollViewInstance>(null)
-  // Browsers count the other way where the writing runs from the right.
-  const isRTL = useLocale().direction === 'rtl' && isWeb
   /** In the order in which they were last chosen. */
   const [visited, setVisited] = useState([0])
   const selected = visited.findLast((index) => index < tabs.length)
@@ -37,9 +35,11 @@ export function TopTabs({ tabs, tabWidth: usualWidth, onSelect }: Props) {
   function select(index: number) {
     setVisited([...visited.filter((other) => other !== index), index])
     onSelect?.()
+    if (!tabWidth) return
     // The tab before it stays in sight, and the one after it comes into sight.
-    if (tabWidth)
-      bar.current?.scrollTo({ x: Math.max(0, index - 1) * (isRTL ? -tabWidth : tabWidth) })
+    const longestWay = Math.max(0, tabs.length * tabWidth - barWidth)
+    const way = Math.min(Math.max(0, index - 1) * tabWidth, longestWay)
+    bar.current?.scrollTo({ x: horizontalOffset(way, longestWay, app.isRTL()) })
   }
 
   return (

@@ -12,6 +12,7 @@ import { MasterNavigator } from '#/navigation/navigator'
 import { isAndroid, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { TouchMenu } from '#/platform/menu/TouchMenu'
 import type { PopupProps } from '#/platform/menu/types'
+import { notifications } from '#/platform/notifications'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
@@ -162,6 +163,12 @@ test('in Arabic a phone counts slides from the last one, and the first stays the
     .queryAll(({ props }) => props.jestAnimatedStyle)
     .map((view) => getAnimatedStyle(view as never).width)
   expect(widths.filter(Boolean)).toEqual(['100%', '0%', '0%', '0%'])
+})
+
+test('the end of a rest is told even if the phone is locked within the last second', async () => {
+  const at = Math.ceil(Date.now() / 1000) * 1000 + 900
+  jest.setSystemTime(at - 500)
+  expect(await notifications.schedule({ id: 'rest' }, { at })).toBe(true)
 })
 
 test("on Android the app ends above the keyboard, as the system doesn't see to it", async () => {

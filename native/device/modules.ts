@@ -2,7 +2,7 @@
 // itself is replaced.
 import { randomFillSync, randomUUID } from 'node:crypto'
 import { jest } from '@jest/globals'
-import { DeviceEventEmitter, NativeModules } from 'react-native'
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import manifest from '../../app.json'
 import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
@@ -15,6 +15,13 @@ const later = async () => {}
 const emitter = { addListener: nothing, removeListeners: nothing }
 const granted = async () => ({ status: 'granted', granted: true })
 const keychain = new Map<string, string>()
+
+/** iOS counts in whole seconds. */
+async function schedule(_id: string, _content: object, trigger?: { timestamp?: number }) {
+  const time = trigger?.timestamp ?? Number.POSITIVE_INFINITY
+  const isOver = Math.floor(time / 1000) * 1000 <= Date.now()
+  if (isOver && Platform.OS === 'ios') throw new Error('time interval must be greater than 0')
+}
 
 const expoModules = {
   ExpoFetchModule,
@@ -56,7 +63,7 @@ const expoModules = {
   },
   ExpoNotificationScheduler: {
     getAllScheduledNotificationsAsync: async () => [],
-    scheduleNotificationAsync: later,
+    scheduleNotificationAsync: schedule,
     cancelScheduledNotificationAsync: later,
     cancelAllScheduledNotificationsAsync: later,
   },

@@ -116,6 +116,8 @@ function systemTrigger(trigger: Trigger, isAlarm = false): SchedulableNotificati
     case 'monthly':
       return { type: MONTHLY, day: dayOfMonth, ...time }
     default:
+      // iOS drops the fraction of a second, and refuses what is over without it.
+      if (!isAndroid) date.setTime(Math.ceil(trigger.at / 1000) * 1000)
       return { type: DATE, date, delivery: isAlarm ? 'alarmClock' : 'bestEffort' }
   }
 }

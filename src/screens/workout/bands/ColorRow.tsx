@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import ColorPicker, { HueSlider, Panel1 } from 'reanimated-color-picker'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
 import { Colors, Mixins, Radius, Spacing, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
@@ -43,11 +44,14 @@ export function ColorRow({ color, onChange }: Props) {
   )
 }
 
+/** On phones the picker itself sees to Arabic, and this would turn its thumbs out of sight. */
+const Direction = isWeb ? LeftToRight : View
+
 function Picker({ color, onChange }: Props) {
   // Handed back at every move, it would pull the thumbs from under the finger.
   const [start] = useState(color && Colors.rgbToHex(color))
   return (
-    <LeftToRight>
+    <Direction>
       <ColorPicker
         boundedThumb
         value={start}
@@ -60,7 +64,7 @@ function Picker({ color, onChange }: Props) {
         <Panel1 style={styles.panel} />
         <HueSlider style={styles.hues} />
       </ColorPicker>
-    </LeftToRight>
+    </Direction>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { isWeb } from '#/platform/flags'
+import { isAndroid, isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import type { ThemedTextInputProps } from '#/ui/components/rows/ThemedTextInput'
 
@@ -11,13 +11,21 @@ const LOWEST_KEYBOARD = 120
  * the line. A keyboard on the screen has no Shift for it, so its Enter always breaks the line.
  */
 export function useEnterToSend(send: () => void): ThemedTextInputProps {
-  const [isOnScreen, setOnScreen] = useState(false)
+  // Android's keyboard takes its Enter key from the field before it comes up, and keeps it. So the
+  // field must not want to send until letters have come without that keyboard.
+  const [isOnScreen, setOnScreen] = useState(isAndroid)
   useEffect(
     () => systemKeyboard.onDidShow(({ height }) => setOnScreen(height >= LOWEST_KEYBOARD)),
     [],
   )
 
-  if (!isWeb) return { submitBehavior: isOnScreen ? 'newline' : 'submit', onSubmitEditing: send }
+  if (!isWeb) {
+    return {
+      onChange: () => !systemKeyboard.isVisible() && setOnScreen(false),
+      submitBehavior: isOnScreen ? 'newline' : 'submit',
+      onSubmitEditing: send,
+    }
+  }
   return {
     onKeyPress(event) {
       // While a word is being composed, as in Japanese, Enter chooses it: in Safari only the code tells.

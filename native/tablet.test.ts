@@ -1,9 +1,11 @@
 import { expect, test } from '@jest/globals'
-import { DeviceEventEmitter } from 'react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, StyleSheet } from 'react-native'
+import type { TestInstance } from 'test-renderer'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
-import { isAndroid } from '#/platform/flags'
+import { isAndroid, isIOS, ScreenHeight } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
 import { close, launch, perform, screensInFront, signIn } from './app'
 import { setDevice } from './device/size'
@@ -50,3 +52,34 @@ test('a form stays in its pane in a window without room for the list, until it i
   await perform(() => setDevice('tablet'))
   expect(screensInFront()).toEqual(['ChatList', 'Placeholder'])
 })
+
+test('a chat beside the list is written right above the keyboard, whose Enter breaks the line', async () => {
+  const other = await signUp()
+  await becomeNewUser()
+  await launch()
+  await perform(() => Navigation.openInTab('MessagesTab', 'Chat', { userId: other.id }))
+  const field = () => screen.getByLabelText('Send message')
+  const enter = () => field().props.submitBehavior
+  // Android's keyboard takes its Enter key from the field before it comes up.
+  expect(enter()).toBe(isAndroid ? 'newline' : 'submit')
+  await fireEvent(field(), 'change', { nativeEvent: { text: 'Typed on keys at hand' } })
+  expect(enter()).toBe('submit')
+
+  const height = 300
+  const endCoordinates = { screenY: ScreenHeight - height, height }
+  const keyboard = { endCoordinates, duration: 250, easing: 'keyboard' }
+  if (isIOS) await perform(() => DeviceEventEmitter.emit('keyboardWillShow', keyboard))
+  await perform(() => DeviceEventEmitter.emit('keyboardDidShow', keyboard))
+  expect(enter()).toBe('newline')
+  expect(roomBelow(field())).toBe(height)
+  await perform(() => DeviceEventEmitter.emit('keyboardDidHide', keyboard))
+})
+
+/** What the views around it keep free at their lower ends. */
+function roomBelow(view: TestInstance) {
+  let room = 0
+  for (let around = view.parent; around; around = around.parent) {
+    room += Number(StyleSheet.flatten(around.props.style)?.paddingBottom ?? 0)
+  }
+  return room
+}

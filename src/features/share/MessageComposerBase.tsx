@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { MessageDto } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
@@ -16,7 +15,6 @@ import {
   Spacing,
   useIsSplitView,
   useStyles,
-  useTabBarCover,
   useTheme,
 } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
@@ -24,6 +22,7 @@ import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedText
 import { AnimatedReplyBoxView, type ReplyBoxHandle } from './AnimatedReplyBoxView'
 import { EmojiSuggestionSelector } from './EmojiSuggestionSelector'
 import { MessageSendButton } from './MessageSendButton'
+import { useCoverBelow } from './useCoverBelow'
 import { useEnterToSend } from './useEnterToSend'
 
 export interface ComposerHandle {
@@ -50,11 +49,8 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
-  const { bottom } = useSafeAreaInsets()
   const isBesideList = useIsSplitView()
-  // There the tab bar stays, and lies over the screen.
-  const tabBar = useTabBarCover()
-  const paddingBottom = isBesideList ? tabBar : bottom
+  const paddingBottom = useCoverBelow()
   const [draft, setDraft] = useDraftMessage(draftKey)
   const field = useRef<TextField>(null)
   const replyBox = useRef<ReplyBoxHandle>(null)

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isAndroid } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
+import { useIsSplitView, useTabBarCover } from '#/ui'
+import { all } from '#/utils/subscriptions'
+
+const onKeyboard = (listener: () => void) =>
+  all(systemKeyboard.onDidShow(listener), systemKeyboard.onHide(listener))
+
+/** How much of a chat's foot lies under the safe area or, beside the list, under the tab bar. */
+export function useCoverBelow() {
+  const { bottom } = useSafeAreaInsets()
+  const tabBar = useTabBarCover()
+  const isTyping = useSyncExternalStore(onKeyboard, systemKeyboard.isVisible)
+  // Android's keyboard takes the place of the bar. That of iOS covers it.
+  const hasTabBar = useIsSplitView() && !(isAndroid && isTyping)
+  return hasTabBar ? tabBar : bottom
+}

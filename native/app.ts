@@ -86,7 +86,10 @@ async function settle() {
   }
   complainOfMissingTexts()
   complainOfUnheardLabels()
-  if (isIOS) complainOfBuriedControls()
+  if (isIOS) {
+    complainOfBuriedControls()
+    complainOfCoveredSearches()
+  }
 }
 
 const measured = new WeakSet<TestInstance>()
@@ -160,6 +163,14 @@ function complainOfBuriedControls() {
     for (const inner of outer.queryAll(isControl)) {
       complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
     }
+  }
+}
+
+/** Since iOS 26 a search goes to the foot of an iPhone's screen, behind the app's own tab bar. */
+function complainOfCoveredSearches() {
+  for (const { props } of screen.container.queryAll(({ type }) => type === 'RNSSearchBar')) {
+    if (props.placement !== 'stacked')
+      complain(`The tab bar covers the search "${props.placeholder}"`)
   }
 }
 

@@ -51,6 +51,8 @@ export function useHeaderSearch(options: Options) {
             ...{ placeholder, autoCapitalize, autoFocus, hideNavigationBar, hideWhenScrolling },
             cancelButtonText: t('common.button.cancel'),
             obscureBackground: false,
+            // By itself it would go to the foot of an iPhone's screen, where the tab bar covers it.
+            placement: 'stacked',
             onChangeText: ({ nativeEvent }: TextInputChangeEvent) => setText(nativeEvent.text),
           },
     })

@@ -143,7 +143,12 @@ export function useNavigationOptions() {
         // Otherwise the clock follows the system, whose light appearance can have a dark palette here.
         statusBarStyle: colors.isDark ? 'light' : 'dark',
         ...(isIOS
-          ? veil
+          ? {
+              ...veil,
+              // Controls line up with the content, and would hang out of the glass of iOS 26.
+              headerLeftBackgroundVisible: false,
+              headerRightBackgroundVisible: false,
+            }
           : {
               headerShadowVisible: true,
               headerTitleStyle: STRONG_TITLE,

@@ -141,6 +141,16 @@ test("an action of the app's icon opens its screen from the coach's view", async
   expect(screensInFront()).toEqual(['OneRepMaxCalculator'])
 })
 
+test('on iPhones, only a swipe from the edge goes back: others belong to rows, messages and charts', async () => {
+  await launch()
+  await perform(() => Navigation.navigate('Feed'))
+  const swipes = screen.container
+    .queryAll(({ type }) => type === 'RNSScreenStack')
+    .flatMap((stack) => stack.children)
+    .map((child) => typeof child !== 'string' && child.props.fullScreenSwipeEnabled)
+  expect(new Set(swipes)).toEqual(new Set([isAndroid ? 'undefined' : 'false']))
+})
+
 test('the clock can be read above a dark palette in the light appearance', async () => {
   globalMMKV.set(MMKVKeys.THEME.LIGHT, 'black')
   await launch()

@@ -148,6 +148,8 @@ export function useNavigationOptions() {
               // Controls line up with the content, and would hang out of the glass of iOS 26.
               headerLeftBackgroundVisible: false,
               headerRightBackgroundVisible: false,
+              // Since iOS 26 every swipe to the right would go back, those of rows, messages and charts too.
+              fullScreenGestureEnabled: false,
             }
           : {
               headerShadowVisible: true,

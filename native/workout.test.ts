@@ -13,10 +13,12 @@ import { isAndroid, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { TouchMenu } from '#/platform/menu/TouchMenu'
 import type { PopupProps } from '#/platform/menu/types'
 import { notifications } from '#/platform/notifications'
+import { systemKeyboard } from '#/platform/systemKeyboard'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
+import { commands } from './device/commands'
 
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
@@ -128,6 +130,16 @@ test('a sheet comes up above the screens that iOS presents', async () => {
   expect(overlays.some((overlay) => overlay.queryAll((view) => view === sheet).length > 0)).toBe(
     !isAndroid,
   )
+})
+
+test("the search in an iPhone's header takes the keyboard as its screen comes in, and gives it up", async () => {
+  await launch('/classic/messages/new-message')
+  const { key } = MasterNavigator.container!.getCurrentRoute()!
+  const [front] = screen.container.queryAll(({ props }) => props.screenId === key)
+  await perform(() => front?.props.onAppear())
+  expect(commands.splice(0).at(-1)).toBe(isAndroid ? undefined : 'focus')
+  await perform(systemKeyboard.dismiss)
+  expect(commands.at(-1)).toBe(isAndroid ? undefined : 'blur')
 })
 
 test("an action of the app's icon opens its screen from the coach's view", async () => {

@@ -4,6 +4,7 @@ import { randomFillSync, randomUUID } from 'node:crypto'
 import { jest } from '@jest/globals'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import manifest from '../../app.json'
+import { noteCommands } from './commands'
 import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
 import { answerSignInPage } from './signInPage'
@@ -95,6 +96,10 @@ for (const [name, value] of Object.entries(turboModules)) {
   Object.defineProperty(NativeModules, name, { value })
 }
 
+jest.doMock('react-native/Libraries/Utilities/codegenNativeCommands', () => ({
+  __esModule: true,
+  default: noteCommands,
+}))
 jest.doMock('expo-crypto', () => ({ randomUUID, getRandomValues: randomFillSync }))
 jest.doMock('expo-linking', () => ({
   ...jest.requireActual<object>('expo-linking'),

@@ -1,8 +1,10 @@
-import { useLayoutEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type TextInputChangeEvent, View } from 'react-native'
+import type { SearchBarCommands } from 'react-native-screens'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { isIOS } from '#/platform/flags'
+import { systemKeyboard } from '#/platform/systemKeyboard'
 import {
   createStyleSheet,
   icons,
@@ -37,6 +39,7 @@ export function useHeaderSearch(options: Options) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [text, setText] = useState('')
+  const headerField = useHeaderField(autoFocus)
 
   useLayoutEffect(() => {
     if (!isIOS) {
@@ -48,7 +51,8 @@ export function useHeaderSearch(options: Options) {
       headerSearchBarOptions: isAbsent
         ? undefined
         : {
-            ...{ placeholder, autoCapitalize, autoFocus, hideNavigationBar, hideWhenScrolling },
+            ...{ placeholder, autoCapitalize, hideNavigationBar, hideWhenScrolling },
+            ref: headerField,
             cancelButtonText: t('common.button.cancel'),
             obscureBackground: false,
             // By itself it would go to the foot of an iPhone's screen, where the tab bar covers it.
@@ -61,16 +65,36 @@ export function useHeaderSearch(options: Options) {
     navigation,
     placeholder,
     autoCapitalize,
-    autoFocus,
     hideNavigationBar,
     hideWhenScrolling,
     isAbsent,
+    headerField,
   ])
 
   return {
     text,
     field: !isIOS && !isAbsent && <SearchField {...options} text={text} onChange={setText} />,
   }
+}
+
+/** iOS's own field neither takes the focus by itself nor hears that the keyboard is to close. */
+function useHeaderField(autoFocus?: boolean) {
+  const navigation = useStackNavigation()
+  const field = useRef<SearchBarCommands>(null)
+
+  useEffect(() => systemKeyboard.onDismiss(() => field.current?.blur()), [])
+
+  useEffect(() => {
+    if (!autoFocus) return
+    // Only once the screen has come in can it be focused.
+    const stop = navigation.addListener('transitionEnd', () => {
+      stop()
+      field.current?.focus()
+    })
+    return stop
+  }, [autoFocus, navigation])
+
+  return field
 }
 
 function SearchField(props: Options & { text: string; onChange: (text: string) => void }) {

@@ -4,6 +4,8 @@ import type { KeyboardSize, SystemKeyboard } from './types'
 
 type Event = 'keyboardWillShow' | 'keyboardDidShow' | 'keyboardDidHide'
 
+const dismissals = new Set<() => void>()
+
 function on(event: Event, listener: (size: KeyboardSize) => void) {
   const subscription = Keyboard.addListener(event, ({ endCoordinates }: KeyboardEvent) => {
     listener({ height: endCoordinates.height })
@@ -13,7 +15,14 @@ function on(event: Event, listener: (size: KeyboardSize) => void) {
 
 export const systemKeyboard: SystemKeyboard = {
   isVisible: () => Keyboard.isVisible(),
-  dismiss: () => Keyboard.dismiss(),
+  dismiss() {
+    Keyboard.dismiss()
+    for (const listener of dismissals) listener()
+  },
+  onDismiss(listener) {
+    dismissals.add(listener)
+    return () => dismissals.delete(listener)
+  },
   onWillShow: (listener) => on(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', listener),
   onDidShow: (listener) => on('keyboardDidShow', listener),
   onHide: (listener) => on('keyboardDidHide', () => listener()),

@@ -57,6 +57,7 @@ function on(event: keyof typeof listeners, listener: Listener) {
 export const systemKeyboard: SystemKeyboard = {
   isVisible: () => editedElement() !== null,
   dismiss: () => editedElement()?.blur(),
+  onDismiss: () => () => {},
   onWillShow: (listener) => on('willShow', listener),
   onDidShow: (listener) => on('didShow', listener),
   onHide: (listener) => on('hide', () => listener()),

@@ -8,6 +8,8 @@ export interface KeyboardSize {
 export interface SystemKeyboard {
   isVisible(): boolean
   dismiss(): void
+  /** For a field that is drawn by the system, which has to let go of the keyboard by itself. */
+  onDismiss(listener: () => void): Off
   /** The earliest sign: on Android and in browsers the keyboard is up by then. */
   onWillShow(listener: (size: KeyboardSize) => void): Off
   onDidShow(listener: (size: KeyboardSize) => void): Off

@@ -2,7 +2,7 @@ import { expect, jest, test } from '@jest/globals'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createElement } from 'react'
 import { DeviceEventEmitter, I18nManager, Pressable, StyleSheet } from 'react-native'
-import { State } from 'react-native-gesture-handler'
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { getAnimatedStyle } from 'react-native-reanimated'
 import type { TestInstance } from 'test-renderer'
@@ -16,6 +16,7 @@ import { notifications } from '#/platform/notifications'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Touchable } from '#/ui/buttons/Touchable'
+import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
 import { commands } from './device/commands'
@@ -70,6 +71,21 @@ test('what can be swiped is pressed without a finger too, as screen readers do i
 test('what only opens the menu around it leaves the finger to that', async () => {
   await render(createElement(Touchable, { yieldsToGestures: true, testID: 'opener' }))
   expect(screen.getByTestId('opener').props).not.toHaveProperty('onButtonPress')
+})
+
+test('a muscle in a figure that can be zoomed keeps its press while the finger only stirs', async () => {
+  const figure = createElement(PanPinchView, null, createElement(Pressable, { testID: 'muscle' }))
+  await render(createElement(GestureHandlerRootView, null, figure))
+  const { onMoveShouldSetResponder } = screen.getByTestId('muscle').parent!.props
+  const takesOver = (currentPageX: number) =>
+    onMoveShouldSetResponder?.({
+      touchHistory: {
+        touchBank: [
+          { touchActive: true, startPageX: 0, startPageY: 0, currentPageX, currentPageY: 0 },
+        ],
+      },
+    }) ?? false
+  expect([1, 40].map(takesOver)).toEqual([false, !isAndroid])
 })
 
 /** Hands an event up from view to view, as React Native does, even out of a modal window. */

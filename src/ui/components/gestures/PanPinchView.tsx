@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { type GestureResponderEvent, useWindowDimensions, View } from 'react-native'
 import {
   GestureDetector,
   usePanGesture,
@@ -9,6 +9,15 @@ import {
 import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { isIOS } from '#/platform/flags'
 import { useZoomByMouseAndKeys } from './useZoomByMouseAndKeys'
+
+/** iOS tells of every stir of a resting finger, which must not end its press on the content. */
+const STRAY = 10
+
+const hasMoved = ({ touchHistory }: GestureResponderEvent) =>
+  touchHistory.touchBank.some(
+    ({ touchActive, startPageX, startPageY, currentPageX, currentPageY }) =>
+      touchActive && Math.hypot(currentPageX - startPageX, currentPageY - startPageY) > STRAY,
+  )
 
 interface Props {
   minZoom?: number
@@ -67,7 +76,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
     <View {...mouseAndKeys}>
       <GestureDetector gesture={gesture}>
         <View>
-          <Animated.View style={zooming} onMoveShouldSetResponder={() => isIOS}>
+          <Animated.View style={zooming} onMoveShouldSetResponder={isIOS ? hasMoved : undefined}>
             {children}
           </Animated.View>
         </View>

@@ -120,8 +120,14 @@ export async function perform(action: () => unknown) {
 }
 
 export async function tap(view: TestInstance) {
-  await fireEvent.press(view)
+  if (!isOnDisabledSurface(view)) await fireEvent.press(view)
   await settle()
+}
+
+/** Unlike React Native's own, the gestures' surface is pressed in a test also while it is disabled. */
+function isOnDisabledSurface({ type, props, parent }: TestInstance): boolean {
+  if (type === 'RNGestureHandlerButton') return props.enabled === false
+  return parent !== null && isOnDisabledSurface(parent)
 }
 
 /** Presses the foremost thing with that text or label. */

@@ -6,7 +6,9 @@ import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { getAnimatedStyle } from 'react-native-reanimated'
 import type { TestInstance } from 'test-renderer'
+import { UserUtils } from '#/auth/accountActions'
 import { logout } from '#/auth/signOut'
+import { useUserStore } from '#/auth/userStore'
 import { Navigation } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
 import { isAndroid, ScreenHeight, ScreenWidth } from '#/platform/flags'
@@ -146,6 +148,12 @@ test('a sheet comes up above the screens that iOS presents', async () => {
   expect(overlays.some((overlay) => overlay.queryAll((view) => view === sheet).length > 0)).toBe(
     !isAndroid,
   )
+})
+
+test("a photo from the phone's library reaches the backend", async () => {
+  await launch()
+  await perform(UserUtils.pickAndUploadProfilePicture)
+  expect(useUserStore.getState().user.profilePhoto?.uri).toContain('/images/')
 })
 
 test("the search in an iPhone's header takes the keyboard as its screen comes in, and gives it up", async () => {

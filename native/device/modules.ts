@@ -7,6 +7,7 @@ import manifest from '../../app.json'
 import { noteCommands } from './commands'
 import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
+import { File, launchImageLibraryAsync } from './photos'
 import { answerSignInPage } from './signInPage'
 import { setDevice } from './size'
 
@@ -79,6 +80,10 @@ Object.assign(globalThis.expo.modules, expoModules)
 Object.assign(globalThis.expo, { reloadAppAsync: later })
 setDevice('phone')
 globalThis.WebSocket = ClosableSocket
+// The preset leaves it out, as Node's own forms need none.
+jest
+  .requireActual<typeof import('expo/src/winter/FormData')>('expo/src/winter/FormData')
+  .installFormDataPatch(FormData)
 
 const turboModules = {
   LaunchArguments: { value: {} },
@@ -101,6 +106,14 @@ jest.doMock('react-native/Libraries/Utilities/codegenNativeCommands', () => ({
   default: noteCommands,
 }))
 jest.doMock('expo-crypto', () => ({ randomUUID, getRandomValues: randomFillSync }))
+jest.doMock('expo-file-system', () => ({
+  ...jest.requireActual<object>('expo-file-system'),
+  File,
+}))
+jest.doMock('expo-image-picker', () => ({
+  ...jest.requireActual<object>('expo-image-picker'),
+  launchImageLibraryAsync,
+}))
 jest.doMock('expo-linking', () => ({
   ...jest.requireActual<object>('expo-linking'),
   ...opened,

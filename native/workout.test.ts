@@ -4,7 +4,6 @@ import { createElement } from 'react'
 import { DeviceEventEmitter, I18nManager, Pressable, StyleSheet } from 'react-native'
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
-import { getAnimatedStyle } from 'react-native-reanimated'
 import type { TestInstance } from 'test-renderer'
 import { UserUtils } from '#/auth/accountActions'
 import { logout } from '#/auth/signOut'
@@ -207,7 +206,7 @@ test('in Arabic a phone counts slides from the last one, and the first stays the
   Object.assign(I18nManager, { isRTL: false })
   const widths = screen.container
     .queryAll(({ props }) => props.jestAnimatedStyle)
-    .map((view) => getAnimatedStyle(view as never).width)
+    .map(({ props }) => props.jestAnimatedStyle.value.width)
   expect(widths.filter(Boolean)).toEqual(['100%', '0%', '0%', '0%'])
 })
 

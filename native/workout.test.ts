@@ -149,6 +149,17 @@ test('a sheet comes up above the screens that iOS presents', async () => {
   )
 })
 
+test("a phone's screen reader picks a muscle by its name to find exercises for it", async () => {
+  await launch()
+  await perform(() => Navigation.navigate('ExerciseList'))
+  await tapOn('filter-button')
+  await press('visualization.header')
+  const figure = screen.getByTestId(/^visualization-/)
+  const [{ name, label }] = figure.props.accessibilityActions
+  await perform(() => figure.props.onAccessibilityAction({ nativeEvent: { actionName: name } }))
+  expect(screen.getByLabelText(label).props.testID).toBe(figure.props.testID)
+})
+
 test("a photo from the phone's library reaches the backend", async () => {
   await launch()
   await perform(UserUtils.pickAndUploadProfilePicture)

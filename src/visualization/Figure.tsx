@@ -1,6 +1,7 @@
 import { memo } from 'react'
-import { StyleSheet } from 'react-native'
+import { type AccessibilityActionEvent, StyleSheet } from 'react-native'
 import { G, Path, Svg } from 'react-native-svg'
+import type { Muscle } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { orderByDescending } from '#/utils/lists'
@@ -31,17 +32,27 @@ export const Figure = memo(function Figure(props: Props) {
   const size = GetSize(boxHeight / boxWidth, boxWidth / boxHeight, width, height)
   const thinnest = (THINNEST_OUTLINE * boxHeight) / size.height
   const outlineWidth = look.contoursStrokeWidth && Math.max(look.contoursStrokeWidth, thinnest)
+  const pressable = muscles.filter(({ isPressable }) => isPressable)
+  const nameOf = ({ muscle }: { muscle: Muscle }) => t(`enums.muscle.${muscle}`)
   const coloured = orderByDescending(
-    muscles.filter(({ muscle, isPressable }) => isPressable && levels[muscle]),
+    pressable.filter(({ muscle }) => levels[muscle]),
     ({ muscle }) => levels[muscle],
-  ).map(({ muscle }) => t(`enums.muscle.${muscle}`))
+  )
+    .map(nameOf)
+    .join(', ')
 
   return (
     <Svg
       testID={testID}
       viewBox={drawing.viewBox.join(' ')}
       {...size}
-      {...(onPress ? undefined : spokenAs(coloured.join(', ')))}
+      {...(onPress
+        ? pressedByName(
+            coloured || t('visualization.header'),
+            pressable.map((shape) => ({ name: shape.muscle, label: nameOf(shape) })),
+            onPress,
+          )
+        : spokenAs(coloured))}
       style={styles.figure}
     >
       <G
@@ -76,6 +87,25 @@ function spokenAs(muscles: string) {
   return isWeb
     ? { role, 'aria-label': muscles }
     : { role, accessible: true, accessibilityLabel: muscles }
+}
+
+/**
+ * A phone's screen reader presses the middle of a shape, which for most muscles lies between their two
+ * halves, on another one. So it is offered them by name.
+ */
+function pressedByName(
+  accessibilityLabel: string,
+  accessibilityActions: { name: Muscle; label: string }[],
+  onPress: (muscle: Muscle) => void,
+) {
+  if (isWeb) return undefined
+  return {
+    accessible: true,
+    accessibilityLabel,
+    accessibilityActions,
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onPress(nativeEvent.actionName as Muscle),
+  }
 }
 
 const styles = StyleSheet.create({

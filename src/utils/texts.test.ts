@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { simplifyQuery, toLatinDigits, toTitleCase } from './texts'
+import { simplifyQuery, toDialledNumber, toLatinDigits, toTitleCase } from './texts'
 
 it.each([
   ['polski', 'Polski'],
@@ -19,6 +19,14 @@ it.each([
   ['62,5', '62,5'],
 ])('reads the digits of %j as %j', (typed, digits) => {
   expect(toLatinDigits(typed)).toBe(digits)
+})
+
+it.each([
+  ['(+48) 601 100-200', '+48601100200'],
+  ['601+100 mum', '601100'],
+  ['+٤٨ ٦٠١', '+48601'],
+])('dials %j as %j', (written, dialled) => {
+  expect(toDialledNumber(written)).toBe(dialled)
 })
 
 it.each([

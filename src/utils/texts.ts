@@ -18,6 +18,12 @@ export function toLatinDigits(text: string): string {
     .replace(/[\u066b\u3002\uff0e]/g, '.')
 }
 
+/** A telephone number without what people write around its digits, which not every dialler takes. */
+export function toDialledNumber(written: string): string {
+  const text = toLatinDigits(written)
+  return (/^\D*\+/.test(text) ? '+' : '') + text.replace(/\D/g, '')
+}
+
 /**
  * Capitals without accents, so that a search finds names that are written with them. In Arabic the
  * hamza and the vowels count as such, and two endings are as often written with a simpler letter.

@@ -9,6 +9,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { type ContextMenuAction, WrappedContextMenu } from '#/ui'
+import { toDialledNumber } from '#/utils/texts'
 import { WorkoutActions } from '#/workout/actions'
 import { PupilActions } from './pupilActions'
 import { type PupilMenuEntry, pupilMenuEntries } from './pupilMenu'
@@ -53,12 +54,12 @@ export function PupilRowContextMenu({ trainerPupil: coop, dropdownMenuMode, chil
       title: t('common.button.call'),
       subtitle: phoneNumber,
       systemIcon: 'phone',
-      onPress: () => Links.callNumber(phoneNumber).catch(reportFailure),
+      onPress: () => Links.callNumber(toDialledNumber(phoneNumber)).catch(reportFailure),
     },
     sms: {
       title: t('common.button.sms'),
       systemIcon: 'message',
-      onPress: () => Links.sms(phoneNumber).catch(reportFailure),
+      onPress: () => Links.sms(toDialledNumber(phoneNumber)).catch(reportFailure),
     },
     chat: {
       title: t('messages.chat.sendMessage'),

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Button, createStyleSheet, readableWidth, Spacing, Text, ThemedIcon, useStyles } from '#/ui'
 
-/** A mock-up with fixed numbers and Polish texts; only the developer menu leads here. */
+/** A mock-up with fixed numbers and English texts; only the developer menu leads here. */
 export default function StreakScreen({ navigation }: ScreenProps<'Streak'>) {
   const styles = useStyles(sheet)
   const { height } = useWindowDimensions()
@@ -14,20 +14,20 @@ export default function StreakScreen({ navigation }: ScreenProps<'Streak'>) {
           <ThemedIcon secondary type="MaterialIcons" name="bolt" size={height / 4} />
           <Text size={60}>1</Text>
           <Text variant="title0" weight="300" size={30}>
-            tydzień serii
+            week streak
           </Text>
         </View>
         <View style={styles.block}>
           <Text variant="title2">147</Text>
           <View style={styles.caption}>
-            <Text variant="subhead">Najdłuższy okres</Text>
+            <Text variant="subhead">Longest streak</Text>
             <ThemedIcon secondary type="MaterialIcons" name="offline-bolt" size={14} />
           </View>
         </View>
         <Text style={styles.reminder}>
-          Pamiętaj: tydzień bez treningu i tracisz cały postęp swojej serii.
+          Remember: one week without a workout, and the progress of your streak is lost.
         </Text>
-        <Button title="Traktuje to poważnie" onPress={() => navigation.goBack()} />
+        <Button title="I take it seriously" onPress={() => navigation.goBack()} />
       </View>
     </SafeAreaView>
   )

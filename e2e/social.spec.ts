@@ -365,12 +365,6 @@ test('a link shows whoever has the name now, in any letter case', async ({
   await page.goto(`/p/${userName.toUpperCase()}`)
   await expect(text(page, 'The former')).toBeVisible()
 
-  const asked = '**/profile/find/*'
-  await page.route(asked, () => {})
-  await page.reload()
-  await expect(text(page, 'The former')).toBeVisible()
-  await page.unroute(asked)
-
   await former.api.user.userPut({ userName: `${userName}_` })
   await page.reload()
   await expect(text(page, `@${userName}_`)).toBeVisible()
@@ -378,6 +372,18 @@ test('a link shows whoever has the name now, in any letter case', async ({
   await heir.api.user.userPut({ userName, displayName: 'The heir' })
   await page.reload()
   await expect(text(page, 'The heir')).toBeVisible()
+
+  await heir.api.user.userPut({ userName: `${userName}__` })
+  await former.api.user.userPut({ userName })
+  const slow = Promise.withResolvers<void>()
+  const question = '**/profile/find/*'
+  await page.route(question, (route) => slow.promise.then(() => route.continue()))
+  const asked = page.waitForRequest(question)
+  await page.reload()
+  await asked
+  await expect(text(page, 'The heir')).toHaveCount(0)
+  slow.resolve()
+  await expect(text(page, 'The former')).toBeVisible()
 
   await page.goto(`/p/${me.user.userName}`)
   await expectScreen(page, 'MyPublicProfile')

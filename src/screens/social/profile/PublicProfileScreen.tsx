@@ -24,11 +24,11 @@ export default function PublicProfileScreen({ route, navigation }: ScreenProps<'
   const isOwn = useCurrentUserId() === profile?.id
 
   useLayoutEffect(() => {
-    if (isOwn && !isLoading) navigation.replace('MyPublicProfile')
-  }, [isOwn, isLoading, navigation])
+    if (isOwn) navigation.replace('MyPublicProfile')
+  }, [isOwn, navigation])
 
-  if (profile && !isOwn) return <Profile user={profile} />
   if (isLoading || isOwn) return <ScreenSpinner />
+  if (profile) return <Profile user={profile} />
   return (
     <EmptyListPlaceholder
       title={t(isUnreachable ? 'errors.network_error' : 'social.user_not_found')}

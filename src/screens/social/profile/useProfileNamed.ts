@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import type { PublicProfileBaseDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
@@ -11,16 +10,14 @@ interface Answer {
 }
 
 /**
- * Names change hands, so the backend says whose this one is. Until then, and when it can't be
- * reached, the cache tells whose it was. When nobody has it, that is who had it last, as lists that
- * are open still show that name.
+ * Names change hands, so nobody is shown before the backend has said whose this one is. When it can't
+ * be reached, the cache tells whose it was. When nobody has it, that is who had it last, as lists
+ * that are open still show that name.
  */
 export function useProfileNamed(userName: string) {
   const [last, setLast] = useState<Answer>()
   const answer = last?.userName === userName ? last : undefined
-  const profile = useProfilesStore(({ profiles }) =>
-    answer ? profiles[answer.id ?? ''] : lastNamed(userName, profiles),
-  )
+  const profile = useProfilesStore(({ profiles }) => profiles[answer?.id ?? ''])
 
   useEffect(() => {
     let isCurrent = true
@@ -37,7 +34,9 @@ async function findOwnerOf(userName: string): Promise<Answer> {
   try {
     return { userName, id: (await ProfileUtils.fetchProfileByUserName(userName)).id }
   } catch (failure) {
-    const lastKnown = lastNamed(userName, useProfilesStore.getState().profiles)
+    const lastKnown = Object.values(useProfilesStore.getState().profiles).find(
+      (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
+    )
     if (failure instanceof Response && failure.status < 500) {
       const renamed =
         lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
@@ -46,9 +45,4 @@ async function findOwnerOf(userName: string): Promise<Answer> {
     errorReporter.capture(failure)
     return { userName, id: lastKnown?.id, isUnreachable: true }
   }
-}
-
-function lastNamed(userName: string, profiles: Record<string, PublicProfileBaseDto>) {
-  const wanted = userName.toLowerCase()
-  return Object.values(profiles).find((profile) => profile.userName.toLowerCase() === wanted)
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { simplifyQuery, toDialledNumber, toLatinDigits, toTitleCase } from './texts'
+import { finderOf, simplifyQuery, toDialledNumber, toLatinDigits, toTitleCase } from './texts'
 
 it.each([
   ['polski', 'Polski'],
@@ -36,3 +36,12 @@ it.each([
   { text: 'السحب الأرضي', plain: 'السحب الارضي' },
   { text: 'べんちぷれす', plain: 'ベンチプレス'.normalize('NFD') },
 ])('simplifies "$text"', ({ text, plain }) => expect(simplifyQuery(text)).toBe(plain))
+
+it.each([
+  ['lydki', true],
+  [' ŁYDKI ', true],
+  ['', true],
+  ['łydka', false],
+])('a search for "%s" finds "Łydki i brzuch": %s', (typed, isFound) => {
+  expect(finderOf(typed)('Łydki i brzuch')).toBe(isFound)
+})

@@ -24,6 +24,12 @@ export function toDialledNumber(written: string): string {
   return (/^\D*\+/.test(text) ? '+' : '') + text.replace(/\D/g, '')
 }
 
+/** Tells the texts that hold what was typed, however it is written. */
+export function finderOf(query: string) {
+  const wanted = simplifyQuery(query)
+  return (text?: string | null) => simplifyQuery(text ?? '').includes(wanted)
+}
+
 /**
  * Capitals without accents, so that a search finds names that are written with them. In Arabic the
  * hamza and the vowels count as such, and two endings are as often written with a simpler letter.

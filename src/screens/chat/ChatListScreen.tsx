@@ -16,6 +16,7 @@ import { useProfilesStore } from '#/state/profiles/profileStore'
 import { EmptyListPlaceholder, Header, icons, Spacing, Text, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
+import { finderOf } from '#/utils/texts'
 import { ChatRows } from './list/ChatRows'
 import { OwnProfileButton } from './list/OwnProfileButton'
 
@@ -66,11 +67,11 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
 const refresh = () => useChatStore.getState().fetchChatsAsync().catch(errorReporter.capture)
 
 function matching(chats: ChatDto[], text: string, profiles: Record<string, PublicProfileBaseDto>) {
-  const wanted = text.trim().toLowerCase()
-  if (!wanted) return chats
+  if (!text.trim()) return chats
+  const isFound = finderOf(text)
   const isWanted = ({ userId }: { userId: string }) => {
     const { displayName, userName } = profiles[userId] ?? {}
-    return [displayName, userName].some((name) => name?.toLowerCase().includes(wanted))
+    return [displayName, userName].some(isFound)
   }
   return chats.filter(({ participants }) => participants.some(isWanted))
 }

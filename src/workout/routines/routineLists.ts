@@ -2,6 +2,7 @@ import type { FeaturedRoutineDto, FolderDto, RoutineDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { addMonths } from '#/utils/dates'
 import { arrGroupBy } from '#/utils/lists'
+import { finderOf } from '#/utils/texts'
 
 /** A folder with its routines, or the routines that are in none. */
 export interface RoutineGroup {
@@ -17,7 +18,8 @@ export function groupRoutines(
   { routines, groups }: { routines: readonly RoutineDto[]; groups: readonly FolderDto[] },
   query: string,
 ): RoutineGroup[] {
-  const found = routines.filter((routine) => matches(routine, query))
+  const isFound = finderOf(query)
+  const found = routines.filter(({ name }) => isFound(name))
   const loose = found.filter(
     ({ routineGroupId }) => !groups.some(({ id }) => id === routineGroupId),
   )
@@ -32,13 +34,11 @@ export function groupRoutines(
 }
 
 export function featuredByGoal(entries: readonly FeaturedRoutineDto[], query: string) {
-  const found = entries.filter(({ routine }) => matches(routine, query))
+  const isFound = finderOf(query)
+  const found = entries.filter(({ routine }) => isFound(routine.name))
   return arrGroupBy(found, ({ workoutGoal }) => workoutGoal)
 }
 
 /** For two calendar months. */
 export const isRecent = ({ createdAt }: { createdAt: number }, now = Date.now()) =>
   addMonths(new Date(createdAt), 2).getTime() > now
-
-const matches = ({ name }: RoutineDto, query: string) =>
-  name.toLowerCase().includes(query.trim().toLowerCase())

@@ -1,6 +1,7 @@
 import type { FolderDto, WorkoutProgramDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { getLocalizedValue } from '#/localization/localized'
+import { finderOf } from '#/utils/texts'
 
 /** A folder with its plans, or the plans that are in none. */
 export interface PlanFolderGroup {
@@ -15,12 +16,12 @@ export function groupPlans(
   { plans, folders }: { plans: readonly WorkoutProgramDto[]; folders: readonly FolderDto[] },
   query: string,
 ): PlanFolderGroup[] {
-  const wanted = query.trim().toLowerCase()
+  const isFound = finderOf(query)
   const ungrouped: PlanFolderGroup = { name: i18n.t('folder.no_folder'), workoutPlans: [] }
   const groups = folders.map(({ id, name }): PlanFolderGroup => ({ id, name, workoutPlans: [] }))
 
   for (const plan of plans) {
-    if (!(getLocalizedValue(plan.name) ?? '').toLowerCase().includes(wanted)) continue
+    if (!isFound(getLocalizedValue(plan.name))) continue
     const home = groups.find(({ id }) => id === plan.workoutProgramFolderId) ?? ungrouped
     home.workoutPlans.push(plan)
   }

@@ -65,6 +65,11 @@ test('a chat beside the list is written right above the keyboard, whose Enter br
   await fireEvent(field(), 'change', { nativeEvent: { text: 'Typed on keys at hand' } })
   expect(enter()).toBe('submit')
 
+  // A header or the edge of a sheet takes some of the window.
+  const layout = { x: 0, y: 0, width: 700, height: ScreenHeight - 60 }
+  const frame = parentsOf(field()).find(({ props }) => props.onLayout)
+  await perform(() => frame?.props.onLayout({ nativeEvent: { layout }, persist() {} }))
+
   const height = 300
   const endCoordinates = { screenY: ScreenHeight - height, height }
   const keyboard = { endCoordinates, duration: 250, easing: 'keyboard' }
@@ -75,11 +80,11 @@ test('a chat beside the list is written right above the keyboard, whose Enter br
   await perform(() => DeviceEventEmitter.emit('keyboardDidHide', keyboard))
 })
 
+const parentsOf = ({ parent }: TestInstance): TestInstance[] =>
+  parent ? [parent, ...parentsOf(parent)] : []
+
 /** What the views around it keep free at their lower ends. */
-function roomBelow(view: TestInstance) {
-  let room = 0
-  for (let around = view.parent; around; around = around.parent) {
-    room += Number(StyleSheet.flatten(around.props.style)?.paddingBottom ?? 0)
-  }
-  return room
-}
+const roomBelow = (view: TestInstance) =>
+  parentsOf(view)
+    .map(({ props }) => Number(StyleSheet.flatten(props.style)?.paddingBottom ?? 0))
+    .reduce((sum, room) => sum + room)

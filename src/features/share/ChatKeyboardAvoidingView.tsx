@@ -1,23 +1,20 @@
-import { HeaderHeightContext } from '@react-navigation/elements'
-import { type PropsWithChildren, use } from 'react'
-import { KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { type PropsWithChildren, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, useWindowDimensions } from 'react-native'
 import { isIOS } from '#/platform/flags'
 import { useCoverBelow } from './useCoverBelow'
 
-interface Props extends PropsWithChildren {
-  /** The header takes its room from the screen instead of lying over it. */
-  isBelowHeader?: boolean
-}
-
 /** Keeps a list and its composer above the keyboard. Elsewhere the page itself ends there. */
-export function ChatKeyboardAvoidingView({ isBelowHeader, children }: Props) {
-  const headerHeight = use(HeaderHeightContext) ?? 0
+export function ChatKeyboardAvoidingView({ children }: PropsWithChildren) {
+  const window = useWindowDimensions().height
+  const [foot, setFoot] = useState(window)
   // The keyboard covers this too, and the composer has made room for it.
   const coverBelow = useCoverBelow()
   return (
     <KeyboardAvoidingView
       behavior={isIOS ? 'padding' : undefined}
-      keyboardVerticalOffset={(isBelowHeader ? headerHeight : 0) - coverBelow}
+      // Its foot is the window's. Above it there may be a header, or the edge of a sheet.
+      keyboardVerticalOffset={window - foot - coverBelow}
+      onLayout={({ nativeEvent: { layout } }) => setFoot(layout.y + layout.height)}
       style={styles.frame}
     >
       {children}

@@ -39,7 +39,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   }
 
   return (
-    <ChatKeyboardAvoidingView isBelowHeader={!colors.TransparentHeader}>
+    <ChatKeyboardAvoidingView>
       <SingleSwipeableProvider>
         <ScreenFlatList
           ref={list}

@@ -2,7 +2,8 @@ import { pluralForms } from '../plural'
 
 export type TextTree = string | TextTree[] | { [member: string]: TextTree }
 
-// The workout export joins these column titles with commas and does not quote them.
+// The column titles of the workout export. Simple programs split its first line at every comma,
+// whether or not it stands in quotes.
 const csvHeaders = new Set([
   'common.date',
   'exercise.exercise_name',

@@ -220,6 +220,31 @@ test('an exercise created in a single choice is handed over, and form and list c
   await expect(page).toHaveURL(/exercise-merger$/)
 })
 
+test('a save whose answer never comes can be given up and repeated, and is stored once', async ({
+  page,
+  signIn,
+}) => {
+  const lifter = await signIn()
+  const name = unique('Yoke Walk')
+  await page.goto(LIBRARY)
+  await search(page, name)
+  await button(page, 'Add new Exercise').click()
+  await button(page, /Unit of measure/).click()
+  await checkbox(page, /^Time/).click()
+  await button(page, /Muscle Groups/).click()
+  await checkbox(page, 'Chest').click()
+  await page.goBack()
+  await page.route('**/Exercise', async (route) => void (await route.fetch()), { times: 1 })
+  await button(page, 'Save').click()
+
+  await page.getByTestId('modal-spinner').getByRole('button', { name: 'Cancel' }).click()
+  await expect(page.getByText('No Internet connection')).toBeVisible()
+  await button(page, 'Save').click()
+  await expectScreen(page, 'ExerciseList')
+  const library = await lifter.api.exercises.exerciseGet('EN')
+  expect(library.filter(({ translations }) => translations.en === name)).toHaveLength(1)
+})
+
 test('shows the history of an exercise, and remembers how', async ({ page, signIn }) => {
   const lifter = await signIn()
   const find = await loadLibrary(lifter)

@@ -37,7 +37,10 @@ export const withDeadline =
       clearTimeout(deadline)
       deadline = endIn(LONG_PATIENCE)
       const whole = await readWhole(answer)
-      if (whole.ok && isPage(whole)) throw new Error("A network's login page has answered")
+      // A page with another status is a proxy's refusal, and counts as one.
+      if ((whole.ok || whole.status === 401) && isPage(whole)) {
+        throw new Error("A network's login page has answered")
+      }
       return whole
     } catch (failure) {
       const { message } = ending.signal.aborted ? ending.signal.reason : (failure as Error)

@@ -102,11 +102,12 @@ it('ends what is under way for a user who gives up waiting', async () => {
   await user
 })
 
-it("takes the login page of a gym's network for no answer, also where none is read", async () => {
+it.each([200, 401])("takes a gym's login page with status %i for no answer", async (status) => {
   const headers = { 'content-type': 'text/html; charset=utf-8' }
-  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome</h1>', { headers }))
+  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome</h1>', { status, headers }))
   await expect(Api.Workout.workoutDelete('w')).rejects.toThrow(NoAnswerError)
   vi.unstubAllGlobals()
+  expect(token()).toEqual(stale)
 })
 
 it('gives up an answer that stops in the middle', async () => {

@@ -36,7 +36,7 @@ export const useRoutineStore = create<RoutineStore>()((set, get) => ({
   routines: [],
   groups: [],
 
-  fetchAll: () => attempt(() => backend.fetchAll(fetchWithExercises)),
+  fetchAll: () => attempt(fetchWithExercises),
 
   sync: (routine, id) => set(({ routines }) => ({ routines: putRecord(routines, routine, id) })),
 
@@ -100,9 +100,9 @@ const backend = synced('routine', {
   remove: (routine) => useRoutineStore.getState().delete(routine),
 })
 
+/** The routines don't wait for the exercises, one of which may take a bad connection a minute. */
 async function fetchWithExercises() {
-  const routines = await Api.Routine.routineGet()
+  const routines = await backend.fetchAll(() => Api.Routine.routineGet())
   const ids = routines.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId))
   await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
-  return routines
 }

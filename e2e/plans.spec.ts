@@ -153,7 +153,12 @@ test('a plan is cloned, given a photo and deleted', async ({ page, context, sign
     await page.getByRole('menuitem', { name: entry }).click()
   }
 
+  const { promise: isHeld, resolve: answer } = Promise.withResolvers<void>()
+  await page.route('**/workout/program', (route) => isHeld.then(() => route.continue()))
   await choose('Clone')
+  await page.getByTestId('modal-spinner').waitFor()
+  await page.goBack()
+  answer()
   await expect(page.getByRole('heading', { name: 'Bench Copy 1' })).toBeVisible()
   const picker = page.waitForEvent('filechooser')
   await choose('Add photo')

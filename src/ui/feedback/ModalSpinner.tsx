@@ -6,6 +6,7 @@ import { isIOS } from '#/platform/flags'
 import { Button } from '../buttons/Button'
 import { BlurViewIos } from '../images/BlurViewIos'
 import { Radius } from '../layout/radius'
+import { useCloseByBack } from '../layout/useCloseByBack'
 import { useTheme } from '../theme/ThemeContext'
 import { Spinner } from './Spinner'
 
@@ -18,9 +19,13 @@ interface Props {
   onCancel?: () => void
 }
 
-/** Covers the app while something has to finish first; neither fingers nor keys get through. */
+/**
+ * Covers the app while something has to finish first; neither fingers nor keys get through, nor a
+ * browser's Back: what has finished goes on from the screen where it was started.
+ */
 export function ModalSpinner({ visible, onCancel }: Props) {
   const { colors } = useTheme()
+  useCloseByBack(stay, visible)
   if (!visible) return null
   return (
     <Cover>
@@ -33,6 +38,8 @@ export function ModalSpinner({ visible, onCancel }: Props) {
     </Cover>
   )
 }
+
+const stay = () => {}
 
 function CancelButton({ onPress }: { onPress: () => void }) {
   const { t } = useLocalize()

@@ -10,7 +10,7 @@ it('keeps each of several changes made at once, past one that fails', async () =
   signIn(coach)
   const trainerPupilInfo = { pupilName: 'Ida', notes: 'Old', injuriesAndPostureDefects: 'Knee' }
   const { createPupilAsync } = usePupilStore.getState()
-  const { pupilId } = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
+  const { id, pupilId } = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
 
   // On another device of the coach.
   const command = { trainerPupilInfo: { ...trainerPupilInfo, price: 50 }, userInfo: {} }
@@ -18,13 +18,27 @@ it('keeps each of several changes made at once, past one that fails', async () =
 
   cut(/PUT/)
   const updates = await Promise.allSettled([
-    updateRelation(pupilId, { pupilName: 'Lost' }),
-    updateRelation(pupilId, { notes: 'New' }),
-    updateRelation(pupilId, { injuriesAndPosture: '' }),
+    updateRelation(id, { pupilName: 'Lost' }),
+    updateRelation(id, { notes: 'New' }),
+    updateRelation(id, { injuriesAndPosture: '' }),
   ])
 
   expect(updates.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled'])
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
     { pupilName: 'Ida', notes: 'New', injuries: '', price: 50 },
+  ])
+})
+
+it('reaches a pupil who has registered since the coach began to write', async () => {
+  const coach = await signUp('coach_free')
+  signIn(coach)
+  const { id } = await usePupilStore.getState().createPupilAsync({})
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+  const pupil = await signUp()
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  await pupil.account.accountOnboardingPut({ trainerInvitationToken })
+  await updateRelation(id, { notes: 'Knee' })
+  expect(await coach.coaching.trainerPupilGet()).toMatchObject([
+    { pupilId: pupil.id, notes: 'Knee' },
   ])
 })

@@ -1,21 +1,22 @@
 import { toPupilCommand } from '#/state/coach/pupilForm'
-import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { usePupilStore } from '#/state/coach/pupilStore'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 
 let lastUpdate: Promise<unknown> = Promise.resolve()
 
 /**
  * Each update carries the whole relation, so it waits for the one before and fetches the relation
- * only then. Otherwise it would bring back what that one, or another device, has changed.
+ * only then. Otherwise it would bring back what that one, or another device, has changed. It goes by
+ * the relation's own identifier, as the pupil gets another one by registering.
  */
-export function updateRelation(pupilId: string, changes: PupilFormData) {
+export function updateRelation(relationId: string, changes: PupilFormData) {
   async function send() {
     const store = usePupilStore.getState()
     const coops = await store.fetchPupilsAsync()
-    const relation = pupilRelationSelector(pupilId)({ coops })
+    const relation = coops.find(({ id }) => id === relationId)
     if (!relation) throw new Error('Pupil not found')
     const form = { ...mapTrainerPupilDtoToFormData(relation), ...changes }
-    await store.updatePupilAsync(pupilId, toPupilCommand(form, relation.pupil))
+    await store.updatePupilAsync(relation.pupilId, toPupilCommand(form, relation.pupil))
   }
   const update = lastUpdate.then(send, send)
   lastUpdate = update

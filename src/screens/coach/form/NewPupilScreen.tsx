@@ -39,8 +39,8 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   const [isSaving, run] = useBusy()
   const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
-  async function update({ pupilId }: CooperationDto) {
-    await updateRelation(pupilId, typed)
+  async function update({ id }: CooperationDto) {
+    await updateRelation(id, typed)
     leave()
   }
 

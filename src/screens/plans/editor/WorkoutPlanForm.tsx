@@ -68,7 +68,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
     Toast.hide()
     try {
       await withSpinner(onSubmit(editor))
-      if (isShown()) leaveSaved()
+      leaveSaved()
       editor.reset()
     } catch (failure) {
       tellOfFailedSave(failure)

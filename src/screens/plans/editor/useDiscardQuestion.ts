@@ -7,6 +7,7 @@ import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { logger } from '#/services/logging/logger'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { isEqualWith } from '#/utils/records'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
@@ -19,6 +20,7 @@ import { useWorkoutProgramContextStore } from './editorStore'
 export function useDiscardQuestion() {
   const { t } = useLocalize()
   const navigation = useNavigation()
+  const { leave } = useLeave()
   const useEditor = useWorkoutProgramContextStore()
   const isEditMode = useEditor((state) => state.isEditMode)
   const isSaved = useRef(false)
@@ -30,18 +32,18 @@ export function useDiscardQuestion() {
   useEffect(() => back.holdPage(wouldLose), [wouldLose])
 
   usePreventRemove(isEditMode, ({ data }) => {
-    const leave = () => navigation.dispatch(data.action)
-    if (!wouldLose()) return leave()
+    const goOn = () => navigation.dispatch(data.action)
+    if (!wouldLose()) return goOn()
     confirmDestructive({
       title: t('workout_plans.discard_changes_title'),
       button: t('common.button.discard_changes'),
-      onConfirm: leave,
+      onConfirm: goOn,
     })
   })
 
   return function leaveSaved() {
     isSaved.current = true
-    navigation.goBack()
+    leave()
   }
 }
 

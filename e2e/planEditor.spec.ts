@@ -295,3 +295,23 @@ test("an administrator's clone of a featured plan is an own plan", async ({ page
   expect(clone).toMatchObject({ isFeatured: false, userId: admin.id })
   await expect(featured).toBeVisible()
 })
+
+test('a coach draws up a plan beside the list of trainees', async ({ openBrowser }) => {
+  const viewport = { width: 1280, height: 800 }
+  const page = await openBrowser(await signUp({ role: 'coach' }), { viewport, screen: viewport })
+  await page.goto('/coach/pupils/new-plan')
+  await expect(page.getByText('Add your first trainee')).toBeVisible()
+  await choose(button(page, 'Add Week'), 'Add empty week', 'left')
+  await addDay(page, /^Generate/)
+  await button(page, /^Power/).click()
+  await button(page, 'Add Exercise').click()
+  await pickExercises(page, [BENCH])
+  await button(page, 'Save').last().click()
+  await expectScreen(page, 'NewWorkoutPlan')
+  await addDay(page, 'Copy from current plan')
+  await button(page, 'Block 1').click()
+  await button(page, 'Week 1').click()
+  await button(page, /^Power/).click()
+  await expectScreen(page, 'NewWorkoutPlan')
+  await expect(days(page)).toHaveCount(2)
+})

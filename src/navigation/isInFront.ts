@@ -1,5 +1,12 @@
 import { NavigationContext } from '@react-navigation/native'
-import { createContext, use, useCallback, useSyncExternalStore } from 'react'
+import {
+  createContext,
+  use,
+  useCallback,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+} from 'react'
 import { app } from '#/platform/app'
 
 /** Whether the tab of the detail pane around is in front. The pane's own navigation can't tell. */
@@ -22,6 +29,16 @@ export function useIsInFront() {
   )
   const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
   return isFocused && isPaneInFront
+}
+
+/** The same for handlers that were made earlier, such as those that a list over the screen has got. */
+export function useIsInFrontNow() {
+  const isInFront = useIsInFront()
+  const latest = useRef(isInFront)
+  useLayoutEffect(() => {
+    latest.current = isInFront
+  })
+  return () => latest.current
 }
 
 /** Whether the user has the screen around before their eyes: in front, in an app that is too. */

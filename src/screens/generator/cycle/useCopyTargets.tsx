@@ -1,4 +1,5 @@
 import { useLocalize } from '#/localization/LocalizationContext'
+import { useIsInFrontNow } from '#/navigation/isInFront'
 import { Navigation } from '#/navigation/navigationService'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import type { CycleUnit, CycleWeek } from '#/state/generator/records'
@@ -11,6 +12,7 @@ import { exerciseCount, unitTitle } from './unitTexts'
 export function useCopyTargets() {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
+  const isInFront = useIsInFrontNow()
 
   function show<Item>(items: readonly Item[], renderItem: GenericListParams<Item>['renderItem']) {
     navigation.push('GenericList', { title: t('cycles_gen.select_unit'), items, renderItem })
@@ -19,7 +21,7 @@ export function useCopyTargets() {
   function pickUnit(units: CycleUnit[], onPick: (unitSequence: number) => void) {
     function pick({ unitSequence }: CycleUnit) {
       // A second tap finds the editor in front again.
-      if (navigation.isFocused()) return
+      if (isInFront()) return
       Navigation.goBack()
       onPick(unitSequence)
     }

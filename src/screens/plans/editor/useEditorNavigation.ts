@@ -1,4 +1,5 @@
 import { i18n } from '#/localization/i18n'
+import { useIsInFrontNow } from '#/navigation/isInFront'
 import { Navigation } from '#/navigation/navigationService'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import type { DayPlace, WeekPlace } from '#/state/plans/draft/places'
@@ -22,14 +23,15 @@ export type EditorNavigation = ReturnType<typeof useEditorNavigation>
 /** The screens that the plan form opens, each for the draft that it shows. */
 export function useEditorNavigation() {
   const navigation = useStackNavigation()
+  const isInFront = useIsInFrontNow()
   const { getState } = useWorkoutProgramContextStore()
   const loadIndicator = () => getState().workoutPlan.loadIndicator ?? undefined
 
-  /** Closes so many screens over the form. A second tap finds it in front and does nothing. */
-  function finishWith(screens: number, change: () => unknown) {
-    if (navigation.isFocused()) return
+  /** Closes so many lists over the form. A second tap finds it in front and does nothing. */
+  function finishWith(lists: number, change: () => unknown) {
+    if (isInFront()) return
     change()
-    for (let left = screens; left > 0; left--) Navigation.goBack()
+    for (let left = lists; left > 0; left--) Navigation.goBack()
   }
 
   return {
@@ -52,7 +54,12 @@ export function useEditorNavigation() {
     generateDay(at: WeekPlace) {
       navigation.navigate('UnitGeneratorWorkoutType', {
         loadIndicator: loadIndicator(),
-        onGenerate: (unit) => finishWith(2, () => getState().addWorkoutUnit(at, unit)),
+        onGenerate(unit) {
+          if (navigation.isFocused()) return
+          getState().addWorkoutUnit(at, unit)
+          // Unlike the lists, these two lie on the form's own stack, which may be a detail pane's.
+          navigation.pop(2)
+        },
       })
     },
 

@@ -51,10 +51,18 @@ function AssignedPlan({ plan, pupilId }: { plan: WorkoutProgramDto; pupilId: str
   const session = usePupilPlanSessionsStore(pupilSessionSelector(pupilId, id))
   const { editAssignmentNotes, removeAssignment } = useWorkoutPlanApiStore.getState()
 
+  const assignment = assignmentOf(plan, pupilId)
+  /** The pupil may register while the coach is writing, and gets another identifier by that. */
+  function currentPupilId() {
+    const { myWorkoutPlans } = useWorkoutPlanApiStore.getState()
+    const assignments = myWorkoutPlans.flatMap((listed) => listed.assignments ?? [])
+    return assignments.find((listed) => listed.id === assignment?.id)?.userId ?? pupilId
+  }
+
   const params = {
     title: t('common.edit_notes'),
-    notes: assignmentOf(plan, pupilId)?.notes || undefined,
-    onSubmit: (text = '') => editAssignmentNotes(id, pupilId, text),
+    notes: assignment?.notes || undefined,
+    onSubmit: (text = '') => editAssignmentNotes(id, currentPupilId(), text),
   }
   const actions: ContextMenuAction[] = [
     {

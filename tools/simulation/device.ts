@@ -61,8 +61,8 @@ export class Device {
           ? network.fetch(this.name, url, init)
           : Promise.reject(new NetworkFailure()),
       report: (failure) => {
-        if (!(failure instanceof NetworkFailure || failure instanceof Response))
-          this.faults.push(failure)
+        const isCutOff = failure instanceof Error && failure.cause instanceof NetworkFailure
+        if (!isCutOff && !(failure instanceof Response)) this.faults.push(failure)
       },
       setTimeout: (run) => timers.push(run),
     })

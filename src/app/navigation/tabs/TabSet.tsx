@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { PlatformPressable } from '@react-navigation/elements'
 import { useNavigationState } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, type TextStyle, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
 import { device } from '#/platform/device'
@@ -64,7 +64,7 @@ export function TabSet({ name, badges }: Props) {
               tabBarButton: (props) => <PlatformPressable {...props} href={href} />,
               tabBarButtonTestID: testID,
               tabBarBadge: badge,
-              tabBarBadgeStyle: badge && badge > 99 ? styles.wideBadge : styles.badge,
+              tabBarBadgeStyle: [styles.badge, (badge ?? 0) > 99 && styles.wideBadge],
               tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
               tabBarAccessibilityLabel: [icons ? t(label) : t('workout.workouts'), badge]
                 .filter(Boolean)
@@ -100,11 +100,9 @@ function TabContent({ name }: { name: TabName }) {
 
 const OUT_OF_REACH = { visibility: 'hidden' } as object
 
-const badge: TextStyle = { fontWeight: '500', marginStart: 2 }
-
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  badge,
+  badge: { fontWeight: '500', marginStart: 2 },
   // By itself it is at most as wide as the icon, and cuts off the third digit.
-  wideBadge: { ...badge, minWidth: isIOS ? 44 : 34, end: -8 },
+  wideBadge: { minWidth: isIOS ? 44 : 34, end: -8 },
 })

@@ -15,7 +15,7 @@ import { useWorkout } from './useWorkout'
 export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<'WorkoutSummary'>) {
   const { t } = useLocalize()
   const { workoutId } = route.params
-  // A reload leaves the identifiers alone.
+  // Only identifiers outlive a reload.
   const pupilsGender = usePupilsGender()
   const gender = route.params.gender ?? pupilsGender
   const { workout, isLoading } = useWorkout(workoutId, route.params.workout)

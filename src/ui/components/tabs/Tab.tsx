@@ -67,6 +67,6 @@ export function Tab({ title, subtitle, isActive, disabled, onPress, actions }: T
 }
 
 const styles = StyleSheet.create({
-  tab: { width: TOTAL_ITEM_WIDTH, minHeight: 55, justifyContent: 'center', paddingHorizontal: 2 },
+  tab: { width: TOTAL_ITEM_WIDTH, height: 55, justifyContent: 'center', paddingHorizontal: 2 },
   centered: { textAlign: 'center' },
 })

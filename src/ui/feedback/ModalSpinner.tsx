@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
-import { FullWindowOverlay } from 'react-native-screens'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { Button } from '../buttons/Button'
+import { TopWindow } from '../components/portal/TopWindow'
 import { BlurViewIos } from '../images/BlurViewIos'
 import { Radius } from '../layout/radius'
 import { useCloseByBack } from '../layout/useCloseByBack'
@@ -56,7 +56,7 @@ function CancelButton({ onPress }: { onPress: () => void }) {
 
 function Cover({ children }: PropsWithChildren) {
   // On iOS a modal would not open over another one.
-  if (isIOS) return <FullWindowOverlay>{children}</FullWindowOverlay>
+  if (isIOS) return <TopWindow isModal>{children}</TopWindow>
   return (
     <Modal transparent statusBarTranslucent>
       {children}

@@ -10,7 +10,7 @@ export async function allowNotifications(): Promise<boolean> {
   return isAllowed
 }
 
-/** False: there are none. What the user allows there counts from the return on. */
+/** Gives false in a browser, which has none to open. What is allowed there counts on return. */
 export async function openNotificationSettings(): Promise<boolean> {
   // Listening first: the system may hold the app up until the user is back.
   const stop = app.onState((state) => {

@@ -25,7 +25,7 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await me.api.weights.weightMeasurementPost({ weight: 80, goal: 75, createdAt })
   const stored = async () => (await me.api.weights.weightMeasurementGet())[0]
   const added = record(page, '15% BF')
-  const failure = page.getByText('Network Error')
+  const failure = page.getByText('Unexpected error')
   await page.goto(`${PROFILE}/weight`)
   await expect(record(page, '80 kg')).toBeVisible()
 

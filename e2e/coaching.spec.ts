@@ -56,7 +56,7 @@ test('a user becomes a coach, follows a lifter who accepts, and loses sight of t
   await shown(page, 'checkbox', /Hybrid/).click()
   await failOnce(page, 'PUT', /\/User$/i)
   await press(page, 'Switch to trainer account')
-  await expectToast(page, 'Network Error')
+  await expectToast(page, 'Unexpected error')
   await expectScreen(page, 'MigrateToTrainerIntro')
   await press(page, 'Switch to trainer account')
   await expect(page.getByText('Add your first trainee')).toBeVisible()
@@ -220,7 +220,7 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
     await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).click()
   }
   await reject()
-  await expectToast(page, 'Network Error')
+  await expectToast(page, 'Unexpected error')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expectScreen(page, 'CoachInvitation')
   await reject()

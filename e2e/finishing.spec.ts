@@ -264,7 +264,7 @@ test('a band is added after a failure, renamed and deleted', async ({
   await page.keyboard.press('Escape')
   await page.route(/TrainingBand/, (route) => route.abort('internetdisconnected'), { times: 1 })
   await button(page, 'Save').click()
-  await expect(page.getByText('Network Error')).toBeVisible()
+  await expect(page.getByText('Unexpected error')).toBeVisible()
   await button(page, 'Save').click()
 
   await button(page, /^Red\s*15 lb/).click()

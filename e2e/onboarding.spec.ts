@@ -246,7 +246,7 @@ test('a new trainer becomes a coach only when the backend has agreed', async ({ 
   await page.route('**/Account/onboarding', (route) => route.abort(), { times: 1 })
   // Before the name is known to be free.
   await nameField(page).press('Enter')
-  await expect(page.getByText('Network Error')).toBeVisible()
+  await expect(page.getByText('Unexpected error')).toBeVisible()
   expect(Object.values(await readStorage(page)).join()).not.toMatch(/coach_free|"isCoachView":true/)
 
   await button(page, 'Finish').click()

@@ -170,7 +170,7 @@ test('a plan is cloned, given a photo and deleted', async ({ page, context, sign
 
   await context.setOffline(true)
   await choose('Remove photo')
-  await expect(page.getByText('Network Error').first()).toBeVisible()
+  await expect(page.getByText('Unexpected error').first()).toBeVisible()
   await context.setOffline(false)
   await choose('Remove photo')
   await expect.poll(photo).toBeFalsy()

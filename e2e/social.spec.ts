@@ -37,7 +37,7 @@ async function openFeedOf(page: Page, ...authors: Account[]) {
 const postBy = (page: Page, { user }: Account) =>
   page.getByRole('article').filter({ has: page.getByLabel(user.userName) })
 
-const FAILED = /network error/i
+const FAILED = /unexpected error/i
 
 async function newPost({ api }: Account) {
   const workout = await api.workouts.v2WorkoutPost(testWorkout({ id: randomId(), records: [] }))

@@ -17,15 +17,16 @@ function MountedToast(defaults: ToastOptions) {
   return <ToastWrapper isVisible={isVisible} options={options} onHidePress={hideToast} />
 }
 
-/** An error that says nothing is an unexpected one, unless there is no network. */
+/** An error that says nothing is an unexpected one, most likely for want of a network if there is none. */
 function withTexts(toast: ToastOptions): ToastOptions {
   if (toast.type !== 'error' || toast.text || toast.description) return toast
-  const isOffline = toast.isOffline || !network.state().connected
   return {
     ...toast,
-    text: i18n.t(isOffline ? 'errors.network_error' : 'toast.unexpected_error'),
+    text: i18n.t('toast.unexpected_error'),
     description: i18n.t(
-      isOffline ? 'common.no_internet_connection' : 'toast.unexpected_error_description',
+      toast.isOffline || !network.state().connected
+        ? 'common.no_internet_connection'
+        : 'toast.unexpected_error_description',
     ),
   }
 }

@@ -1,5 +1,6 @@
 import { expect, jest, test } from '@jest/globals'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { NavigationBar } from 'expo-navigation-bar'
 import { createElement } from 'react'
 import { DeviceEventEmitter, I18nManager, Pressable, StyleSheet } from 'react-native'
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
@@ -197,7 +198,8 @@ test('on iPhones, only a swipe from the edge goes back: others belong to rows, m
   expect(new Set(swipes)).toEqual(new Set([isAndroid ? 'undefined' : 'false']))
 })
 
-test('the clock can be read above a dark palette in the light appearance', async () => {
+test("the clock and Android's buttons can be read on a dark palette in the light appearance", async () => {
+  const setButtons = jest.spyOn(NavigationBar, 'setStyle')
   globalMMKV.set(MMKVKeys.THEME.LIGHT, 'black')
   await launch()
   globalMMKV.delete(MMKVKeys.THEME.LIGHT)
@@ -205,6 +207,7 @@ test('the clock can be read above a dark palette in the light appearance', async
     .queryAll(({ props }) => 'statusBarStyle' in props)
     .map(({ props }) => props.statusBarStyle)
   expect(new Set(styles)).toEqual(new Set(['light']))
+  expect(setButtons.mock.calls).toEqual(isAndroid ? [['light']] : [])
 })
 
 test('in Arabic a phone counts slides from the last one, and the first stays the first', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { signedInUser } from '#/auth/session'
 import { useNavigationOptions } from '#/navigation/headerPresets'
 import { StaticNav } from '#/navigation/presentations'
+import { app } from '#/platform/app'
 import { RemoteConfig } from '#/services/remoteConfig'
 import { useTheme } from '#/ui'
 import { openWaitingLink } from './links'
@@ -20,7 +21,7 @@ export function RootStackNavigation() {
   // An administrator changes the account without passing through another phase.
   const user = useSyncExternalStore(onPhaseChange, signedInUser)
   const { NavigatorBaseOptions } = useNavigationOptions()
-  const { NavigationTheme, colors } = useTheme()
+  const { isDark } = useTheme().colors
   const screens = useScreens()
   const isSignedIn = phase !== 'signedOut'
   const hasTabs = isTabSet(phase)
@@ -29,14 +30,11 @@ export function RootStackNavigation() {
     if (hasTabs) openWaitingLink()
   }, [hasTabs])
 
+  // By itself Android keeps to the appearance that its own settings had when the app came up.
+  useEffect(() => app.setButtonBar(isDark ? 'dark' : 'light'), [isDark])
+
   return (
-    <StackNavigator
-      screenOptions={{
-        headerShown: false,
-        navigationBarColor: isSignedIn ? NavigationTheme.colors.card : colors.Background,
-        ...NavigatorBaseOptions,
-      }}
-    >
+    <StackNavigator screenOptions={{ headerShown: false, ...NavigatorBaseOptions }}>
       {phase === 'signedOut' && screens({ signedOut: null, onboardingV3: null })}
       {phase === 'onboarding' &&
         screens(

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo'
 import { clearInitialURL } from 'expo-linking'
+import { NavigationBar } from 'expo-navigation-bar'
 import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { AppState, BackHandler, I18nManager, LogBox } from 'react-native'
@@ -50,6 +51,10 @@ export const app: App = {
     SplashScreen.hide()
   },
   setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
+  setButtonBar(background) {
+    // The package names it after the buttons.
+    if (isAndroid) NavigationBar.setStyle(background === 'dark' ? 'light' : 'dark')
+  },
   silenceWarnings: () => LogBox.ignoreAllLogs(),
   setLanguage() {},
   isRTL: () => I18nManager.isRTL,

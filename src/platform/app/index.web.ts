@@ -31,5 +31,6 @@ export const app: App = {
     picture.remove()
   },
   setStatusBar() {},
+  setButtonBar() {},
   silenceWarnings() {},
 }

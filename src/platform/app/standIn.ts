@@ -8,6 +8,7 @@ export const app: App = {
   exit: () => false,
   hideLaunchScreen() {},
   setStatusBar() {},
+  setButtonBar() {},
   silenceWarnings() {},
   setLanguage() {},
   isRTL: () => false,

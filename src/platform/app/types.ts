@@ -15,6 +15,8 @@ export interface App {
   exit(): boolean
   hideLaunchScreen(options: { fade: boolean }): void
   setStatusBar(isVisible: boolean): void
+  /** Fits Android's three buttons, which lie over the app's foot, to what the app shows there. */
+  setButtonBar(background: ColorScheme): void
   silenceWarnings(): void
   /** Tells screen readers how to pronounce the page. */
   setLanguage(code: string): void

@@ -8,7 +8,11 @@ import type { Language } from './languages'
 import { getLocalizedValue, type LocalizedText } from './localized'
 import { translate } from './translate'
 
-vi.mock('#/platform/flags', async (load) => ({ ...(await load<object>()), isWeb: false }))
+vi.mock('#/platform/flags', async (load) => ({
+  ...(await load<object>()),
+  isWeb: false,
+  isAndroid: true,
+}))
 
 const stored = () => globalMMKV.getString(MMKVKeys.LANGUAGE)
 const restart = vi.spyOn(app, 'restart')
@@ -34,6 +38,21 @@ it.each([
   if (given.chosen) globalMMKV.set(MMKVKeys.LANGUAGE, given.chosen)
   await i18nInit()
   expect([i18n.locale, stored()]).toEqual([given.language, given.chosen])
+})
+
+it('takes over the language that the settings of Android have got meanwhile', async () => {
+  const onState = vi.spyOn(app, 'onState')
+  const country = vi.spyOn(device, 'country').mockReturnValue('US')
+  const locales = vi.spyOn(device, 'locales')
+  locales.mockReturnValue([{ languageCode: 'en', countryCode: 'US' }])
+  await i18nInit()
+  const comeBack = () => onState.mock.lastCall?.[0]('active')
+  comeBack()
+  expect(restart).not.toHaveBeenCalled()
+  country.mockReturnValue('DE')
+  locales.mockReturnValue([{ languageCode: 'de', countryCode: 'DE' }])
+  comeBack()
+  expect(restart).toHaveBeenCalledOnce()
 })
 
 it('turns a phone around by a restart, which finds the choice', async () => {

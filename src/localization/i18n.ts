@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { app } from '#/platform/app'
 import { device } from '#/platform/device'
-import { isWeb } from '#/platform/flags'
+import { isAndroid, isWeb } from '#/platform/flags'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { loadDateLocale } from './dateLocales'
 import { getAppDictionary } from './dictionaryLoaders'
@@ -25,6 +25,14 @@ export async function i18nInit() {
   const language = currentLanguage()
   await configure(language)
   if (turn(language)) app.restart()
+  if (isAndroid) followSettings()
+}
+
+/** Android lets the app run on when its language is changed in the system's settings. */
+function followSettings() {
+  app.onState((state) => {
+    if (state === 'active' && currentLanguage() !== latest) app.restart()
+  })
 }
 
 export async function setLocale(language: Language) {

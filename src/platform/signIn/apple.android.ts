@@ -16,6 +16,8 @@ export const signInWithApple: SignInWithApple = async ({ appleClientId, appleRed
     scope: appleAuthAndroid.Scope.ALL,
     state: randomUUID(),
     nonce,
+    // Else the page begins beneath the clock, and ends beneath the buttons.
+    fullScreen: false,
   })
   const { id_token: token } = await appleAuthAndroid.signIn().catch((failure) => {
     const isCancelled = failure.message === appleAuthAndroid.Error.SIGNIN_CANCELLED

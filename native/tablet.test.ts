@@ -5,7 +5,7 @@ import type { TestInstance } from 'test-renderer'
 import { logout } from '#/auth/signOut'
 import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
-import { isAndroid, isIOS, ScreenHeight } from '#/platform/flags'
+import { isAndroid, isIOS, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
 import { close, launch, perform, screensInFront, signIn } from './app'
 import { setDevice } from './device/size'
@@ -45,13 +45,20 @@ test("Android's back key goes back in the pane while that is in sight, and else 
 test('a form stays in its pane in a window without room for the list, until it is left', async () => {
   await becomeNewUser()
   await launch('/classic/messages/new-message')
-  await perform(() => setDevice('tablet', { width: 320 }))
+  await perform(() => dragWindowTo(320))
   expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
   await perform(() => MessagesDetailsNavigator.container?.goBack())
   expect(screensInFront()).toEqual(['ChatList'])
-  await perform(() => setDevice('tablet'))
+  await perform(() => dragWindowTo(ScreenWidth))
   expect(screensInFront()).toEqual(['ChatList', 'Placeholder'])
 })
+
+/** On iOS only the views hear of it: React Native has started before there was a window to watch. */
+function dragWindowTo(width: number) {
+  if (!isIOS) return setDevice('tablet', { width })
+  const [root] = screen.container.queryAll(({ props }) => props.onLayout)
+  root?.props.onLayout({ nativeEvent: { layout: { x: 0, y: 0, width, height: ScreenHeight } } })
+}
 
 test('a chat beside the list is written right above the keyboard, whose Enter breaks the line', async () => {
   const other = await signUp()

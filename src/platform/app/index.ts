@@ -9,6 +9,7 @@ import { crash } from '#/platform/crash'
 import { isAndroid } from '#/platform/flags'
 import { aboveKeyboard } from './aboveKeyboard'
 import { appearance } from './appearance'
+import { knowingItsWindow } from './knowingItsWindow'
 import type { App, AppState as State } from './types'
 
 // The system removes the launch screen with the first view unless it is told so this early.
@@ -62,5 +63,5 @@ export const app: App = {
     I18nManager.allowRTL(isOn)
     I18nManager.forceRTL(isOn)
   },
-  wrapRoot: isAndroid ? aboveKeyboard : (view) => view,
+  wrapRoot: isAndroid ? aboveKeyboard : knowingItsWindow,
 }

@@ -23,7 +23,7 @@ export interface App {
   isRTL(): boolean
   /** At once in a browser, after `restart` on a phone. */
   setRTL(isOn: boolean): void
-  /** Fits the root view to the page's direction, and to Android's keyboard. */
+  /** Fits the root view to the page's direction, to Android's keyboard and to iOS's windows. */
   wrapRoot<Props extends object>(view: ComponentType<Props>): ComponentType<Props>
   colorScheme(): ColorScheme
   onColorScheme(listener: (scheme: ColorScheme) => void): Off

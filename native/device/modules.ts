@@ -43,6 +43,7 @@ const expoModules = {
     setValueWithKeySync: (value: string, key: string) => keychain.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => keychain.delete(key),
   },
+  ShareSheet: { open: async () => true },
   Signals: { load: () => 1, play: () => 1, stop: nothing, unload: nothing },
   ExpoKeyEvent: { startListening: nothing, stopListening: nothing },
   ExpoQuickActions: {

@@ -1,0 +1,14 @@
+Pod::Spec.new do |s|
+  s.name = 'TrenvoShareSheet'
+  s.version = '1.0.0'
+  s.summary = 'Shares texts, links and files'
+  s.author = 'Trenvo'
+  s.homepage = 'https://trenvo.example'
+  s.platforms = { :ios => '16.4' }
+  s.swift_version = '5.9'
+  s.source = { git: '' }
+  s.static_framework = true
+  s.dependency 'ExpoModulesCore'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+  s.source_files = '*.swift'
+end

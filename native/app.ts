@@ -89,6 +89,7 @@ async function settle() {
   if (isIOS) {
     complainOfBuriedControls()
     complainOfCoveredSearches()
+    complainOfLeavingHeaders()
   }
 }
 
@@ -177,6 +178,16 @@ function complainOfCoveredSearches() {
   for (const { props } of screen.container.queryAll(({ type }) => type === 'RNSSearchBar')) {
     if (props.placement !== 'stacked')
       complain(`The tab bar covers the search "${props.placeholder}"`)
+  }
+}
+
+/** Since iOS 27 a header that content shows through goes with its buttons when a list scrolls. */
+function complainOfLeavingHeaders() {
+  const headers = screen.container.queryAll(({ type }) => type === 'RNSScreenStackHeaderConfig')
+  for (const { props } of headers) {
+    if (!props.hidden && props.translucent && props.minimizationBehavior !== 'never') {
+      complain(`The header "${props.title}" leaves with what scrolls`)
+    }
   }
 }
 

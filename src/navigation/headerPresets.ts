@@ -150,6 +150,8 @@ export function useNavigationOptions() {
               headerRightBackgroundVisible: false,
               // Since iOS 26 every swipe to the right would go back, those of rows, messages and charts too.
               fullScreenGestureEnabled: false,
+              // Since iOS 27 it could slide away while a list scrolls, with its buttons.
+              headerMinimizeBehavior: 'never',
             }
           : {
               headerShadowVisible: true,

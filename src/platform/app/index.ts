@@ -14,6 +14,9 @@ import type { App, AppState as State } from './types'
 
 // The system removes the launch screen with the first view unless it is told so this early.
 SplashScreen.preventAutoHideAsync().catch(crash.capture)
+// An iPhone that unfolds would lay clock and bars over the side of the screens, which keep free only the
+// upper and the lower end.
+StatusBar.setVerticalBarBehaviorIOS('disabled')
 
 function named(state: string | null | undefined): State {
   return state === 'background' || state === 'inactive' ? state : 'active'

@@ -90,6 +90,7 @@ async function settle() {
     complainOfBuriedControls()
     complainOfCoveredSearches()
     complainOfLeavingHeaders()
+    complainOfCrowdedMenus()
   }
 }
 
@@ -188,6 +189,14 @@ function complainOfLeavingHeaders() {
     if (!props.hidden && props.translucent && props.minimizationBehavior !== 'never') {
       complain(`The header "${props.title}" leaves with what scrolls`)
     }
+  }
+}
+
+/** iOS gives a place to the first view in a menu alone. Others would lie over it and take its presses. */
+function complainOfCrowdedMenus() {
+  for (const menu of screen.container.queryAll(({ props }) => props.expoInternalSizeFromChildren)) {
+    const [first, ...others] = menu.queryAll(({ parent }) => parent === menu)
+    if (first && others.length > 0) complain(`A menu holds more than ${nameOf(first)}`)
   }
 }
 

@@ -53,6 +53,7 @@ export interface MenuProps {
   /** Draws the menu where the system has none of its own. */
   Popup: ComponentType<PopupProps>
   style?: StyleProp<ViewStyle>
+  /** One view. On iOS it is only as large as it asks to be, and stands in the upper corner. */
   children?: ReactNode
 }
 

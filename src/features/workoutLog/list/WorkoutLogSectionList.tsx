@@ -21,10 +21,12 @@ interface Props {
 function renderEntry({ item }: { item: LogEntry }) {
   if (isMonth(item)) return <WorkoutLogRowSection {...item} />
   return (
-    <WorkoutLogContextMenu workout={item}>
-      <WorkoutLogRow item={item} onPress={showWorkoutDetails} />
+    <>
+      <WorkoutLogContextMenu workout={item}>
+        <WorkoutLogRow item={item} onPress={showWorkoutDetails} />
+      </WorkoutLogContextMenu>
       <Divider />
-    </WorkoutLogContextMenu>
+    </>
   )
 }
 

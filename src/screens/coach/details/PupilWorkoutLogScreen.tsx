@@ -31,10 +31,12 @@ export function PupilWorkoutLogScreen({ pupil, isShown }: { pupil: PupilDto; isS
         isMonth(item) ? (
           <WorkoutLogRowSection {...item} />
         ) : (
-          <PupilWorkoutLogContextMenu pupil={pupil} item={item}>
-            <WorkoutLogRow hideSync item={item} onPress={open} />
+          <>
+            <PupilWorkoutLogContextMenu pupil={pupil} item={item}>
+              <WorkoutLogRow hideSync item={item} onPress={open} />
+            </PupilWorkoutLogContextMenu>
             <Divider />
-          </PupilWorkoutLogContextMenu>
+          </>
         )
       }
       {...listEnds(page, () => void fetchPupilWorkouts(pupil.id))}

@@ -31,7 +31,8 @@ export function SetSequenceWithMenu(props: Props) {
     >
       <OpacityTouchable
         aria-label={isDone ? `${name}: ${t('common.button.done')}` : name}
-        hitSlop={ROW_PADDING + 4}
+        hitSlop={ROW_PADDING}
+        style={styles.target}
       >
         <View style={[styles.badge, isDone && styles.done]}>
           <Text
@@ -51,6 +52,7 @@ export function SetSequenceWithMenu(props: Props) {
 }
 
 const sheet = createStyleSheet(({ Success }) => ({
+  target: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   badge: {
     ...UNLAYERED,
     minWidth: 26,

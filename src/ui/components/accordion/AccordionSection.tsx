@@ -62,6 +62,7 @@ export function AccordionSection<Item>(props: Props<Item>) {
 
 const sheet = createStyleSheet((colors) => ({
   header: {
+    width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -22,7 +22,7 @@ const GAP = 16
 export function RowItemWithImage({ title, description, image, onPress }: Props) {
   const { colors } = useTheme()
   return (
-    <View>
+    <View style={styles.whole}>
       <Touchable
         {...contextMenuLongPressFix}
         style={styles.row}
@@ -45,6 +45,7 @@ export function RowItemWithImage({ title, description, image, onPress }: Props) 
 }
 
 const styles = StyleSheet.create({
+  whole: { width: '100%' },
   row: {
     flexDirection: 'row',
     gap: GAP,

@@ -90,6 +90,7 @@ export function WorkoutPlanDayForm(props: Props) {
             {...contextMenuLongPressFix}
             testID="draft-day"
             onPress={() => openDay(at)}
+            style={styles.day}
           >
             {summary}
           </ThemedTouchable>
@@ -163,6 +164,7 @@ function Handle({ isShown, drag }: { isShown: boolean; drag: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  day: { width: '100%' },
   card: { gap: 4, paddingVertical: 12, paddingHorizontal: Spacing.Horizontal },
   besideHandle: { paddingEnd: HANDLE_WIDTH },
   exercise: { paddingVertical: 3, backgroundColor: 'transparent' },

@@ -17,8 +17,11 @@ import type { PopupProps } from '#/platform/menu/types'
 import { notifications } from '#/platform/notifications'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { ThemeContextProvider } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
+import { Wheel } from '#/ui/components/pickers/Wheel'
+import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
 import { commands } from './device/commands'
@@ -222,6 +225,19 @@ test('in Arabic a phone counts slides from the last one, and the first stays the
     .queryAll(({ props }) => props.jestAnimatedStyle)
     .map(({ props }) => props.jestAnimatedStyle.value.width)
   expect(widths.filter(Boolean)).toEqual(['100%', '0%', '0%', '0%'])
+})
+
+test('whoever presses on while a date still turns on Android gets the one that they see', async () => {
+  if (!isAndroid) return
+  const onChange = jest.fn()
+  const items = [2000, 2001].map((value) => ({ value, label: `${value}` }))
+  const wheel = createElement(Wheel<number>, { items, value: 2000, onChange, 'aria-label': 'Year' })
+  const app = createElement(TooltipProvider, null, wheel)
+  await render(createElement(ThemeContextProvider, null, app))
+  const year = screen.getByLabelText('Year')
+  await act(() => year.props.onScroll({ nativeEvent: { contentOffset: { x: 0, y: 40 } } }))
+  await act(() => bubble('onTouchStart', year.parent!))
+  expect(onChange.mock.calls).toEqual([[2001]])
 })
 
 test('the end of a rest is told even if the phone is locked within the last second', async () => {

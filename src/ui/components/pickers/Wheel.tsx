@@ -8,13 +8,13 @@ import {
   useState,
 } from 'react'
 import { type KeyDownEvent, ScrollView, View } from 'react-native'
-import { isWeb } from '#/platform/flags'
 import { Radius } from '../../layout/radius'
 import { inBrowser } from '../../layout/unlayered'
 import { useTimeout } from '../../layout/useTimeout'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
+import { onPressAnywhere } from '../gestures/onPressAnywhere'
 import { readerSteps } from '../gestures/readerSteps'
 import { wheelKeys } from './wheelKeys'
 import type { WheelProps } from './wheelProps'
@@ -53,13 +53,8 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   const resting = useTimeout(rest, REST)
 
   // Who presses "Done" while the wheel still turns means what they see in the band.
-  const onPressAnywhere = useEffectEvent(rest)
-  useEffect(() => {
-    if (!isWeb) return
-    const onPress = () => onPressAnywhere()
-    addEventListener('pointerdown', onPress, { capture: true })
-    return () => removeEventListener('pointerdown', onPress, { capture: true })
-  }, [])
+  const restNow = useEffectEvent(rest)
+  useEffect(() => onPressAnywhere(() => restNow()), [])
 
   function showChosen() {
     setInBand(index)

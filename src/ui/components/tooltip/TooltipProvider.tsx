@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isWeb } from '#/platform/flags'
+import { tellPress } from '../gestures/onPressAnywhere'
 
 /** "unrestricted": any touch beside the bubble closes it. "closePress": only its cross does. */
 export type DismissMode = 'unrestricted' | 'closePress'
@@ -20,11 +21,12 @@ export const TooltipContext = createContext<{
 export const onTouchBegin = (listener: (event: { stopPropagation(): void }) => void) =>
   isWeb ? { onPointerDown: listener } : { onTouchStart: listener }
 
-/** Closes the open tooltip at a touch anywhere in the app. */
+/** Hears every touch in the app, which closes the open tooltip. */
 export function TooltipProvider({ children }: PropsWithChildren) {
   const [current, setCurrent] = useState<OpenTooltip>()
   const value = useMemo(() => ({ current, setCurrent }), [current])
   const dismissing = onTouchBegin(() => {
+    tellPress()
     if (current?.dismissMode === 'unrestricted') setCurrent(undefined)
   })
   return (

@@ -25,6 +25,7 @@ import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { signUp } from '../e2e/accounts'
 import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
 import { commands } from './device/commands'
+import { samples } from './device/health'
 
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
@@ -168,6 +169,30 @@ test("a photo from the phone's library reaches the backend", async () => {
   await launch()
   await perform(UserUtils.pickAndUploadProfilePicture)
   expect(useUserStore.getState().user.profilePhoto?.uri).toContain('/images/')
+})
+
+test('a weight reaches the backend, and on an iPhone Apple Health', async () => {
+  const me = await signUp()
+  await launch()
+  await perform(logout)
+  await signIn(me.email)
+  await perform(() => Navigation.navigate('UpdateWeight'))
+  await fireEvent.changeText(screen.getByLabelText('Weight'), '80,5')
+  await fireEvent.changeText(screen.getByLabelText('Body fat level'), '18')
+  await press('common.button.save')
+  expect(await me.api.weights.weightMeasurementGet()).toMatchObject([{ weight: 80.5, bodyfat: 18 }])
+  expect(samples).toEqual(
+    isAndroid
+      ? []
+      : [
+          {
+            kind: 'HKQuantityTypeIdentifierBodyMass',
+            unit: 'lb',
+            value: expect.closeTo(177.47, 2),
+          },
+          { kind: 'HKQuantityTypeIdentifierBodyFatPercentage', unit: '%', value: 0.18 },
+        ],
+  )
 })
 
 test("the search in an iPhone's header takes the keyboard as its screen comes in, and gives it up", async () => {

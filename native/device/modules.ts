@@ -5,6 +5,7 @@ import { jest } from '@jest/globals'
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import manifest from '../../app.json'
 import { noteCommands } from './commands'
+import { appleHealth } from './health'
 import { opened } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
 import { File, launchImageLibraryAsync } from './photos'
@@ -106,6 +107,7 @@ jest.doMock('react-native/Libraries/Utilities/codegenNativeCommands', () => ({
   __esModule: true,
   default: noteCommands,
 }))
+jest.doMock('@kingstinct/react-native-healthkit', () => appleHealth)
 jest.doMock('expo-crypto', () => ({ randomUUID, getRandomValues: randomFillSync }))
 jest.doMock('expo-file-system', () => ({
   ...jest.requireActual<object>('expo-file-system'),

@@ -226,6 +226,19 @@ test('on iPhones, only a swipe from the edge goes back: others belong to rows, m
   expect(new Set(swipes)).toEqual(new Set([isAndroid ? 'undefined' : 'false']))
 })
 
+test('a double tap on Android does not also press what the next screen has there', async () => {
+  if (!isAndroid) return
+  await launch()
+  const [app] = screen.container.queryAll(({ props }) => props.onStartShouldSetResponderCapture)
+  const nativeEvent = { pageX: 200, pageY: 400 }
+  const isTaken = () => app!.props.onStartShouldSetResponderCapture({ nativeEvent })
+  const taken = [isTaken(), isTaken()]
+  await act(() => Navigation.navigate('Feed'))
+  taken.push(isTaken())
+  await perform(() => {})
+  expect([...taken, isTaken()]).toEqual([false, false, true, false])
+})
+
 test("the clock and Android's buttons can be read on a dark palette in the light appearance", async () => {
   const setButtons = jest.spyOn(NavigationBar, 'setStyle')
   globalMMKV.set(MMKVKeys.THEME.LIGHT, 'black')

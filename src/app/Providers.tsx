@@ -10,6 +10,7 @@ import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { ErrorBoundary } from './crash/ErrorBoundary'
 import { isGalleryOpen } from './gallery'
 import { MyNavigationContainer } from './navigation/MyNavigationContainer'
+import { takingSecondHalves } from './navigation/secondHalf'
 import { untilLoaded } from './untilLoaded'
 
 // These load just after the first screen. A question asked before that waits for its sheet.
@@ -29,7 +30,7 @@ const Navigation = isGalleryOpen ? Fragment : MyNavigationContainer
 /** The order matters: what stands further in may use everything around it. */
 export function Providers({ children }: PropsWithChildren) {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureHandlerRootView style={{ flex: 1 }} {...takingSecondHalves}>
       <ThemeContextProvider>
         <LocalizationContextProvider>
           <SafeAreaProvider>

@@ -1,2 +1,2 @@
-/** For browsers: phones take no touch while a screen slides in. */
+/** For browsers. On phones only a screen that comes in could take the second half. */
 export function guardDoubleTaps(_frontScreen: () => { key?: string; since: number }) {}

@@ -44,14 +44,16 @@ const registered = jest.spyOn(AppRegistry, 'registerComponent')
 
 /** Starts the app, by a link if there is an address. It remembers what it knew before. */
 export async function launch(address?: string) {
-  if (registered.mock.calls.length === 0) {
+  const isFirst = registered.mock.calls.length === 0
+  if (isFirst) {
     // What the app catches and reports is a fault too.
     crash.capture = complain
     setWhatsNewShown()
     await import('../index')
   }
   opened.link = address ? `trenvo:/${address}` : null
-  jest.mocked(Linking.getInitialURL).mockResolvedValue(opened.link)
+  // On iOS React Native knows the link of the first window alone.
+  if (isFirst || !isIOS) jest.mocked(Linking.getInitialURL).mockResolvedValue(opened.link)
   await draw()
 }
 

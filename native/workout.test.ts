@@ -23,9 +23,10 @@ import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
 import { Wheel } from '#/ui/components/pickers/Wheel'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { signUp } from '../e2e/accounts'
-import { launch, perform, press, restart, screensInFront, signIn, tap } from './app'
+import { close, launch, perform, press, restart, screensInFront, signIn, tap } from './app'
 import { commands } from './device/commands'
 import { samples } from './device/health'
+import { tapped } from './device/links'
 
 const tapOn = (id: string) => tap(screen.getByTestId(id))
 
@@ -129,6 +130,15 @@ test('the link that has started the app does not open again after a restart', as
   await launch('/classic/messages/new-message')
   expect(screensInFront()).toEqual(['NewMessage'])
   await restart()
+  expect(screensInFront()).toEqual(['TrenvoScreen'])
+})
+
+test('a tapped notification leads to its screen once, not again with the next window', async () => {
+  tapped.link = 'trenvo://classic/messages/new-message'
+  await launch()
+  expect(screensInFront()).toEqual(['NewMessage'])
+  await close()
+  await launch()
   expect(screensInFront()).toEqual(['TrenvoScreen'])
 })
 

@@ -6,3 +6,15 @@ export const opened = {
     opened.link = null
   },
 }
+
+/** The notification that was tapped last, for `expo-notifications`. */
+export const tapped = {
+  link: null as string | null,
+  getLastNotificationResponse: () =>
+    tapped.link && {
+      notification: { request: { identifier: 'tapped', content: { data: { link: tapped.link } } } },
+    },
+  clearLastNotificationResponse() {
+    tapped.link = null
+  },
+}

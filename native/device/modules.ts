@@ -6,7 +6,7 @@ import { DeviceEventEmitter, NativeModules, Platform } from 'react-native'
 import manifest from '../../app.json'
 import { noteCommands } from './commands'
 import { appleHealth } from './health'
-import { opened } from './links'
+import { opened, tapped } from './links'
 import { ClosableSocket, ExpoFetchModule } from './network'
 import { File, launchImageLibraryAsync } from './photos'
 import { answerSignInPage } from './signInPage'
@@ -71,7 +71,7 @@ const expoModules = {
     cancelScheduledNotificationAsync: later,
     cancelAllScheduledNotificationsAsync: later,
   },
-  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoNotificationsEmitter: Object.assign(tapped, { emit: nothing }),
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,

@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   cancelAllScheduledNotificationsAsync,
   cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
   dismissAllNotificationsAsync,
   dismissNotificationAsync,
   getAllScheduledNotificationsAsync,
@@ -74,13 +75,16 @@ export const notifications: Notifications = {
     (await getPresentedNotificationsAsync()).map(({ request }) => noteOf(request)),
   scheduled: async () => (await getAllScheduledNotificationsAsync()).map(noteOf),
   onPress(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) =>
-      listener(noteOf(notification.request)),
-    )
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
+      clearLastNotificationResponse()
+      listener(noteOf(notification.request))
+    })
     return () => subscription.remove()
   },
   async getInitial() {
     const pressed = getLastNotificationResponse()
+    // Or it would count again when the system gives a waiting app a new window.
+    clearLastNotificationResponse()
     return pressed ? noteOf(pressed.notification.request) : null
   },
 }

@@ -5,8 +5,7 @@ import { Api } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { network } from '#/platform/network'
 import { Consts } from '#/services/constants'
-import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Divider, Icon, ShakeBox, Spacer, Spacing, Spinner, Text, useTheme } from '#/ui'
 import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 import { leaving } from '#/ui/layout/leaving'
@@ -63,15 +62,20 @@ export function UserNameInput(props: Props) {
   const settle = useEffectEvent((answer: Answer) => {
     setVerdict(answer)
     onUserNameValid?.(answer === 'free')
-    if (answer === 'unanswered') Toast.error({ autoHide: true })
   })
 
   useEffect(() => {
     if (!isChecking) return
     let isCurrent = true
     const pause = setTimeout(async () => {
-      const answer = await askAbout(value)
-      if (isCurrent) settle(answer)
+      try {
+        const answer = await askAbout(value)
+        if (isCurrent) settle(answer)
+      } catch (failure) {
+        if (!isCurrent) return
+        settle('unanswered')
+        reportFailure(failure)
+      }
     }, TYPING_PAUSE)
     return () => {
       isCurrent = false
@@ -118,12 +122,7 @@ export function UserNameInput(props: Props) {
 }
 
 async function askAbout(name: string): Promise<Answer> {
-  try {
-    return (await Api.User.userUsernameAvailableGet(name)) === 'true' ? 'free' : 'username_taken'
-  } catch (failure) {
-    errorReporter.capture(failure)
-    return 'unanswered'
-  }
+  return (await Api.User.userUsernameAvailableGet(name)) === 'true' ? 'free' : 'username_taken'
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { WorkoutDto, WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { Navigation } from '#/navigation/navigationService'
 import { analytics } from '#/platform/analytics'
-import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { GlobalSpinner, withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import {
   datedRows,
@@ -73,14 +73,15 @@ async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
 /** Gives the workout that it has opened; none if the user thought better of it. */
 async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselines: Baseline[]) {
   const { workoutPlan: plan, activeSession, pupil } = start
+  // Before the session, so that whoever gives up waiting leaves none behind.
+  const history = pupil
+    ? await withSpinner(fetchPupilHistory(pupil.id))
+    : useWorkoutLogStore.getState().history
   GlobalSpinner.show()
   try {
     const session = pupil
       ? await openPupilSession(plan, { pupilId: pupil.id, active: activeSession })
       : openOwnSession(plan, baselines)
-    const history = pupil
-      ? await fetchPupilHistory(pupil.id)
-      : useWorkoutLogStore.getState().history
 
     let lastLog: WorkoutDto | undefined
     const changedLog = findChangedLog({ plan, day, session, history })

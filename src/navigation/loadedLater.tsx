@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { EmptyListPlaceholder } from '#/ui'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /**
  * A screen, or a part of one, whose code comes when it is first shown. React's own `lazy` remembers
@@ -16,7 +15,6 @@ export function loadedLater(load: () => Promise<{ default: ComponentType<object>
 
   // biome-ignore lint/correctness/noComponentHookFactories: one for each module, made once
   function LoadedLater(props: object) {
-    const { t } = useLocalize()
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading')
     // Not asked again in the effect: the code may arrive between this drawing and that.
     const isWaiting = !Loaded && state === 'loading'
@@ -34,8 +32,7 @@ export function loadedLater(load: () => Promise<{ default: ComponentType<object>
 
     if (Loaded) return <Loaded {...props} />
     if (isWaiting) return null
-    const retry = { title: t('common.button.try_again'), onPress: () => setState('loading') }
-    return <EmptyListPlaceholder title={t('errors.network_error')} button={retry} />
+    return <Unreachable onRetry={() => setState('loading')} />
   }
 
   return Object.assign(LoadedLater, { preload })

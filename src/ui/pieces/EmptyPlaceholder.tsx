@@ -17,6 +17,8 @@ export interface EmptyPlaceholderProps {
   hideLoadingTitle?: boolean
   /** A search found nothing. */
   noQueryData?: boolean
+  /** It holds whether or not the user's data have reached this device. */
+  isCertain?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -30,10 +32,10 @@ export function EmptyPlaceholder({ style, ...state }: EmptyPlaceholderProps) {
 }
 
 function Content(props: EmptyPlaceholderProps) {
-  const { title, subtitle, button, loading, hideLoadingTitle, noQueryData } = props
+  const { title, subtitle, button, loading, hideLoadingTitle, noQueryData, isCertain } = props
   const { t } = useLocalize()
   const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
-  if (loading || isDownloading) return <Loading hasTitle={!hideLoadingTitle} />
+  if (loading || (isDownloading && !isCertain)) return <Loading hasTitle={!hideLoadingTitle} />
   if (noQueryData) return <Line text={toSentence(t('empty_list_component.no_results'))} />
   return (
     <>

@@ -5,5 +5,5 @@ import { EmptyListPlaceholder } from '../../pieces/EmptyListPlaceholder'
 export function Unreachable({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocalize()
   const button = { title: t('common.button.try_again'), onPress: onRetry }
-  return <EmptyListPlaceholder title={t('errors.network_error')} button={button} />
+  return <EmptyListPlaceholder isCertain title={t('errors.network_error')} button={button} />
 }

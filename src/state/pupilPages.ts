@@ -11,6 +11,8 @@ export interface PupilPage<T> {
   /** 0 until the first answer. */
   totalPages: number
   isLoading: boolean
+  /** The last attempt brought nothing. */
+  hasFailed?: boolean
 }
 
 export interface PupilPages<T> {
@@ -61,13 +63,13 @@ export function pupilPages<T extends { id: string }>(
 
     /** Of the records that these pages lack, only `others` stay. */
     async function load(pupilId: string, pages: number[], others: T[]) {
-      change(pupilId, () => ({ isLoading: true }))
+      change(pupilId, () => ({ isLoading: true, hasFailed: false }))
       const asked = ask(get().getOrDefault(pupilId).items)
       const answers = await loadInTurn(pupilId, pages).catch(errorReporter.capture)
       // Forgotten meanwhile.
       if (!get().pages[pupilId]) return
       change(pupilId, ({ items: now }) => {
-        if (!answers) return { isLoading: false }
+        if (!answers) return { isLoading: false, hasFailed: true }
         const listed = [...answers.flatMap(({ items }) => items), ...others]
         const fetched = distinctByKey(listed, ({ id }) => id)
         return {

@@ -5,18 +5,23 @@ import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /** The two ends of a list of a pupil's records, which arrive page by page. */
 export function listEnds(page: PupilPage<unknown>, loadMore: () => void) {
-  const { items, currentPage, totalPages, isLoading } = page
+  const { items, currentPage, totalPages, isLoading, hasFailed } = page
   const hasMore = items.length > 0 && currentPage <= totalPages
-  const hasFailed = currentPage === 1 && !isLoading
+  const isUnloaded = currentPage === 1 && !isLoading
+  const nextPage = hasFailed ? (
+    <Unreachable isBelowRecords onRetry={loadMore} />
+  ) : (
+    <Spinner size="small" />
+  )
   return {
     scrollEnabled: items.length > 0,
     onEndReached: loadMore,
-    ListEmptyComponent: hasFailed ? (
+    ListEmptyComponent: isUnloaded ? (
       <Unreachable onRetry={loadMore} />
     ) : (
       <EmptyListPlaceholder loading={isLoading} noQueryData />
     ),
-    ListFooterComponent: <View style={styles.footer}>{hasMore && <Spinner size="small" />}</View>,
+    ListFooterComponent: <View style={styles.footer}>{hasMore && nextPage}</View>,
   }
 }
 

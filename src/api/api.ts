@@ -142,6 +142,9 @@ export const Api = {
   },
 }
 
+/** Whether the backend has answered, and would say the same again. */
+export const isRefusal = (failure: unknown) => failure instanceof Response && failure.status < 500
+
 /** As `getE`, also for a refusal whose body can't be read. */
 export async function refusalOf(failure: unknown): Promise<Refusal | undefined> {
   return Api.getE(failure)?.catch(() => undefined)

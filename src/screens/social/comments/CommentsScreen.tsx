@@ -11,6 +11,7 @@ import { hasDraft, restoreDraft } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner, useTheme } from '#/ui'
+import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { CommentItem } from './CommentItem'
@@ -20,7 +21,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const { postId } = route.params
   const { colors } = useTheme()
   const comments = useCommentStore((state) => state.comments[postId]?.items)
-  const { isLoading, reload, loadMore } = useCommentPages(postId)
+  const { isLoading, retry, reload, loadMore } = useCommentPages(postId)
   const list = useRef<FlashListRef<CommentDto>>(null)
   const headerHeight = use(HeaderHeightContext) ?? 0
   // Where the header is transparent, the list begins behind it.
@@ -54,6 +55,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
           onEndReached={loadMore}
           onEndReachedThreshold={0.7}
           ListHeaderComponent={<Divider />}
+          ListEmptyComponent={retry && <Unreachable onRetry={retry} />}
           ListFooterComponent={
             isLoading ? <Spinner size="small" style={{ margin: Spacing.Large }} /> : null
           }

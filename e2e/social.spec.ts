@@ -146,6 +146,29 @@ test('the posts of a private profile stay hidden', async ({ page, signIn, consol
   await expect(text(page, 'Post Not Found')).toBeVisible()
 })
 
+test('only the backend can say that there is no such record, on a new device too', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  const [, friend] = [await signIn(), await signUp()]
+  const { id } = await newPost(friend)
+  const { userName } = friend.user
+  consoleErrors.allow(/status of 404/)
+  for (const { address, shows } of [
+    { address: `/feed/posts/${id}`, shows: userName },
+    { address: `/p/${userName}`, shows: `@${userName}` },
+    { address: `/classic/logs/workout/${randomId()}`, shows: 'Workout not found' },
+  ]) {
+    const restoreBackend = await cutBackend(page)
+    await page.goto(address)
+    await expect(text(page, 'Network Error')).toBeVisible()
+    restoreBackend()
+    await button(page, 'Try again').click()
+    await expect(text(page, shows)).toBeVisible()
+  }
+})
+
 test('offline a like is undone, and a comment returns to its own post', async ({
   page,
   signIn,

@@ -135,7 +135,7 @@ async function updatePupilRecords(
   isDeleted: boolean,
 ) {
   if (isDeleted) return dropPupilWorkout(sender.id, workoutId)
-  const workout = await fetchPupilWorkout(sender.id, workoutId)
+  const workout = await fetchPupilWorkout(sender.id, workoutId).catch(errorReporter.capture)
   if (!workout?.workoutPlanId) return
   await usePupilPlanSessionsStore.getState().fetchSessionsAsync(sender.id)
 }

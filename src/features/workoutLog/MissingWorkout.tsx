@@ -1,8 +1,8 @@
 import { useLocalize } from '#/localization/LocalizationContext'
-import { EmptyListPlaceholder, ScreenSpinner } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
+import type { Lookup } from '#/ui/components/screens/useLookup'
 
-export function MissingWorkout({ isLoading }: { isLoading: boolean }) {
+export function MissingWorkout({ isLoading, retry }: Lookup) {
   const { t } = useLocalize()
-  if (isLoading) return <ScreenSpinner />
-  return <EmptyListPlaceholder title={t('workout_details.not_found')} />
+  return <MissingRecord {...{ isLoading, retry }} title={t('workout_details.not_found')} />
 }

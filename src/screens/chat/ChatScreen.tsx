@@ -4,14 +4,14 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useNavigationOptions } from '#/navigation/headerPresets'
 import type { ScreenProps } from '#/navigation/params/all'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
-import { EmptyListPlaceholder } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { Conversation } from './conversation/Conversation'
 import { useChat } from './conversation/useChat'
 
 export default function ChatScreen({ route: { params }, navigation }: ScreenProps<'Chat'>) {
   const { t } = useLocalize()
   const { darkTransparent } = useNavigationOptions()
-  const { chat, userId, profile, search } = useChat(params)
+  const { chat, userId, profile, lookup } = useChat(params)
   const title = ProfileUtils.getUserDisplayName(profile) ?? params.chatName ?? ''
 
   useLayoutEffect(() => {
@@ -30,10 +30,5 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
   }, [navigation, foundId])
 
   if (userId) return <Conversation key={userId} chat={chat} userId={userId} />
-  return (
-    <EmptyListPlaceholder
-      loading={search === 'running'}
-      title={t(search === 'failed' ? 'common.no_internet_connection' : 'messages.chat.not_found')}
-    />
-  )
+  return <MissingRecord {...lookup} title={t('messages.chat.not_found')} />
 }

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react'
 import { useIsInView } from '#/navigation/isInFront'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { useLookup } from '#/ui/components/screens/useLookup'
 
 /**
  * The backend is asked each time: a link may name a pupil whom this device has not heard of yet, and
@@ -9,18 +8,9 @@ import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
  */
 export function useRelation(pupilId: string) {
   const relation = usePupilStore(pupilRelationSelector(pupilId))
-  const [lookedFor, setLookedFor] = useState<string>()
   // Beside the list the screen stays open, while the coach goes on with the phone.
   const isInView = useIsInView()
-
-  useEffect(() => {
-    if (!isInView) return
-    void usePupilStore
-      .getState()
-      .fetchPupilsAsync()
-      .catch(errorReporter.capture)
-      .then(() => setLookedFor(pupilId))
-  }, [pupilId, isInView])
-
-  return { relation, isLoading: !relation && lookedFor !== pupilId }
+  const { fetchPupilsAsync } = usePupilStore.getState()
+  const { isLoading, retry } = useLookup(pupilId, fetchPupilsAsync, isInView)
+  return { relation, isLoading, retry }
 }

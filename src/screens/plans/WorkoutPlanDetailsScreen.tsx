@@ -11,14 +11,13 @@ import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { analytics } from '#/platform/analytics'
 import { isPlanFromCoach } from '#/state/plans/ownership'
 import {
-  EmptyPlaceholder,
   Header,
   PublicWorkoutInfoHeader,
   ScreenScrollView,
-  ScreenSpinner,
   ScrollViewAnimatedHeader,
   Spacing,
 } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { countWeeks } from '#/workout/plans/planDays'
 import { PlanDetails } from './details/PlanDetails'
 import { usePlan } from './details/usePlan'
@@ -27,14 +26,13 @@ export default function WorkoutPlanDetailsScreen({ route }: ScreenProps<'Workout
   const { id } = route.params
   const { t } = useLocalize()
   const { isAdmin } = useRole()
-  const { plan, isLoading } = usePlan(id)
+  const { plan, ...lookup } = usePlan(id)
 
   useEffect(() => {
     analytics.logSelectContent({ content_type: 'featured_workout_program', item_id: id })
   }, [id])
 
-  if (isLoading) return <ScreenSpinner />
-  if (!plan) return <EmptyPlaceholder title={t('workout_plans.not_found')} style={styles.missing} />
+  if (!plan) return <MissingRecord {...lookup} title={t('workout_plans.not_found')} />
 
   const name = getLocalizedValue(plan.name) || t('workout_plans.workout_plan')
   // An administrator's own plans may be meant for the catalogue.
@@ -93,6 +91,5 @@ function UnderPicture({ plan, name, image }: LayoutProps & { image: ImageDto }) 
 }
 
 const styles = StyleSheet.create({
-  missing: { flex: 1, justifyContent: 'center' },
   info: { paddingHorizontal: Spacing.Horizontal },
 })

@@ -1,13 +1,20 @@
 import { useEffect, useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { EmptyListPlaceholder } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
+
+interface Props {
+  /** Never rejects: gives its failure, if there was one. */
+  fetch: () => Promise<unknown>
+}
 
 /** An address may be opened before the routines have arrived, so it asks before it says no. */
-export function MissingRoutine({ fetch }: { fetch: () => Promise<unknown> }) {
+export function MissingRoutine({ fetch }: Props) {
   const { t } = useLocalize()
-  const [isLoading, setLoading] = useState(true)
+  const [outcome, setOutcome] = useState<{ failure?: unknown }>()
+  const isLoading = !outcome
   useEffect(() => {
-    void fetch().then(() => setLoading(false))
-  }, [fetch])
-  return <EmptyListPlaceholder loading={isLoading} title={t('routine.not_found')} />
+    if (isLoading) void fetch().then((failure) => setOutcome({ failure }))
+  }, [fetch, isLoading])
+  const retry = outcome?.failure ? () => setOutcome(undefined) : undefined
+  return <MissingRecord {...{ isLoading, retry }} title={t('routine.not_found')} />
 }

@@ -26,11 +26,11 @@ export async function fetchPupilWeights(pupilId: string) {
   if (isOpen(pupilId)) await usePupilWeightMeasurementStore.getState().fetch(pupilId)
 }
 
-/** One workout that the pages may not hold, with its exercises. Never rejects. */
+/** One workout that the pages may not hold, with its exercises. */
 export async function fetchPupilWorkout(pupilId: string, workoutId: string) {
   if (!isOpen(pupilId)) return undefined
-  const workout = await Api.Workout.workoutIdGet(workoutId).catch(errorReporter.capture)
-  if (!workout || !isOpen(pupilId)) return undefined
+  const workout = await Api.Workout.workoutIdGet(workoutId)
+  if (!isOpen(pupilId)) return undefined
   const exerciseIds = workout.workoutExercises.map(({ exerciseId }) => exerciseId)
   await Promise.all([
     takePupilWorkout(pupilId, workout),

@@ -38,16 +38,11 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
 
   fetchAll: () => attempt(() => backend.fetchAll(() => Api.Workout.workoutGet())),
 
-  async fetchSingle(id): Promise<WorkoutDto> {
-    try {
-      const workout = await Api.Workout.workoutIdGet(id)
-      // A workout doesn't say whose it is: only the user's own list does.
-      await get().fetchAll()
-      return workout
-    } catch (failure) {
-      errorReporter.capture(failure)
-      throw failure
-    }
+  async fetchSingle(id) {
+    const workout = await Api.Workout.workoutIdGet(id)
+    // A workout doesn't say whose it is: only the user's own list does.
+    await get().fetchAll()
+    return workout
   },
 
   async refresh(id) {

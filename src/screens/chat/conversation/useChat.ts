@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { type ChatDto, MessageContentType, type MessageDto } from '#/api'
 import type { ChatParams } from '#/navigation/params/chat'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -7,31 +7,24 @@ import { useChatStore } from '#/state/chat/chatStore'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { restoreDraft } from '#/state/chat/drafts'
 import { useProfilesStore } from '#/state/profiles/profileStore'
+import { useLookup } from '#/ui/components/screens/useLookup'
 
 /** The chat that a route names, as far as it exists, and with whom it is. */
 export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
   const chat = useChatStore(() => ChatUtils.getChatFromParams({ chatId, userId: wantedUserId }))
-  const [search, setSearch] = useState<'running' | 'ended' | 'failed'>('running')
   // Who is in a chat is for the chat to say, not for whoever made the link to it.
   const userId = chatId ? ChatUtils.getOtherUserId(chat) : wantedUserId
   const profile = useProfilesStore(({ profiles }) => (userId ? profiles[userId] : undefined))
 
-  useEffect(() => {
-    setSearch('running')
-    ChatUtils.getOrFetchChat({ chatId, userId: wantedUserId }).then(
-      () => setSearch('ended'),
-      (failure) => {
-        errorReporter.capture(failure)
-        setSearch('failed')
-      },
-    )
-  }, [chatId, wantedUserId])
+  const lookup = useLookup(`${chatId} ${wantedUserId}`, () =>
+    ChatUtils.getOrFetchChat({ chatId, userId: wantedUserId }),
+  )
 
   useEffect(() => {
     if (userId) useProfilesStore.getState().fetchProfileAsync(userId).catch(errorReporter.capture)
   }, [userId])
 
-  return { chat, userId, profile, search }
+  return { chat, userId, profile, lookup }
 }
 
 /** Sends a text to the user. The first one creates the chat, and those after it wait in line. */

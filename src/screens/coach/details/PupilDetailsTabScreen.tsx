@@ -8,7 +8,8 @@ import { fetchFirstPupilPages, refreshPupilPages } from '#/state/coach/pupilReco
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
-import { EmptyListPlaceholder, Header, ScreenSpinner } from '#/ui'
+import { Header } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { type TopTab, TopTabs } from '#/ui/components/tabs/TopTabs'
 import { useRelation } from '../useRelation'
@@ -25,7 +26,7 @@ const TAB_WIDTH = 104
 export default function PupilDetailsTabScreen({ route }: ScreenProps<'PupilDetails'>) {
   const { pupilId, pupilName = '' } = route.params
   const { t } = useLocalize()
-  const { relation, isLoading } = useRelation(pupilId)
+  const { relation, ...lookup } = useRelation(pupilId)
 
   useHeader({
     title: relation ? PupilUtils.getPupilName(relation) : pupilName,
@@ -39,7 +40,7 @@ export default function PupilDetailsTabScreen({ route }: ScreenProps<'PupilDetai
   })
 
   if (relation) return <PupilTabs key={relation.id} relation={relation} />
-  return isLoading ? <ScreenSpinner /> : <EmptyListPlaceholder title={t('social.user_not_found')} />
+  return <MissingRecord {...lookup} title={t('social.user_not_found')} />
 }
 
 function PupilTabs({ relation }: { relation: CooperationDto }) {

@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Api, type PublicProfileBaseDto } from '#/api'
+import { Api } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { errorReporter } from '#/services/logging/errorReporter'
-import { EmptyListPlaceholder, ModalCloseButton, ScreenSpinner, useTheme } from '#/ui'
+import { ModalCloseButton, useTheme } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { useLookup } from '#/ui/components/screens/useLookup'
 import { acceptCoachInvitation, declineCoachInvitation } from './answerInvitation'
 import { Invitation } from './Invitation'
 
@@ -17,7 +17,10 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
   const { t } = useLocalize()
   const { colors } = useTheme()
   const { leave } = useLeave()
-  const coach = useInvitingCoach(route.params.cooperationId)
+  const { cooperationId } = route.params
+  const { found: coach, ...lookup } = useLookup(cooperationId, () =>
+    fetchInvitingCoach(cooperationId),
+  )
 
   const answer = (send: typeof acceptCoachInvitation) =>
     withSpinner(send(route.params)).then(leave, reportFailure)
@@ -32,36 +35,23 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.Background }]}>
-      {coach === 'loading' && <ScreenSpinner />}
-      {coach === 'failed' && <EmptyListPlaceholder title={t('toast.unexpected_error')} />}
-      {typeof coach === 'object' && (
+      {coach ? (
         <Invitation
           coach={coach}
           onAccept={() => answer(acceptCoachInvitation)}
           onReject={askToReject}
         />
+      ) : (
+        <MissingRecord {...lookup} title={t('toast.unexpected_error')} />
       )}
       {isIOS && <ModalCloseButton />}
     </View>
   )
 }
 
-function useInvitingCoach(cooperationId: string) {
-  const [coach, setCoach] = useState<PublicProfileBaseDto | 'loading' | 'failed'>('loading')
-
-  useEffect(() => {
-    let isCurrent = true
-    setCoach('loading')
-    void Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
-      .then(({ trainerId }) => Api.Profiles.profileTargetIdGet(trainerId))
-      .catch(errorReporter.capture)
-      .then((profile) => isCurrent && setCoach(profile ?? 'failed'))
-    return () => {
-      isCurrent = false
-    }
-  }, [cooperationId])
-
-  return coach
+async function fetchInvitingCoach(cooperationId: string) {
+  const { trainerId } = await Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
+  return Api.Profiles.profileTargetIdGet(trainerId)
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

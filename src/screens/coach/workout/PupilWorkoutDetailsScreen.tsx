@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { LoggedWorkout } from '#/features/workoutLog/details/LoggedWorkout'
 import { MissingWorkout } from '#/features/workoutLog/MissingWorkout'
@@ -8,27 +8,26 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { Header, ScreenScrollView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLookup } from '#/ui/components/screens/useLookup'
 import { PupilWorkoutLogContextMenu } from '../PupilWorkoutLogContextMenu'
 import { useRelation } from '../useRelation'
 
 export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilWorkoutDetails'>) {
   const { pupilId, workoutId } = route.params
-  const { relation, isLoading } = useRelation(pupilId)
+  const { relation, ...relationLookup } = useRelation(pupilId)
   const workout = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
-  const [lookedFor, setLookedFor] = useState<string>()
   const isOpen = PupilUtils.hasOpenRecords(relation)
-  const isMissing = !workout && isOpen
-  const isFetching = isLoading || (isMissing && lookedFor !== workoutId)
+  const workoutLookup = useLookup(
+    workoutId,
+    () => fetchPupilWorkout(pupilId, workoutId),
+    !workout && isOpen,
+  )
   const pupil = relation?.pupil
 
   // The figures count with the pupil's body weight, which a link may have got here before.
   useEffect(() => {
     if (isOpen) void fetchFirstPupilPages(pupilId)
   }, [isOpen, pupilId])
-
-  useEffect(() => {
-    if (isMissing) void fetchPupilWorkout(pupilId, workoutId).then(() => setLookedFor(workoutId))
-  }, [isMissing, pupilId, workoutId])
 
   useHeader({
     headerRight: () =>
@@ -39,7 +38,7 @@ export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilW
       ),
   })
 
-  if (!workout) return <MissingWorkout isLoading={isFetching} />
+  if (!workout) return <MissingWorkout {...(isOpen ? workoutLookup : relationLookup)} />
   return (
     <ScreenScrollView contentContainerStyle={styles.content}>
       <LoggedWorkout workout={workout} gender={pupil?.gender} pupilId={pupilId} />

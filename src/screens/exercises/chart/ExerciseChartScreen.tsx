@@ -14,15 +14,15 @@ import { fetchPupilWorkouts } from '#/state/coach/pupilRecords'
 import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import {
   createStyleSheet,
-  EmptyListPlaceholder,
   EmptyPlaceholder,
   Radius,
   ScreenSectionList,
   Spacing,
   useStyles,
 } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useExercise } from '../useExercise'
 import { ChartMenu } from './ChartMenu'
 import { useChartSettings } from './useChartSettings'
 import { WorkoutTitle } from './WorkoutTitle'
@@ -30,8 +30,8 @@ import { WorkoutTitle } from './WorkoutTitle'
 export default function ExerciseChartScreen({ route }: ScreenProps<'ExerciseChart'>) {
   const { id, pupilId } = route.params
   const { t } = useLocalize()
-  const exercise = useExerciseStore(({ exercises }) => exercises[id])
-  if (!exercise) return <EmptyListPlaceholder title={t('exercise.not_found')} />
+  const { exercise, ...lookup } = useExercise(id)
+  if (!exercise) return <MissingRecord {...lookup} title={t('exercise.not_found')} />
   return <History exercise={exercise} pupilId={pupilId} />
 }
 

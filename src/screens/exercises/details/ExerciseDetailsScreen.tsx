@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ExerciseDto } from '#/api'
@@ -10,23 +9,14 @@ import { toSentence } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Consts } from '#/services/constants'
-import { logger } from '#/services/logging/logger'
-import {
-  EmptyListPlaceholder,
-  Header,
-  ImageWithPreview,
-  icons,
-  ScreenScrollView,
-  ScreenSpinner,
-  Spacing,
-  Text,
-  useTheme,
-} from '#/ui'
+import { Header, ImageWithPreview, icons, ScreenScrollView, Spacing, Text, useTheme } from '#/ui'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { FullVisualization } from '#/visualization/Visualization'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseDescription, getExerciseName } from '#/workout/exercises/names'
+import { useExercise } from '../useExercise'
 import { ExerciseActions } from './ExerciseActions'
 import { ExerciseFacts } from './ExerciseFacts'
 import { ExerciseRecord } from './ExerciseRecord'
@@ -36,7 +26,7 @@ export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetail
   const { id, pupilId, onAdd } = route.params
   const { t } = useLocalize()
   const { colors, Mixins } = useTheme()
-  const { exercise, isLoading } = useExercise(id)
+  const { exercise, ...lookup } = useExercise(id)
 
   const openChart = () => navigation.navigate('ExerciseChart', { id, pupilId })
 
@@ -65,8 +55,7 @@ export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetail
       ),
   })
 
-  if (isLoading) return <ScreenSpinner />
-  if (!exercise) return <EmptyListPlaceholder title={t('exercise.not_found')} />
+  if (!exercise) return <MissingRecord {...lookup} title={t('exercise.not_found')} />
 
   const description = getExerciseDescription(exercise)
   return (
@@ -107,23 +96,6 @@ export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetail
       <Footer exercise={exercise} />
     </ScreenScrollView>
   )
-}
-
-/** From the library on the device, else from the backend. */
-function useExercise(id: string) {
-  const exercise = useExerciseStore(({ exercises }) => exercises[id])
-  const [askedId, setAskedId] = useState<string>()
-  const isMissing = !exercise
-
-  useEffect(() => {
-    if (!isMissing) return
-    const { getOrFetchAsync } = useExerciseStore.getState()
-    void getOrFetchAsync(id)
-      .catch(logger.warn)
-      .then(() => setAskedId(id))
-  }, [id, isMissing])
-
-  return { exercise, isLoading: isMissing && askedId !== id }
 }
 
 function Alternatives({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: string }) {

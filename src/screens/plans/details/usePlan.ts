@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useIsInView } from '#/navigation/isInFront'
 import { attempt } from '#/services/logging/attempt'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { fetchPlanExercises } from '#/state/plans/fetchPlans'
 import { canEditWorkoutProgram } from '#/state/plans/ownership'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { useLookup } from '#/ui/components/screens/useLookup'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 
 /** The plan as the store has it. One that no list keeps up to date is asked for. */
@@ -19,16 +19,7 @@ export function usePlan(id: string) {
   const isWanted = useIsFocused() && !isListed
   const isOwn = plan !== undefined && canEditWorkoutProgram(plan)
   const isInView = useIsInView()
-  const [missingId, setMissingId] = useState<string>()
-
-  useEffect(() => {
-    if (!isWanted) return
-    setMissingId(undefined)
-    fetchWithExercises(id).catch((failure) => {
-      errorReporter.capture(failure)
-      setMissingId(id)
-    })
-  }, [id, isWanted])
+  const { isLoading, retry } = useLookup(id, () => fetchWithExercises(id), isWanted)
 
   // An editor that starts from an old copy would undo what another device has saved.
   useEffect(() => {
@@ -37,7 +28,7 @@ export function usePlan(id: string) {
     void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
   }, [id, isOwn, isInView])
 
-  return { plan, isLoading: !plan && missingId !== id }
+  return { plan, isLoading, retry }
 }
 
 async function fetchWithExercises(id: string) {

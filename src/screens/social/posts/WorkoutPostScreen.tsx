@@ -11,16 +11,15 @@ import type { ScreenProps } from '#/navigation/params/all'
 import {
   createStyleSheet,
   DividerSeparator,
-  EmptyListPlaceholder,
   Radius,
   ScreenScrollView,
-  ScreenSpinner,
   Spacing,
   Text,
   useStyles,
 } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { describeSets } from '#/workout/arithmetic/unitTexts'
@@ -31,13 +30,12 @@ import { usePost } from './usePost'
 export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>) {
   const { t } = useLocalize()
   const styles = useStyles(sheet)
-  const { post, isLoading, reload } = usePost(route.params.postId)
+  const { post, reload, ...lookup } = usePost(route.params.postId)
   const isOwn = useCurrentUserId() === post?.userId
 
   useHeader({ title: post?.workout.name ?? route.params.title ?? '' })
 
-  if (!post && isLoading) return <ScreenSpinner />
-  if (!post) return <EmptyListPlaceholder title={t('social.post_not_found')} />
+  if (!post) return <MissingRecord {...lookup} title={t('social.post_not_found')} />
   const { workout } = post
   return (
     // Nothing in it takes the focus, which the keys need to scroll it.

@@ -10,7 +10,8 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
-import { EmptyListPlaceholder, ScreenSpinner, Spacer } from '#/ui'
+import { ScreenSpinner, Spacer } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { EQUAL_SHARE, ProfileButton, ProfileButtons } from './ProfileButtons'
 import { PublicProfileHeader } from './PublicProfileHeader'
 import { PublicProfileScrollView } from './PublicProfileScrollView'
@@ -20,21 +21,16 @@ import { useProfileNamed } from './useProfileNamed'
 export default function PublicProfileScreen({ route, navigation }: ScreenProps<'PublicProfile'>) {
   const { userName } = route.params
   const { t } = useLocalize()
-  const { profile, isLoading, isUnreachable } = useProfileNamed(userName)
+  const { profile, ...lookup } = useProfileNamed(userName)
   const isOwn = useCurrentUserId() === profile?.id
 
   useLayoutEffect(() => {
     if (isOwn) navigation.replace('MyPublicProfile')
   }, [isOwn, navigation])
 
-  if (isLoading || isOwn) return <ScreenSpinner />
+  if (isOwn) return <ScreenSpinner />
   if (profile) return <Profile user={profile} />
-  return (
-    <EmptyListPlaceholder
-      title={t(isUnreachable ? 'errors.network_error' : 'social.user_not_found')}
-      subtitle={userName}
-    />
-  )
+  return <MissingRecord {...lookup} title={t('social.user_not_found')} subtitle={userName} />
 }
 
 function Profile({ user }: { user: PublicProfileBaseDto }) {

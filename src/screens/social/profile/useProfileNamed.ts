@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { isRefusal } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
@@ -18,16 +19,18 @@ export function useProfileNamed(userName: string) {
   const [last, setLast] = useState<Answer>()
   const answer = last?.userName === userName ? last : undefined
   const profile = useProfilesStore(({ profiles }) => profiles[answer?.id ?? ''])
+  const isLoading = !answer
 
   useEffect(() => {
+    if (!isLoading) return
     let isCurrent = true
     void findOwnerOf(userName).then((found) => isCurrent && setLast(found))
     return () => {
       isCurrent = false
     }
-  }, [userName])
+  }, [userName, isLoading])
 
-  return { profile, isLoading: !answer, isUnreachable: answer?.isUnreachable }
+  return { profile, isLoading, retry: answer?.isUnreachable ? () => setLast(undefined) : undefined }
 }
 
 async function findOwnerOf(userName: string): Promise<Answer> {
@@ -37,7 +40,7 @@ async function findOwnerOf(userName: string): Promise<Answer> {
     const lastKnown = Object.values(useProfilesStore.getState().profiles).find(
       (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
     )
-    if (failure instanceof Response && failure.status < 500) {
+    if (isRefusal(failure)) {
       const renamed =
         lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
       return { userName, id: renamed?.id }

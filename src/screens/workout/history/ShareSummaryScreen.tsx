@@ -19,9 +19,9 @@ import { useWorkout } from './useWorkout'
 
 export default function ShareSummaryScreen({ route }: ScreenProps<'ShareSummary'>) {
   const { t } = useLocalize()
-  const { workout, isOwn, isLoading } = useWorkout(route.params.workoutId, route.params.workout)
+  const { workout, isOwn, ...lookup } = useWorkout(route.params.workoutId, route.params.workout)
   useHeader({ title: workout?.name || t('common.summary') })
-  if (!workout) return <MissingWorkout isLoading={isLoading} />
+  if (!workout) return <MissingWorkout {...lookup} />
   const content = <SharePreview workout={workout} isOwn={isOwn} />
   if (isIOS) return <BlurScrollView showBackdrop>{content}</BlurScrollView>
   return <ScreenScrollView>{content}</ScreenScrollView>

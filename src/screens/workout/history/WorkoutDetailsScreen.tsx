@@ -14,7 +14,7 @@ import { useWorkout } from './useWorkout'
 
 export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<'WorkoutDetails'>) {
   const { workoutId, workoutIds } = route.params
-  const { workout, isOwn, isLoading } = useWorkout(workoutId)
+  const { workout, isOwn, ...lookup } = useWorkout(workoutId)
   const gender = useUserStore(({ user }) => user.gender)
   const { above, below } = useNeighbours(workoutId, workoutIds)
   const isInView = useIsInView()
@@ -47,7 +47,7 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
       ),
   })
 
-  if (!workout) return <MissingWorkout isLoading={isLoading} />
+  if (!workout) return <MissingWorkout {...lookup} />
   return (
     // With the key, each workout that the user steps to begins at its top.
     <ScreenScrollView key={workoutId} contentContainerStyle={styles.content}>

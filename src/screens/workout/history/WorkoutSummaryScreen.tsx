@@ -18,7 +18,7 @@ export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<
   // Only identifiers outlive a reload.
   const pupilsGender = usePupilsGender()
   const gender = route.params.gender ?? pupilsGender
-  const { workout, isLoading } = useWorkout(workoutId, route.params.workout)
+  const { workout, ...lookup } = useWorkout(workoutId, route.params.workout)
 
   const shareButton = () =>
     workout && (
@@ -34,7 +34,7 @@ export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<
 
   useLayoutEffect(() => navigation.addListener('beforeRemove', askForReview), [navigation])
 
-  if (!workout) return <MissingWorkout isLoading={isLoading} />
+  if (!workout) return <MissingWorkout {...lookup} />
   const summary = <WorkoutSummary workout={workout} gender={gender} />
   if (!isIOS) {
     // Nothing in it takes the focus, without which the arrow keys could not scroll it.

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
 import type { WorkoutDto } from '#/api'
+import { useLookup } from '#/ui/components/screens/useLookup'
 import { loadExercises } from '#/workout/creation/knownRows'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 
@@ -12,32 +12,15 @@ const findIn = (history: readonly WorkoutDto[], id: string) =>
  */
 export function useWorkout(id: string, given?: WorkoutDto) {
   const own = useWorkoutLogStore(({ history }) => findIn(history, id))
-  const [looked, setLooked] = useState<{ id: string; foreign?: WorkoutDto }>()
-
-  useEffect(() => {
-    if (given) return
-    let isWanted = true
-    void fetchUnlessHeld(id).then((foreign) => isWanted && setLooked({ id, foreign }))
-    return () => {
-      isWanted = false
-    }
-  }, [id, given])
-
-  const hasLooked = looked?.id === id
-  const workout = own ?? given ?? (hasLooked ? looked.foreign : undefined)
-  return { workout, isOwn: own !== undefined, isLoading: !workout && !hasLooked }
+  const { found, isLoading, retry } = useLookup(id, () => fetchUnlessHeld(id), !given)
+  return { workout: own ?? given ?? found, isOwn: own !== undefined, isLoading, retry }
 }
 
-/** Gives the workout if it turns out to be somebody else's. Never rejects. */
+/** Gives the workout if it turns out to be somebody else's. */
 async function fetchUnlessHeld(id: string) {
   const isHeld = () => findIn(useWorkoutLogStore.getState().history, id) !== undefined
   if (isHeld()) return undefined
-  try {
-    const workout = await useWorkoutLogStore.getState().fetchSingle(id)
-    await loadExercises(workout.workoutExercises)
-    return isHeld() ? undefined : workout
-  } catch {
-    // The store has reported it.
-    return undefined
-  }
+  const workout = await useWorkoutLogStore.getState().fetchSingle(id)
+  await loadExercises(workout.workoutExercises)
+  return isHeld() ? undefined : workout
 }

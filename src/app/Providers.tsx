@@ -5,12 +5,13 @@ import { KeyboardLessInputProvider } from '#/features/pickers/keyboardLess/Keybo
 import { LocalizationContextProvider } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { AlertBox, GlobalSpinner, ThemeContextProvider, Toast } from '#/ui'
+import { guardDoubleTaps } from '#/ui/components/gestures/guardDoubleTaps'
 import { BeneathLayers, PortalHost } from '#/ui/components/portal/Portal'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { ErrorBoundary } from './crash/ErrorBoundary'
 import { isGalleryOpen } from './gallery'
+import { frontScreen } from './navigation/frontScreen'
 import { MyNavigationContainer } from './navigation/MyNavigationContainer'
-import { takingSecondHalves } from './navigation/secondHalf'
 import { untilLoaded } from './untilLoaded'
 
 // These load just after the first screen. A question asked before that waits for its sheet.
@@ -27,10 +28,12 @@ const WorkoutLogConfigSheet = lazy(async () => {
 // The gallery is no route, and keeps its own address.
 const Navigation = isGalleryOpen ? Fragment : MyNavigationContainer
 
+const againstDoubleTaps = guardDoubleTaps(frontScreen)
+
 /** The order matters: what stands further in may use everything around it. */
 export function Providers({ children }: PropsWithChildren) {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }} {...takingSecondHalves}>
+    <GestureHandlerRootView style={{ flex: 1 }} {...againstDoubleTaps}>
       <ThemeContextProvider>
         <LocalizationContextProvider>
           <SafeAreaProvider>

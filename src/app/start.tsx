@@ -3,16 +3,13 @@ import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { guardDoubleTaps } from '#/ui/components/gestures/guardDoubleTaps'
 import { App } from './App'
 import { configureServices } from './configureServices'
 import { preloadFirstScreen } from './navigation/firstScreen'
-import { frontScreen } from './navigation/frontScreen'
 import { prepare } from './prepare'
 import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
-guardDoubleTaps(frontScreen)
 const prepared = prepare()
 prepared.then(warnIfUnsaved).catch(errorReporter.capture)
 prepared.then(preloadFirstScreen).catch(errorReporter.capture)

@@ -1,6 +1,4 @@
-/** So soon after a press, and so near to it, the next one is the second half of a double one. */
-const INTERVAL = 400
-const REACH = 24
+import { isDoubleTap } from '#/ui/components/gestures/doubleTap'
 
 interface Place {
   pageX: number
@@ -12,7 +10,7 @@ export interface FingerPress {
   nativeEvent: Place
 }
 
-let onCell = { x: 0, y: 0, time: -INTERVAL }
+let onCell = { x: 0, y: 0, time: -Infinity }
 
 /** A press on a cell may bring up the keyboard, and with it a key under the finger. */
 export function noteCellPress(place?: Place) {
@@ -23,7 +21,7 @@ export function noteCellPress(place?: Place) {
 
 /** It was meant for the cell. Elsewhere a quick thumb already types. */
 export function isSecondHalf(place?: Place) {
-  if (!place || performance.now() - onCell.time > INTERVAL) return false
-  const { pageX, pageY } = place
-  return Math.hypot(pageX - onCell.x, pageY - onCell.y) < REACH
+  if (!place) return false
+  const { pageX: x, pageY: y } = place
+  return isDoubleTap(onCell, { x, y }, performance.now() - onCell.time)
 }

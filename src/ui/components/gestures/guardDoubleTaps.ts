@@ -1,2 +1,22 @@
-/** For browsers. On phones only a screen that comes in could take the second half. */
-export function guardDoubleTaps(_frontScreen: () => { key?: string; since: number }) {}
+import type { GestureResponderEvent } from 'react-native'
+import { isAndroid } from '#/platform/flags'
+import { type FrontScreen, isDoubleTap } from './doubleTap'
+
+/**
+ * Gives the view around all screens what takes the second half of a double tap, before it presses something
+ * on the next screen. Android hands touches to a screen that still comes in. iOS doesn't.
+ */
+export function guardDoubleTaps(frontScreen: () => FrontScreen) {
+  if (!isAndroid) return {}
+  let last: { x: number; y: number; screen?: string } | undefined
+  return {
+    onStartShouldSetResponderCapture({ nativeEvent }: GestureResponderEvent) {
+      const { pageX: x, pageY: y } = nativeEvent
+      const { key, since } = frontScreen()
+      const passed = performance.now() - since
+      if (last && last.screen !== key && isDoubleTap(last, { x, y }, passed)) return true
+      last = { x, y, screen: key }
+      return false
+    },
+  }
+}

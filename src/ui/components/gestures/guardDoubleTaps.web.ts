@@ -1,7 +1,5 @@
 import { i18n } from '#/localization/i18n'
-
-const INTERVAL_MS = 400
-const REACH = 24
+import { type FrontScreen, isDoubleTap } from './doubleTap'
 
 interface Tap {
   x: number
@@ -10,11 +8,6 @@ interface Tap {
   pressed: Element | null
   label: string | null
   screen: string | undefined
-}
-
-interface FrontScreen {
-  key?: string
-  since: number
 }
 
 /**
@@ -33,8 +26,7 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
     const { key, since } = frontScreen()
     // On a slow phone or network the next screen may come in only as the impatient finger falls again.
     const beginning = key === first.screen ? first.time : since
-    const distance = Math.hypot(clientX - first.x, clientY - first.y)
-    return distance < REACH && timeStamp - beginning < INTERVAL_MS
+    return isDoubleTap(first, { x: clientX, y: clientY }, timeStamp - beginning)
   }
 
   function goesAstray(event: MouseEvent) {
@@ -96,6 +88,8 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
   addEventListener('pointercancel', onPointerCancel, { capture: true })
   addEventListener('mousedown', onMouseDown, { capture: true })
   addEventListener('click', onClick, { capture: true })
+  // The page hears all taps. No view has to.
+  return {}
 }
 
 const pressableOf = (target: EventTarget | null) =>

@@ -31,7 +31,7 @@ export async function i18nInit() {
 /** Android lets the app run on when its language is changed in the system's settings. */
 function followSettings() {
   app.onState((state) => {
-    if (state === 'active' && currentLanguage() !== latest) app.restart()
+    if (state === 'active' && currentLanguage() !== i18n.locale) app.restart()
   })
 }
 

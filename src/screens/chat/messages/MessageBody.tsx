@@ -62,9 +62,12 @@ function AttachmentBody({ message, ...shape }: Props) {
   const actions = shape.isMe ? messageActions(message) : receiverActions(message, state.attachment)
   return (
     <WrappedContextMenu actions={actions} style={styles.menu}>
-      <MessageBubble {...shape}>
-        <AttachmentMessageContent message={message} isMe={shape.isMe} {...state} />
-      </MessageBubble>
+      {/* By itself in a menu, a bubble would lose its distance to the next on iOS. */}
+      <View>
+        <MessageBubble {...shape}>
+          <AttachmentMessageContent message={message} isMe={shape.isMe} {...state} />
+        </MessageBubble>
+      </View>
     </WrappedContextMenu>
   )
 }

@@ -194,13 +194,31 @@ function complainOfLeavingHeaders() {
   }
 }
 
-/** iOS gives a place to the first view in a menu alone. Others would lie over it and take its presses. */
+/**
+ * iOS gives a place to the first view in a menu alone. Others would lie over it and take its presses. That
+ * place is the menu's own: the view's margins and offsets count for nothing.
+ */
 function complainOfCrowdedMenus() {
   for (const menu of screen.container.queryAll(({ props }) => props.expoInternalSizeFromChildren)) {
     const [first, ...others] = menu.queryAll(({ parent }) => parent === menu)
-    if (first && others.length > 0) complain(`A menu holds more than ${nameOf(first)}`)
+    if (!first) continue
+    if (others.length > 0) complain(`A menu holds more than ${nameOf(first)}`)
+    const own = placeOf(hostOf(menu))
+    for (const [side, distance] of Object.entries(placeOf(first))) {
+      if (distance && own[side] !== distance) complain(`A menu drops "${side}" of ${nameOf(first)}`)
+    }
   }
 }
+
+const hostOf = (view: TestInstance): TestInstance =>
+  view.props.layoutDirection ? view : hostOf(view.parent!)
+
+const placeOf = ({ props }: TestInstance): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(StyleSheet.flatten(props.style) ?? {}).filter(([name]) =>
+      /^(margin|start|end|left|right|top|bottom)/.test(name),
+    ),
+  )
 
 const isElement = ({ type, props }: TestInstance) =>
   props.accessible ?? type === 'RNGestureHandlerButton'

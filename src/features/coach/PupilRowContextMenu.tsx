@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 import type { CooperationDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
@@ -17,10 +18,11 @@ import { type PupilMenuEntry, pupilMenuEntries } from './pupilMenu'
 interface Props extends PropsWithChildren {
   trainerPupil?: CooperationDto
   dropdownMenuMode?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
 /** Gives its content the menu of a pupil. */
-export function PupilRowContextMenu({ trainerPupil: coop, dropdownMenuMode, children }: Props) {
+export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: Props) {
   const { t, moment } = useLocalize()
   const navigation = useStackNavigation()
   const isInDetails = useRoute().name === 'PupilDetails'
@@ -119,9 +121,9 @@ export function PupilRowContextMenu({ trainerPupil: coop, dropdownMenuMode, chil
   const date = archivedAt && moment(archivedAt).format('lll')
   return (
     <WrappedContextMenu
+      {...menu}
       title={date ? t('common.archived_at_date', { date }) : undefined}
       actions={pupilMenuEntries(coop).map((entry) => actions[entry])}
-      dropdownMenuMode={dropdownMenuMode}
     >
       {children}
     </WrappedContextMenu>

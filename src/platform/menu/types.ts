@@ -53,7 +53,10 @@ export interface MenuProps {
   /** Draws the menu where the system has none of its own. */
   Popup: ComponentType<PopupProps>
   style?: StyleProp<ViewStyle>
-  /** One view. On iOS it is only as large as it asks to be, and stands in the upper corner. */
+  /**
+   * One view. On iOS it is only as large as it asks to be, and stands in the upper corner: its margins and
+   * offsets belong into `style`.
+   */
   children?: ReactNode
 }
 

@@ -5,7 +5,7 @@ import { useHeader } from '#/ui/components/screens/useHeader'
 export function useHeaderMenu(actions: ContextMenuAction[]) {
   useHeader({
     headerRight: () => (
-      <WrappedContextMenu dropdownMenuMode actions={actions}>
+      <WrappedContextMenu {...Header.menu()} actions={actions}>
         <Header.Options />
       </WrappedContextMenu>
     ),

@@ -54,7 +54,7 @@ function UnderTitle({ plan, name }: LayoutProps) {
 
   useLayoutEffect(() => {
     const menu = () => (
-      <WorkoutProgramContextMenu dropdownMenuMode item={plan}>
+      <WorkoutProgramContextMenu {...Header.menu()} item={plan}>
         <Header.Options />
       </WorkoutProgramContextMenu>
     )

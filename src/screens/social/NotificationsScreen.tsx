@@ -60,7 +60,7 @@ function Options() {
 
   return (
     <WrappedContextMenu
-      dropdownMenuMode
+      {...Header.menu()}
       actions={[
         { title: t('social.mark_all_as_read'), systemIcon: 'bell.badge', onPress: markAllAsRead },
       ]}

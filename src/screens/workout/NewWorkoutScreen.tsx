@@ -77,7 +77,7 @@ function WorkoutMenu() {
     },
   ]
   return (
-    <WrappedContextMenu dropdownMenuMode actions={actions}>
+    <WrappedContextMenu {...Header.menu()} actions={actions}>
       <Header.Options />
     </WrappedContextMenu>
   )

@@ -7,7 +7,8 @@ import type { Glyph } from '../icons/families'
 import { icons } from '../icons/icons'
 import { HEADER_ICON_SIZE } from '../layout/measures'
 import { HeaderButton } from './HeaderButton'
-import { HeaderIcon, type HeaderIconProps } from './HeaderIcon'
+import { HeaderIcon, type HeaderIconProps, ICON_OFFSET } from './HeaderIcon'
+import { type Direction, outward } from './outward'
 
 type FixedIconProps = Omit<HeaderIconProps, keyof Glyph | 'size'>
 
@@ -106,6 +107,15 @@ function stepping(step?: () => void) {
   }
 }
 
+/**
+ * For the menu that an icon opens. iOS lays out what a menu holds without its offset, so the menu has to
+ * have it.
+ */
+const menu = (direction: Direction = 'right') => ({
+  dropdownMenuMode: true,
+  style: isIOS && outward(direction, ICON_OFFSET),
+})
+
 /** What screens put into their navigation header. */
 export const Header = {
   Button: HeaderButton,
@@ -114,6 +124,7 @@ export const Header = {
   Options: HeaderOptionButton,
   UpDown: UpDownHeader,
   AddIcon: HeaderAddIcon,
+  menu,
 }
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

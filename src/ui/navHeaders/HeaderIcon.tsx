@@ -35,7 +35,7 @@ export function HeaderIcon(props: HeaderIconProps) {
       iosVariant="opacity"
       hitSlop={TOUCH_MARGIN}
       {...rest}
-      style={[FOCUS_RING_OUTSIDE, TOUCHABLE, outward(direction, isIOS ? 14 : 8), containerStyle]}
+      style={[FOCUS_RING_OUTSIDE, TOUCHABLE, outward(direction, ICON_OFFSET), containerStyle]}
     >
       <Icon
         {...({ name, type } as Glyph)}
@@ -46,6 +46,8 @@ export function HeaderIcon(props: HeaderIconProps) {
     </ThemedTouchable>
   )
 }
+
+export const ICON_OFFSET = isIOS ? 14 : 8
 
 /** Brings the icon to 44 points. */
 const TOUCH_MARGIN = 2

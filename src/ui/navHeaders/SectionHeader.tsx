@@ -62,7 +62,7 @@ function End({
   const { t } = useLocalize()
   if (actions) {
     return (
-      <WrappedContextMenu dropdownMenuMode actions={actions}>
+      <WrappedContextMenu dropdownMenuMode actions={actions} style={styles.menu}>
         <HeaderIcon
           {...icons.optionsOutline}
           aria-label={t('common.more_options')}
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   // Only the touch area reaches into the margins, so that all sections have headers of one height.
-  options: { end: 0, marginEnd: isIOS ? -12 : -8, marginVertical: -8 },
+  menu: { marginEnd: isIOS ? -12 : -8, marginVertical: -8 },
+  options: { end: 0, marginEnd: 0 },
   iconButton: { borderRadius: Radius.Full, marginVertical: -2 },
 })

@@ -32,7 +32,7 @@ export function AttachmentSheet({ message, record, onClose }: Props) {
   const isReceived = ChatUtils.isReceiverMessage(message)
   const menu = isReceived && (
     <WrappedContextMenu
-      dropdownMenuMode
+      {...Header.menu()}
       actions={receiverActions(message, record, () => sheet.current?.close())}
     >
       <Header.Options />

@@ -33,7 +33,7 @@ export default function PupilDetailsTabScreen({ route }: ScreenProps<'PupilDetai
     headerTitle: () => relation && <PupilHeader relation={relation} />,
     headerRight: () =>
       relation && (
-        <PupilRowContextMenu trainerPupil={relation} dropdownMenuMode>
+        <PupilRowContextMenu trainerPupil={relation} {...Header.menu()}>
           <Header.Options />
         </PupilRowContextMenu>
       ),

@@ -27,7 +27,7 @@ export function AddMenu() {
     newFolderAction(useCoachProgramFolders.getState()),
   ]
   return (
-    <WrappedContextMenu dropdownMenuMode actions={actions}>
+    <WrappedContextMenu {...Header.menu()} actions={actions}>
       <Header.AddIcon />
     </WrappedContextMenu>
   )
@@ -55,7 +55,7 @@ export function ViewMenu({ direction }: { direction?: 'left' }) {
     },
   ]
   return (
-    <WrappedContextMenu dropdownMenuMode actions={[{ title, actions }]}>
+    <WrappedContextMenu {...Header.menu(direction)} actions={[{ title, actions }]}>
       <Header.Icon type="Ionicons" name="list-outline" aria-label={title} direction={direction} />
     </WrappedContextMenu>
   )

@@ -39,8 +39,8 @@ export const PupilRow = memo(function PupilRow({ cooperation, onPress }: Props) 
         <View testID="pupil-row" style={styles.row}>
           <Pupil coop={cooperation} />
           {/* A row that can't be pressed can't be focused either: a keyboard needs this. */}
-          <PupilRowContextMenu trainerPupil={cooperation} dropdownMenuMode>
-            <EllipsisButton containerStyle={styles.more} />
+          <PupilRowContextMenu trainerPupil={cooperation} dropdownMenuMode style={styles.more}>
+            <EllipsisButton />
           </PupilRowContextMenu>
         </View>
       )}

@@ -8,7 +8,7 @@ export function PupilListOptions() {
   const { t } = useLocalize()
   return (
     <WrappedContextMenu
-      dropdownMenuMode
+      {...Header.menu('left')}
       actions={[
         {
           title: t('common.button.sort'),
@@ -28,7 +28,7 @@ export function PupilListActions() {
     <View style={styles.row}>
       <NotificationBell />
       <WrappedContextMenu
-        dropdownMenuMode
+        {...Header.menu()}
         actions={[
           {
             title: t('coach.pupils.create_new_pupil'),

@@ -32,7 +32,7 @@ export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilW
   useHeader({
     headerRight: () =>
       pupil && (
-        <PupilWorkoutLogContextMenu pupil={pupil} item={workout} dropdownMenuMode>
+        <PupilWorkoutLogContextMenu pupil={pupil} item={workout} {...Header.menu()}>
           <Header.Options disabled={!workout} />
         </PupilWorkoutLogContextMenu>
       ),

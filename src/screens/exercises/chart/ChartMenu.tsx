@@ -38,7 +38,7 @@ export function ChartMenu({ settings }: { settings: ChartSettings }) {
   ]
 
   return (
-    <WrappedContextMenu dropdownMenuMode actions={actions}>
+    <WrappedContextMenu {...Header.menu()} actions={actions}>
       <Header.Icon {...icons.chart} aria-label={t('charts.chart_parameters')} />
     </WrappedContextMenu>
   )

@@ -25,7 +25,7 @@ export default function RoutineDetailsScreen({ route }: ScreenProps<'RoutineDeta
     title: routine?.name ?? '',
     headerRight: () =>
       routine && (
-        <RoutineContextMenu dropdownMenuMode routine={routine}>
+        <RoutineContextMenu {...Header.menu()} routine={routine}>
           <Header.Options />
         </RoutineContextMenu>
       ),

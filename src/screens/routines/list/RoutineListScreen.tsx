@@ -17,7 +17,7 @@ import { listMenu } from './folderMenus'
 import { RoutineGroupCarousel } from './RoutineGroupCarousel'
 
 const headerRight = () => (
-  <WrappedContextMenu dropdownMenuMode actions={listMenu()}>
+  <WrappedContextMenu {...Header.menu()} actions={listMenu()}>
     <Header.Options />
   </WrappedContextMenu>
 )

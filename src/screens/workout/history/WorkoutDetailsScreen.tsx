@@ -40,7 +40,7 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
               onDownPress={() => navigation.setParams({ workoutId: below })}
             />
           )}
-          <WorkoutLogContextMenu workout={workout} dropdownMenuMode>
+          <WorkoutLogContextMenu workout={workout} {...Header.menu()}>
             <Header.Options />
           </WorkoutLogContextMenu>
         </View>

@@ -170,6 +170,8 @@ function complainOfUnheardLabels() {
 /** VoiceOver reads an element as a whole: whatever could be pressed within it is out of reach. */
 function complainOfBuriedControls() {
   for (const outer of screen.container.queryAll(isElement)) {
+    // It moves the system's slider within.
+    if (outer.props.role === 'slider') continue
     for (const inner of outer.queryAll(isControl)) {
       complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
     }

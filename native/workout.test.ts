@@ -20,6 +20,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { ThemeContextProvider } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
+import { Slider } from '#/ui/components/pickers/Slider'
 import { Wheel } from '#/ui/components/pickers/Wheel'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { signUp } from '../e2e/accounts'
@@ -162,6 +163,22 @@ test('a sheet comes up above the screens that iOS presents', async () => {
   expect(overlays.some((overlay) => overlay.queryAll((view) => view === sheet).length > 0)).toBe(
     !isAndroid,
   )
+})
+
+test('VoiceOver turns a slider by its steps, no further than its ends', async () => {
+  if (isAndroid) return
+  const onValueChange = jest.fn()
+  const steps = { minimumValue: 5, maximumValue: 100, step: 5, onValueChange }
+  const turn = async (value: number, actionName: string) => {
+    await render(createElement(Slider, { ...steps, value }), { wrapper: ThemeContextProvider })
+    await fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+      nativeEvent: { actionName },
+    })
+  }
+  await turn(50, 'increment')
+  await turn(50, 'decrement')
+  await turn(100, 'increment')
+  expect(onValueChange.mock.calls).toEqual([[55], [45]])
 })
 
 test("a phone's screen reader picks a muscle by its name to find exercises for it", async () => {

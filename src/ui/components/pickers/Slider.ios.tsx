@@ -1,0 +1,32 @@
+import SystemSlider from '@react-native-community/slider'
+import { View } from 'react-native'
+import { readerSteps } from '../gestures/readerSteps'
+import type { SliderProps } from './sliderProps'
+import { useSliderColors } from './useSliderColors'
+
+/** VoiceOver would read the system's slider through the view around it, which can't be turned. */
+export function Slider({ 'aria-label': label, 'aria-valuetext': text, ...slider }: SliderProps) {
+  const { value, minimumValue = 0, maximumValue = 1, disabled } = slider
+  const { step = (maximumValue - minimumValue) / 10 } = slider
+
+  function moveBy(by: 1 | -1) {
+    const reached = Math.min(Math.max(value + by * step, minimumValue), maximumValue)
+    if (disabled || reached === value) return
+    slider.onValueChange?.(reached)
+    slider.onSlidingComplete?.(reached)
+  }
+
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuetext={text}
+      aria-disabled={disabled}
+      {...readerSteps(moveBy)}
+      style={{ flex: 1 }}
+    >
+      <SystemSlider {...slider} {...useSliderColors(slider)} style={{ height: 44 }} />
+    </View>
+  )
+}

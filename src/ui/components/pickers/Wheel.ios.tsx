@@ -1,21 +1,41 @@
 import { Picker } from '@react-native-picker/picker'
+import { View } from 'react-native'
 import { useTheme } from '../../theme/ThemeContext'
+import { readerSteps } from '../gestures/readerSteps'
 import type { WheelProps } from './wheelProps'
 
 export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   const { items, value, onChange, style, testID } = props
   const { colors } = useTheme()
+  const index = Math.max(
+    items.findIndex((item) => item.value === value),
+    0,
+  )
+
+  function moveBy(by: 1 | -1) {
+    const item = items[index + by]
+    if (item) onChange(item.value)
+  }
+
   return (
-    <Picker
-      selectedValue={value}
-      onValueChange={(_, index) => onChange(items[index]!.value)}
-      accessibilityLabel={props['aria-label']}
-      testID={testID}
+    // VoiceOver would turn the system's wheel as well, but never hear its name.
+    <View
+      accessible
+      role="slider"
+      aria-label={props['aria-label']}
+      aria-valuetext={items[index]?.label}
+      {...readerSteps(moveBy)}
       style={[{ flex: 1 }, style]}
     >
-      {items.map((item) => (
-        <Picker.Item key={item.value} {...item} color={colors.Font} />
-      ))}
-    </Picker>
+      <Picker
+        selectedValue={value}
+        onValueChange={(_, place) => onChange(items[place]!.value)}
+        testID={testID}
+      >
+        {items.map((item) => (
+          <Picker.Item key={item.value} {...item} color={colors.Font} />
+        ))}
+      </Picker>
+    </View>
   )
 }

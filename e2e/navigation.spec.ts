@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
 import { min } from '#/utils/lists'
 import { expect, signUp, test } from './fixtures'
@@ -64,6 +65,18 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
     await expect(page.getByRole('heading', { name: 'Workouts' }), visit).toBeFocused()
     await page.goBack()
   }
+})
+
+test('the focus waits for the title of a screen whose script comes late', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto('/classic/profile')
+  await startUpEnded(page)
+  await page.route('**/*.js', (route) => setTimeout(1500).then(() => route.continue()))
+  await page.getByRole('button', { name: 'Settings' }).click()
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeFocused()
 })
 
 test('Back closes a sheet on the first screen, and only then leaves the app', async ({

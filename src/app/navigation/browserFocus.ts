@@ -7,8 +7,8 @@ type Focusable = HTMLElement | SVGElement
 const lastFocused = new Map<string, WeakRef<Focusable>>()
 let front: string | undefined
 
-/** In frames. */
-const PATIENCE = 30
+/** In frames. On a slow connection a screen waits for its script, without a title. */
+const PATIENCE = 600
 
 const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
 
@@ -27,20 +27,33 @@ addEventListener('focusin', ({ target }) => {
   lastFocused.set(front, new WeakRef(target))
 })
 
+let watch: ResizeObserver | undefined
+
+function onceHidden(element: Element, then: () => void) {
+  watch?.disconnect()
+  watch = new ResizeObserver(() => {
+    if (isShown(element)) return
+    watch?.disconnect()
+    then()
+  })
+  watch.observe(element)
+}
+
 /** Puts the focus where it last was on that screen, or else on the screen's title. */
 export function moveFocusTo(screen: string) {
   const isFirst = front === undefined
   if (screen === front) return
   front = screen
   if (isFirst) return
+  const pressed = document.activeElement
   let frames = 0
   requestAnimationFrame(function settle() {
     if (screen !== front) return
-    // A field of the new screen has taken it, or it rests on the tab that was pressed. On a slow device
-    // it may also be in the old screen, which is hidden some frames later.
+    // A field of the new screen has taken it, or it rests on the tab that was pressed. It may also be in
+    // the old screen, which stays until the script of the new one is there.
     const focused = document.activeElement
     if (isShown(focused) && !focused.matches(CLOSING_SHEET)) {
-      if (frames++ < PATIENCE) requestAnimationFrame(settle)
+      if (focused === pressed) onceHidden(focused, settle)
       return
     }
     const last = lastFocused.get(screen)?.deref()

@@ -198,6 +198,17 @@ test('creates an exercise with muscles and a second language, and edits it', asy
   expect(await saved()).toMatchObject({ bodyPart: 'LEGS', translations: { de: 'Sandsackcurl' } })
 })
 
+/** From a list that the name is not in. */
+async function fillNewExercise(page: Page, name: string) {
+  await search(page, name)
+  await button(page, 'Add new Exercise').click()
+  await button(page, /Unit of measure/).click()
+  await checkbox(page, /^Time/).click()
+  await button(page, /Muscle Groups/).click()
+  await checkbox(page, 'Chest').click()
+  await page.goBack()
+}
+
 test('an exercise created in a single choice is handed over, and form and list close', async ({
   page,
   signIn,
@@ -206,13 +217,7 @@ test('an exercise created in a single choice is handed over, and form and list c
   const name = unique('Wall Sit')
   await page.goto(`${TOOLS}/exercise-merger`)
   await button(page, 'Select Oryginal Exercise').click()
-  await search(page, name)
-  await button(page, 'Add new Exercise').click()
-  await button(page, /Unit of measure/).click()
-  await checkbox(page, /^Time/).click()
-  await button(page, /Muscle Groups/).click()
-  await checkbox(page, 'Chest').click()
-  await page.goBack()
+  await fillNewExercise(page, name)
   await button(page, 'Save').click()
 
   await expectScreen(page, 'ExerciseMerger')
@@ -227,13 +232,7 @@ test('a save whose answer never comes can be given up and repeated, and is store
   const lifter = await signIn()
   const name = unique('Yoke Walk')
   await page.goto(LIBRARY)
-  await search(page, name)
-  await button(page, 'Add new Exercise').click()
-  await button(page, /Unit of measure/).click()
-  await checkbox(page, /^Time/).click()
-  await button(page, /Muscle Groups/).click()
-  await checkbox(page, 'Chest').click()
-  await page.goBack()
+  await fillNewExercise(page, name)
   await page.route('**/Exercise', async (route) => void (await route.fetch()), { times: 1 })
   await button(page, 'Save').click()
 

@@ -1,22 +1,47 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { errorReporter } from '#/services/logging/errorReporter'
 
-/** Fetches what a screen shows when it opens, and gives `retry` once that has failed. */
-export function useFetched(fetch: () => Promise<unknown>) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
-  const isLoading = state === 'loading'
+interface Outcome<Found> {
+  found?: Found
+  failure?: unknown
+}
+
+interface Fetched<Found> extends Outcome<Found> {
+  isLoading: boolean
+  /** There once it has failed. */
+  retry?: () => void
+}
+
+/** Fetches what a screen shows: when it opens, for each new key, and whenever it is wanted again. */
+export function useFetched<Found>(
+  fetch: () => Promise<Found>,
+  key = '',
+  isWanted = true,
+): Fetched<Found> {
+  const [tries, retry] = useReducer((count: number) => count + 1, 0)
+  const [last, setLast] = useState<Outcome<Found> & { attempt: string }>()
   const begin = useEffectEvent(fetch)
+  const attempt = `${key} ${tries}`
 
   useEffect(() => {
-    if (!isLoading) return
+    if (!isWanted) return
+    let isCurrent = true
+    const end = (outcome: Outcome<Found>) => {
+      if (isCurrent) setLast({ attempt, ...outcome })
+    }
     begin().then(
-      () => setState('loaded'),
+      (found) => end({ found }),
       (failure) => {
         errorReporter.capture(failure)
-        setState('failed')
+        end({ failure })
       },
     )
-  }, [isLoading])
+    return () => {
+      isCurrent = false
+    }
+  }, [attempt, isWanted])
 
-  return { isLoading, retry: state === 'failed' ? () => setState('loading') : undefined }
+  if (last?.attempt !== attempt) return { isLoading: true }
+  const { found, failure } = last
+  return { isLoading: false, found, failure, retry: failure ? retry : undefined }
 }

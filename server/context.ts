@@ -1,4 +1,6 @@
+import { v5 } from 'uuid'
 import type { PublicProfileBaseDto } from '#/api/generated/social'
+import { randomId } from '#/utils/ids'
 import type { Account } from './areas/account/accounts'
 import type { Database } from './database/database'
 import type { Events } from './events'
@@ -26,10 +28,17 @@ export interface Context extends Services {
   readonly user: Account
   /** Of the users whom the answer names, by id: lists name the same few again and again. */
   profiles: Map<string, PublicProfileBaseDto>
+  /** For a record that it makes. A form that is saved again gets the same one, and replaces its first. */
+  newId(): string
   announce<Name extends keyof Events>(name: Name, event: Events[Name]): void
 }
 
-export function createContext(services: Services, account: Account | undefined): Context {
+export function createContext(
+  services: Services,
+  account: Account | undefined,
+  key?: string,
+): Context {
+  let made = 0
   const context: Context = {
     ...services,
     now: services.clock(),
@@ -38,6 +47,8 @@ export function createContext(services: Services, account: Account | undefined):
       return account
     },
     profiles: new Map(),
+    // In the caller's namespace: a key must not lead to somebody else's record.
+    newId: () => (account && key ? v5(`${key} ${++made}`, account.id) : randomId()),
     announce(name, event) {
       for (const react of listeners[name]) react(event, context)
     },

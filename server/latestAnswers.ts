@@ -1,26 +1,38 @@
+import { hash } from 'node:crypto'
+
 /** In characters. */
 const CAPACITY = 32 * 1024 * 1024
 
 /**
  * What the latest writes were answered. An answer can get lost on its way, and whoever then sends
- * the write again under the same key gets it once more, instead of a second record.
+ * the write again under the same key gets it once more, instead of a second record. With other
+ * content the write is a new one.
  */
 export class LatestAnswers {
-  private readonly answers = new Map<string, string>()
+  private readonly answers = new Map<string, { sent: string; text: string }>()
   private size = 0
 
-  find(write: string) {
-    return this.answers.get(write)
+  find(key: string, content: unknown) {
+    const known = this.answers.get(key)
+    return known?.sent === digest(content) ? known.text : undefined
   }
 
-  keep(write: string, answer: string) {
-    if (this.answers.has(write)) return
-    this.answers.set(write, answer)
-    this.size += write.length + answer.length
-    for (const [oldest, text] of this.answers) {
+  keep(key: string, content: unknown, text: string) {
+    this.forget(key)
+    this.answers.set(key, { sent: digest(content), text })
+    this.size += key.length + text.length
+    for (const oldest of this.answers.keys()) {
       if (this.size <= CAPACITY) break
-      this.answers.delete(oldest)
-      this.size -= oldest.length + text.length
+      this.forget(oldest)
     }
   }
+
+  private forget(key: string) {
+    const known = this.answers.get(key)
+    if (!known) return
+    this.answers.delete(key)
+    this.size -= key.length + known.text.length
+  }
 }
+
+const digest = (content: unknown) => hash('sha256', JSON.stringify([content]), 'base64url')

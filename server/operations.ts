@@ -46,15 +46,15 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const args = await readArguments(route, request)
         const account = request.userId ? findCaller(services, request) : undefined
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
-        const key = account && isUnnamedRecord(request) && request.headers[WRITE_KEY]
-        const write = key && `${account.id} ${name} ${key}`
-        const known = write ? latest.find(write) : undefined
+        const key = keyOf(request)
+        const write = account && key && `${account.id} ${name} ${key}`
+        const known = write ? latest.find(write, request.body) : undefined
         if (known !== undefined) return send(reply, route, known)
         const publicUrl = publicUrlFor(request, services.settings)
-        const work = () => handle(args, createContext({ ...services, publicUrl }, account))
+        const work = () => handle(args, createContext({ ...services, publicUrl }, account, key))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         const text = print(route, answer)
-        if (write) latest.keep(write, text)
+        if (write) latest.keep(write, request.body, text)
         return send(reply, route, text)
       },
     })
@@ -70,8 +70,10 @@ function findCaller({ database }: Services, { userId, headers }: FastifyRequest)
 }
 
 /** Whatever the device has given an id is known by that, and answered with its present state. */
-const isUnnamedRecord = ({ method, body }: FastifyRequest) =>
-  method === 'POST' && !(body as { id?: string } | undefined)?.id
+function keyOf({ method, body, headers }: FastifyRequest) {
+  const isNamed = Boolean((body as { id?: string } | undefined)?.id)
+  return method === 'POST' && !isNamed ? headers[WRITE_KEY]?.toString() : undefined
+}
 
 async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
   const args: Record<string, unknown> = {

@@ -1,4 +1,5 @@
 import { randomId } from '#/utils/ids'
+import type { BaseAPI } from './runtime/baseApi'
 import type { FetchAPI } from './runtime/configuration'
 import { WRITE_KEY } from './runtime/route'
 
@@ -17,12 +18,14 @@ export const withWriteKeys =
   (fetchApi: FetchAPI): FetchAPI =>
   async (url, init) => {
     const { method, body } = init
-    if (method !== 'POST' || typeof body !== 'string') return fetchApi(url, init)
+    const headers = new Headers(init.headers)
+    if (method !== 'POST' || typeof body !== 'string' || headers.has(WRITE_KEY)) {
+      return fetchApi(url, init)
+    }
     const write = `${url} ${body}`
     const known = unanswered.get(write)
     const isSame = known && Date.now() - known.at < PATIENCE
     const key = isSame ? known.key : randomId()
-    const headers = new Headers(init.headers)
     headers.set(WRITE_KEY, key)
     let isAnswered = false
     try {
@@ -34,3 +37,16 @@ export const withWriteKeys =
       else unanswered.set(write, { key, at: Date.now() })
     }
   }
+
+/**
+ * For a form, which knows better: all that it creates under its key is one record, also when the
+ * user has changed something before the next attempt.
+ */
+export function underKey<Operations extends BaseAPI>(operations: Operations, key?: string) {
+  if (!key) return operations
+  return operations.withPreMiddleware(async ({ url, init }) => {
+    const headers = new Headers(init.headers)
+    headers.set(WRITE_KEY, key)
+    return { url, init: { ...init, headers } }
+  })
+}

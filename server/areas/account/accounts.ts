@@ -43,12 +43,12 @@ export function saveAccount({ database }: Pick<Context, 'database'>, account: Ac
 /** Also for pupils without a login, who get one when they register. */
 export function createAccount(
   context: Context,
-  { email, provider }: { email: string; provider: SocialProvider },
+  { id = randomId(), email, provider }: { id?: string; email: string; provider: SocialProvider },
 ): Account {
   const noon = new Date(context.now).setHours(12, 0, 0, 0)
   const reminder = { enabled: true, period: 'WEEKLY', date: noon } as const
   return saveAccount(context, {
-    id: randomId(),
+    id,
     role: 'user',
     userName: generateUserName(context.database),
     email,

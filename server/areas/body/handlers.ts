@@ -1,6 +1,5 @@
 import type { BodyMeasurementDto } from '#/api/generated/body'
 import type { Handlers } from '#/api/generated/server/handlers'
-import { randomId } from '#/utils/ids'
 import { ownerId, requireAccess } from '../../access'
 import type { Context } from '../../context'
 import { readPage } from '../../paging'
@@ -45,9 +44,9 @@ export const bodyHandlers = {
 
   bodyMeasurementPost({ createBodyMeasurement, targetUserId }, context) {
     const { database, now: createdAt } = context
-    const id = randomId()
+    const id = context.newId()
     const { bodyPart, circumference } = createBodyMeasurement
-    database.run`INSERT INTO measurements (id, userId, createdAt, bodyPart, circumference)
+    database.run`INSERT OR REPLACE INTO measurements (id, userId, createdAt, bodyPart, circumference)
       VALUES (${id}, ${ownerId(context, targetUserId)}, ${createdAt}, ${bodyPart}, ${circumference})`
     return { id, createdAt, bodyPart, circumference }
   },

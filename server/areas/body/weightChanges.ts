@@ -1,5 +1,4 @@
 import type { ChangeWeightMeasurement, WeightMeasurementDto } from '#/api/generated/body'
-import { randomId } from '#/utils/ids'
 import { requireAccess } from '../../access'
 import type { Context } from '../../context'
 import { found } from '../../refusal'
@@ -13,10 +12,10 @@ export function addWeight(
   userId: string,
   entry: Omit<WeightMeasurementDto, 'id'>,
 ): WeightMeasurementDto {
-  const id = randomId()
+  const id = context.newId()
   const { createdAt, weight, goal, bodyfat } = entry
   change(context, userId, ({ database }) => {
-    database.run`INSERT INTO weights (id, userId, createdAt, weight, goal, bodyfat)
+    database.run`INSERT OR REPLACE INTO weights (id, userId, createdAt, weight, goal, bodyfat)
       VALUES (${id}, ${userId}, ${createdAt}, ${weight}, ${goal}, ${bodyfat})`
   })
   return { id, ...entry }

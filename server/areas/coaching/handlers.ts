@@ -1,5 +1,6 @@
-import type { CooperationDto } from '#/api/generated/coaching'
+import type { CooperationDto, UpdatePupilCommand } from '#/api/generated/coaching'
 import type { Handlers } from '#/api/generated/server/handlers'
+import type { Wire } from '#/api/runtime/json'
 import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
@@ -28,12 +29,17 @@ export const coachingHandlers = {
 
   trainerPupilPupilIdGet: ({ pupilId }, context) => seen(context, ownPupil(context, pupilId)),
 
-  trainerPost({ createPupilCommand: { userInfo, trainerPupilInfo } }, context) {
+  trainerPost({ createPupilCommand }, context) {
     requireCoach(context)
     const { database, user } = context
+    const { userInfo, trainerPupilInfo } = createPupilCommand
+    const id = context.newId()
+    if (relationBetween(database, { trainerId: user.id, pupilId: id })) {
+      return updatePupil(context, id, createPupilCommand)
+    }
     const email = trainerPupilInfo?.email?.trim() ?? ''
     const knownId = email ? findInvitable(context, email) : undefined
-    const pupilId = knownId ?? createPupil(context, { email, userInfo }).id
+    const pupilId = knownId ?? createPupil(context, id, { email, userInfo }).id
     const pair = { trainerId: user.id, pupilId }
     const relation = withCoachInfo(newRelation(context, pair), trainerPupilInfo)
     const save = isRegistered(database, pupilId) ? invite : saveRelation
@@ -51,16 +57,8 @@ export const coachingHandlers = {
     return seen(context, invite(context, relation))
   },
 
-  trainerPupilPupilIdPut({ pupilId, updatePupilCommand }, context) {
-    const { userInfo, trainerPupilInfo } = updatePupilCommand
-    const relation = ownPupil(context, pupilId)
-    const pupil = findAccount(context.database, pupilId)!
-    if (!isRegistered(context.database, pupilId)) {
-      const email = trainerPupilInfo ? (trainerPupilInfo.email ?? '') : pupil.email
-      changePupil(context, pupil, { email, userInfo })
-    }
-    return seen(context, saveRelation(context, withCoachInfo(relation, trainerPupilInfo)))
-  },
+  trainerPupilPupilIdPut: ({ pupilId, updatePupilCommand }, context) =>
+    updatePupil(context, pupilId, updatePupilCommand),
 
   trainerPupilPupilIdArchivePut({ pupilId }, context) {
     const relation = ownPupil(context, pupilId)
@@ -149,6 +147,20 @@ function requireCoach({ user }: Context) {
 
 function seen(context: Context, relation: Relation): CooperationDto {
   return toCooperation(context, relation, context.user.id)
+}
+
+function updatePupil(
+  context: Context,
+  pupilId: string,
+  { userInfo, trainerPupilInfo }: Wire<UpdatePupilCommand>,
+) {
+  const relation = ownPupil(context, pupilId)
+  const pupil = findAccount(context.database, pupilId)!
+  if (!isRegistered(context.database, pupilId)) {
+    const email = trainerPupilInfo ? (trainerPupilInfo.email ?? '') : pupil.email
+    changePupil(context, pupil, { email, userInfo })
+  }
+  return seen(context, saveRelation(context, withCoachInfo(relation, trainerPupilInfo)))
 }
 
 function ownPupil(context: Context, pupilId: string): Relation {

@@ -11,9 +11,9 @@ interface PupilForm {
 }
 
 /** An account without a login. Nobody else hears of it until the pupil registers. */
-export function createPupil(context: Context, form: PupilForm): Account {
+export function createPupil(context: Context, id: string, form: PupilForm): Account {
   const provider: SocialProvider = 'GOOGLE'
-  const account = createAccount(context, { email: form.email, provider })
+  const account = createAccount(context, { id, email: form.email, provider })
   return changePupil(context, { ...account, isPublicProfile: false }, form)
 }
 

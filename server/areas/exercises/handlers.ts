@@ -1,6 +1,5 @@
 import type { CreateExercise, ExerciseDto } from '#/api/generated/exercises'
 import type { Handlers } from '#/api/generated/server/handlers'
-import { randomId } from '#/utils/ids'
 import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
 import { isAdministrator, requireAdministrator } from '../../access'
 import type { Context } from '../../context'
@@ -89,12 +88,12 @@ export const exerciseHandlers = {
   },
 } satisfies Partial<Handlers<Context>>
 
-function newExercise({ now, user }: Context, command: CreateExercise): StoredExercise {
+function newExercise({ now, user, newId }: Context, command: CreateExercise): StoredExercise {
   const { lang, exerciseMuscles, doubledVolume, isVerified, isPublic, units, ...details } = command
   const isCurated = Boolean(isVerified) && isAdministrator(user)
   return {
     ...details,
-    id: randomId(),
+    id: newId(),
     translations: lang,
     exerciseMuscles: Object.fromEntries(
       (exerciseMuscles ?? []).map(({ muscle, involvement }) => [muscle, involvement]),

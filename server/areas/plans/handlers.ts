@@ -1,6 +1,5 @@
 import type { CreateWorkoutProgram } from '#/api/generated/plans'
 import type { Handlers } from '#/api/generated/server/handlers'
-import { randomId } from '#/utils/ids'
 import { isAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
@@ -22,8 +21,8 @@ export const planHandlers = {
   workoutProgramIdGet: ({ id }, context) => toPlanDto(context, readablePlan(context, id)),
 
   workoutProgramPost({ createWorkoutProgram: command }, context) {
-    const { now: createdAt, user } = context
-    const plan = { ...contentOf(context, command), id: randomId(), createdAt, userId: user.id }
+    const { now: createdAt, user, newId } = context
+    const plan = { ...contentOf(context, command), id: newId(), createdAt, userId: user.id }
     return toPlanDto(context, savePlan(context, plan))
   },
 

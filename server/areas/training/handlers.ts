@@ -1,6 +1,5 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { TrainingBandDto } from '#/api/generated/training'
-import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
 import { saveAccount } from '../account/accounts'
@@ -11,8 +10,8 @@ export const trainingHandlers = {
 
   trainingBandPost({ createBand: { name, description, weight, color } }, context) {
     const { database, now: createdAt, user } = context
-    const id = randomId()
-    database.run`INSERT INTO bands (id, userId, createdAt, name, description, weight, color)
+    const id = context.newId()
+    database.run`INSERT OR REPLACE INTO bands (id, userId, createdAt, name, description, weight, color)
       VALUES (${id}, ${user.id}, ${createdAt}, ${name}, ${description}, ${weight}, ${color})`
     return { id, createdAt, name, description, weight, color }
   },

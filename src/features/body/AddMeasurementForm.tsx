@@ -6,12 +6,12 @@ import { ScreenScrollView, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { DecimalRow } from './DecimalRow'
-import { useFormHeader } from './useFormHeader'
+import { type Submit, useFormHeader } from './useFormHeader'
 
 interface Props {
   bodyPart: MeasureMuscleGroup
   /** The form closes when this resolves, and reports it when it rejects. */
-  onSubmit(centimetres: number): Promise<unknown>
+  onSubmit: Submit<number>
 }
 
 export function AddMeasurementForm({ bodyPart, onSubmit }: Props) {

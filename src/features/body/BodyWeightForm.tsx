@@ -7,7 +7,7 @@ import { ScreenScrollView, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { DecimalRow } from './DecimalRow'
-import { useFormHeader } from './useFormHeader'
+import { type Submit, useFormHeader } from './useFormHeader'
 
 export interface BodyWeightResult extends BodyWeightValues {
   date: number
@@ -19,7 +19,7 @@ interface Props {
   /** A new entry takes over its goal. */
   previousData?: WeightMeasurementDto
   /** The form closes when this resolves, and reports it when it rejects. */
-  onSubmit(result: BodyWeightResult): Promise<unknown>
+  onSubmit: Submit<BodyWeightResult>
 }
 
 export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) {

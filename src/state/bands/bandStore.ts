@@ -1,10 +1,10 @@
 import { create } from 'zustand'
-import { Api, type CreateBand, type TrainingBandDto, type UpdateBand } from '#/api'
+import { Api, type CreateBand, type TrainingBandDto, type UpdateBand, underKey } from '#/api'
 import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, withChangesSince, withoutRecord } from '../records'
+import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
 
 type Bands = Record<string, TrainingBandDto>
 
@@ -13,7 +13,7 @@ interface TrainingBandStore {
   trainingBands: Bands
   /** Never rejects: gives its failure, if there was one. */
   fetchBands(): Promise<unknown>
-  createBand(band: CreateBand): Promise<TrainingBandDto>
+  createBand(band: CreateBand, key?: string): Promise<TrainingBandDto>
   updateBand(band: UpdateBand): Promise<TrainingBandDto>
   deleteBand(band: TrainingBandDto): Promise<void>
   reset(): void
@@ -34,9 +34,9 @@ export const useTrainingBandStore = create<TrainingBandStore>()((set, get) => {
         change((now) => withChangesSince(fetched, { asked, now }))
       }),
 
-    async createBand(command) {
-      const created = await Api.TrainingBand.trainingBandPost(command)
-      change((bands) => [...bands, created])
+    async createBand(command, key) {
+      const created = await underKey(Api.TrainingBand, key).trainingBandPost(command)
+      change((bands) => withRecord(bands, created, 'last'))
       return created
     },
 

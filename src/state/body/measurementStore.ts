@@ -1,5 +1,11 @@
 import { create } from 'zustand'
-import { Api, type BodyMeasurementDto, MeasureMuscleGroup, type WeightMeasurementDto } from '#/api'
+import {
+  Api,
+  type BodyMeasurementDto,
+  MeasureMuscleGroup,
+  underKey,
+  type WeightMeasurementDto,
+} from '#/api'
 import { analytics } from '#/platform/analytics'
 import { attempt } from '#/services/logging/attempt'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
@@ -31,14 +37,18 @@ interface MeasurementStore {
   measureBodyParts: MeasureBodyPartSetting[]
   /** Never rejects: gives its failure, if there was one. */
   fetchWeightMeasurements(): Promise<unknown>
-  addWeight(entry: NewWeight): Promise<void>
+  addWeight(entry: NewWeight, key?: string): Promise<void>
   /** Shows at once and goes back on a failure, as the deletions do. */
   updateWeight(entry: WeightMeasurementDto): Promise<void>
   deleteWeight(entry: WeightMeasurementDto): Promise<void>
   setWeightLocally(entries: WeightMeasurementDto[]): void
   /** Never rejects: gives its failure, if there was one. */
   fetchBodyMeasurement(): Promise<unknown>
-  addBodyMeasurement(bodyPart: MeasureMuscleGroup, circumference: number): Promise<void>
+  addBodyMeasurement(
+    bodyPart: MeasureMuscleGroup,
+    circumference: number,
+    key?: string,
+  ): Promise<void>
   deleteBodyMeasurement(id: string): Promise<void>
   /** Hides a site that is given as visible, and the other way round. */
   handleMeasurementSettings(setting: MeasureBodyPartSetting): void
@@ -79,9 +89,10 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
         changeWeights((now) => withChangesSince(fetched, { asked, now }))
       }),
 
-    async addWeight({ date = Date.now(), ...values }) {
+    async addWeight({ date = Date.now(), ...values }, key) {
       if (!isValidWeightEntry(values)) throw new RangeError('Not a body weight')
-      const added = await Api.Weight.weightMeasurementPost({ ...values, createdAt: new Date(date) })
+      const entry = { ...values, createdAt: new Date(date) }
+      const added = await underKey(Api.Weight, key).weightMeasurementPost(entry)
       const congratulation = congratulationFor(added, withoutRecord(get().weightHistory, added.id))
       if (congratulation) void LocalNotifications.displayNotificationById(congratulation)
       const weightBefore = bodyWeight()
@@ -121,9 +132,10 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
         changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
       }),
 
-    async addBodyMeasurement(bodyPart, circumference) {
+    async addBodyMeasurement(bodyPart, circumference, key) {
       if (!isValidMeasure(circumference)) throw new RangeError('Not a circumference')
-      putMeasurement(await Api.Measurement.bodyMeasurementPost({ bodyPart, circumference }))
+      const operations = underKey(Api.Measurement, key)
+      putMeasurement(await operations.bodyMeasurementPost({ bodyPart, circumference }))
       analytics.logEvent('add_body_measurement')
     },
 

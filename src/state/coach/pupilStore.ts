@@ -5,6 +5,7 @@ import {
   type CreatePupilCommand,
   TrainerInvitationStatus,
   type UpdatePupilCommand,
+  underKey,
 } from '#/api'
 import { Role } from '#/auth/roles'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -15,7 +16,7 @@ import { type Relations, relations } from './relations'
 
 interface PupilStore extends Relations {
   fetchPupilsAsync(): Promise<CooperationDto[]>
-  createPupilAsync(command: CreatePupilCommand): Promise<CooperationDto>
+  createPupilAsync(command: CreatePupilCommand, key?: string): Promise<CooperationDto>
   updatePupilAsync(pupilId: string, command: UpdatePupilCommand): Promise<CooperationDto>
   invitePupilAsync(pupilId: string): Promise<CooperationDto>
   acceptPupilRequestAsync(coop: CooperationDto): Promise<void>
@@ -50,7 +51,8 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
       return fetched
     },
 
-    createPupilAsync: (command) => orUndo(Api.Cooperation.trainerPost(command), refresh).then(keep),
+    createPupilAsync: (command, key) =>
+      orUndo(underKey(Api.Cooperation, key).trainerPost(command), refresh).then(keep),
 
     updatePupilAsync: (pupilId, command) =>
       Api.Cooperation.trainerPupilPupilIdPut(pupilId, command).then(keep),

@@ -3,6 +3,7 @@ import {
   Api,
   type CreateWorkoutProgram,
   type UpdateWorkoutProgram,
+  underKey,
   type WorkoutPlanAssignmentDto,
   type WorkoutProgramDto,
 } from '#/api'
@@ -30,7 +31,7 @@ interface PlanStore extends PlanLists {
   /** For a held plan that another device may have changed. It keeps its place. */
   refreshAsync(id: string): Promise<void>
   /** The plan is saved even if its photo is not; a toast says so. */
-  createAsync(command: CreateWorkoutProgram, photo?: Photo | null): Promise<Plan>
+  createAsync(command: CreateWorkoutProgram, photo?: Photo | null, key?: string): Promise<Plan>
   updateAsync(command: UpdateWorkoutProgram): Promise<Plan>
   updatePhotoAsync(planId: string, photo: Photo): Promise<void>
   removePhotoAsync(planId: string): Promise<void>
@@ -93,9 +94,9 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
       if (held && held === planSelector(id)(get())) set(withPlan(get(), plan))
     },
 
-    async createAsync(command, photo) {
+    async createAsync(command, photo, key) {
       const session = sessionSignal()
-      const plan = await Api.WorkoutProgram.workoutProgramPost(command)
+      const plan = await underKey(Api.WorkoutProgram, key).workoutProgramPost(command)
       set(withPlan(get(), plan))
       analytics.logEvent('create_workout_plan')
       try {

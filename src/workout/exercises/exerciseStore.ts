@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type CreateExercise, type ExerciseDto } from '#/api'
+import { Api, type CreateExercise, type ExerciseDto, underKey } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import { DEFAULT_LANG, isAvailable, type Language } from '#/localization/languages'
 import type { Photo } from '#/platform/photos/types'
@@ -24,7 +24,7 @@ interface ExerciseStore {
   getOrFetchAsync(id: string): Promise<ExerciseDto>
   /** Never rejects: the result holds what could be had. */
   batchGetOrFetchAsync(ids: readonly string[], silent?: boolean): Promise<Exercises>
-  createAsync(exercise: CreateExercise): Promise<ExerciseDto>
+  createAsync(exercise: CreateExercise, key?: string): Promise<ExerciseDto>
   updateAsync(exercise: ExerciseDto): Promise<void>
   uploadImageAsync(exercise: ExerciseDto, image: Photo): Promise<void>
   update(exercise: ExerciseDto): void
@@ -109,8 +109,8 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       return found
     },
 
-    async createAsync(command) {
-      const exercise = await Api.Exercise.exercisePost(command)
+    async createAsync(command, key) {
+      const exercise = await underKey(Api.Exercise, key).exercisePost(command)
       add([exercise])
       return exercise
     },

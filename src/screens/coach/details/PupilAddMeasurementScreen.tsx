@@ -1,10 +1,12 @@
-import { Api } from '#/api'
+import { Api, underKey } from '#/api'
 import { AddMeasurementForm } from '#/features/body/AddMeasurementForm'
 import type { ScreenProps } from '#/navigation/params/all'
 
 export default function PupilAddMeasurementScreen(props: ScreenProps<'PupilAddBodyMeasurement'>) {
   const { bodyPart, pupilId, onSubmit } = props.route.params
-  const save = (circumference: number) =>
-    Api.Measurement.bodyMeasurementPost({ bodyPart, circumference }, pupilId).then(onSubmit)
+  const save = (circumference: number, key: string) =>
+    underKey(Api.Measurement, key)
+      .bodyMeasurementPost({ bodyPart, circumference }, pupilId)
+      .then(onSubmit)
   return <AddMeasurementForm bodyPart={bodyPart} onSubmit={save} />
 }

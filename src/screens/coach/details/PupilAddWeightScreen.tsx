@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { Api } from '#/api'
+import { Api, underKey } from '#/api'
 import { BodyWeightForm, type BodyWeightResult } from '#/features/body/BodyWeightForm'
 import type { ScreenProps } from '#/navigation/params/all'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
@@ -13,14 +13,14 @@ export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWei
   // A new entry takes over the goal of the last, which the pupil may have changed since.
   useEffect(() => void refreshPupilPages(pupilId), [pupilId])
 
-  async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
+  async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult, key: string) {
     const { add, update } = usePupilWeightMeasurementStore.getState()
     const entry = { weight, goal, bodyfat, createdAt: new Date(date) }
     if (updateData) {
       const change = { id: updateData.id, ...entry }
       update(pupilId, await Api.Weight.weightMeasurementPut(change, pupilId))
     } else {
-      add(pupilId, await Api.Weight.weightMeasurementPost(entry, pupilId))
+      add(pupilId, await underKey(Api.Weight, key).weightMeasurementPost(entry, pupilId))
     }
   }
 

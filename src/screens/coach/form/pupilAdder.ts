@@ -1,6 +1,7 @@
 import { Api } from '#/api'
 import { toPupilCommand } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { randomId } from '#/utils/ids'
 import type { PupilFormData } from '#/workout/wire/pupilMapping'
 
 /**
@@ -8,6 +9,7 @@ import type { PupilFormData } from '#/workout/wire/pupilMapping'
  * one the pupil is created. It remembers whom it has invited, so that a second try goes on there.
  */
 export function pupilAdder() {
+  const key = randomId()
   const invitedByAddress = new Map<string, string>()
 
   async function inviteHolder(email: string) {
@@ -23,7 +25,7 @@ export function pupilAdder() {
     const { createPupilAsync, updatePupilAsync } = usePupilStore.getState()
     const { email = '' } = form
     const invitedId = invitedByAddress.get(email) ?? (await inviteHolder(email))
-    if (!invitedId) return createPupilAsync(toPupilCommand(form))
+    if (!invitedId) return createPupilAsync(toPupilCommand(form), key)
     return updatePupilAsync(invitedId, toPupilCommand(form, { passedOnboarding: true }))
   }
 }

@@ -5,14 +5,17 @@ import {
   type WorkoutProgramEditorState,
 } from '#/state/plans/draft/draftStores'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { randomId } from '#/utils/ids'
 import { mapWorkoutProgramToCreateCommand } from '#/workout/wire/planMapping'
 import { WorkoutProgramStoreContext } from './editorStore'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
 
-const create = (editor: WorkoutProgramEditorState) =>
-  useWorkoutPlanApiStore
-    .getState()
-    .createAsync(mapWorkoutProgramToCreateCommand(editor), editor.workoutPlan.image)
+function create(editor: WorkoutProgramEditorState) {
+  const { image, key = randomId() } = editor.workoutPlan
+  editor.setKey(key)
+  const command = mapWorkoutProgramToCreateCommand(editor)
+  return useWorkoutPlanApiStore.getState().createAsync(command, image, key)
+}
 
 export default function NewWorkoutPlanScreen({ route }: ScreenProps<'NewWorkoutPlan'>) {
   const folderId = route.params?.folderId

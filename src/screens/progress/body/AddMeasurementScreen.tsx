@@ -7,5 +7,6 @@ export default function AddMeasurementScreen({ route }: ScreenProps<'AddBodyMeas
   const { bodyPart } = route.params
   const add = useMeasurementStore((store) => store.addBodyMeasurement)
   if (!isKnownSite(bodyPart)) return <UnknownSite />
-  return <AddMeasurementForm bodyPart={bodyPart} onSubmit={(value) => add(bodyPart, value)} />
+  const save = (value: number, key: string) => add(bodyPart, value, key)
+  return <AddMeasurementForm bodyPart={bodyPart} onSubmit={save} />
 }

@@ -7,10 +7,10 @@ export default function UpdateWeightScreen({ route }: ScreenProps<'UpdateWeight'
   const edited = route.params?.updateData
   const newest = useMeasurementStore((store) => store.weightHistory[0])
 
-  async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult) {
+  async function save({ weight, goal, bodyFat: bodyfat, date }: BodyWeightResult, key: string) {
     const { addWeight, updateWeight } = useMeasurementStore.getState()
     if (edited) return updateWeight({ id: edited.id, weight, goal, bodyfat, createdAt: date })
-    await addWeight({ weight, goal, bodyfat, date })
+    await addWeight({ weight, goal, bodyfat, date }, key)
     void HealthService.saveWeightMeasurement(weight, date, bodyfat)
   }
 

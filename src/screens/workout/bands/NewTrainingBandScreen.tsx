@@ -9,6 +9,7 @@ import { Alert, Header, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { randomId } from '#/utils/ids'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { KILOGRAM } from '#/workout/arithmetic/units'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -20,6 +21,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const { t } = useLocalize()
   const { unit, units, printUnits } = useUnits()
   const { leave } = useLeave()
+  const [key] = useState(randomId)
   const [name, setName] = useState(band?.name ?? '')
   const [description, setDescription] = useState(band?.description ?? undefined)
   const [color, setColor] = useState(band?.color)
@@ -36,7 +38,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   function save() {
     if (!values) return Alert.alert(t('bands.invalid_values'))
     const { createBand, updateBand } = useTrainingBandStore.getState()
-    const request = band ? updateBand({ ...values, id: band.id }) : createBand(values)
+    const request = band ? updateBand({ ...values, id: band.id }) : createBand(values, key)
     withSpinner(request).then(leave, reportFailure)
   }
 

@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest'
+import { randomId } from '#/utils/ids'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { plan, press } from '../../server/testing/fixtures'
+import { useTrainingBandStore } from './bands/bandStore'
+import { useMeasurementStore } from './body/measurementStore'
+import { usePupilStore } from './coach/pupilStore'
+import { useWorkoutPlanApiStore } from './plans/planStore'
+import { startTestSession } from './testSession'
+
+const { signUp, signIn, hold } = await startTestSession()
+
+const bands = useTrainingBandStore.getState
+const body = useMeasurementStore.getState
+const exercises = useExerciseStore.getState
+const plans = useWorkoutPlanApiStore.getState
+const pupils = usePupilStore.getState
+
+/** How a form saves the value, under its key, and the values that the backend then has. */
+const forms = {
+  exercise: {
+    save: (value: number, key: string) =>
+      exercises().createAsync({ ...press, lang: { en: String(value) } }, key),
+    async stored() {
+      await exercises().fetchAsync()
+      return Object.values(exercises().exercises).map(({ translations }) => translations.en)
+    },
+  },
+  plan: {
+    save: (value: number, key: string) =>
+      plans().createAsync(plan({ name: { en: String(value) } }), null, key),
+    stored: async () => (await plans().fetchAsync()).map(({ name }) => name.en),
+  },
+  'body weight': {
+    save: (weight: number, key: string) => body().addWeight({ weight, goal: null }, key),
+    async stored() {
+      await body().fetchWeightMeasurements()
+      return body().weightHistory.map(({ weight }) => weight)
+    },
+  },
+  measurement: {
+    save: (value: number, key: string) => body().addBodyMeasurement('WAIST', value, key),
+    async stored() {
+      await body().fetchBodyMeasurement()
+      return body().measurementHistory.map(({ circumference }) => circumference)
+    },
+  },
+  band: {
+    save: (weight: number, key: string) =>
+      bands().createBand({ name: 'Band', color: 'red', weight }, key),
+    async stored() {
+      await bands().fetchBands()
+      return Object.values(bands().trainingBands).map(({ weight }) => weight)
+    },
+  },
+  pupil: {
+    save: (value: number, key: string) =>
+      pupils().createPupilAsync({ trainerPupilInfo: { pupilName: String(value) } }, key),
+    stored: async () => (await pupils().fetchPupilsAsync()).map(({ pupilName }) => pupilName),
+  },
+}
+
+it.each(Object.entries(forms))(
+  'a new %s that is changed after its answer got lost is stored once, as it was saved last',
+  async (_, { save, stored }) => {
+    signIn(await signUp('coach_free'))
+    const key = randomId()
+    for (const value of [80, 81]) {
+      const answer = hold(/POST/)
+      const saving = save(value, key)
+      await answer.handled
+      answer.lose()
+      await expect(saving).rejects.toThrow()
+    }
+    await save(80, key)
+    expect((await stored()).map(Number)).toEqual([80])
+    await save(90, randomId())
+    expect((await stored()).map(Number).sort()).toEqual([80, 90])
+  },
+)

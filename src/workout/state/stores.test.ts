@@ -8,8 +8,10 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { testWorkout } from '../history/testWorkout'
+import { useQueueStore } from '../queue/queueStore'
 import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
+import { WorkoutUtils } from '../write/workoutUtils'
 import { emptyWorkout } from './initialState'
 import { useEditWorkoutStore, useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
@@ -67,6 +69,18 @@ it('announces no record that was beaten in a workout which is still to be sent',
   log.workoutExercises[0]!.sets[0]!.isRepMaxBest = false
   useWorkoutLogStore.getState().sync(log, 'log')
   expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])
+  useWorkoutLogStore.getState().reset()
+})
+
+it('announces no record below the second best after the best was deleted offline', () => {
+  for (const weight of [100, 120]) {
+    const log = testWorkout({ id: String(weight), syncedAt: 1, records: ['bench'] })
+    Object.assign(log.workoutExercises[0]!.sets[0]!, { weight, isRepMaxBest: weight === 120 })
+    useWorkoutLogStore.getState().sync(log, log.id)
+  }
+  WorkoutUtils.remove(testWorkout({ id: '120' }))
+  expect(['bench 100x5', 'bench 105x5'].map(recordsOf)).toEqual([0, 1])
+  useQueueStore.getState().clearQueue()
   useWorkoutLogStore.getState().reset()
 })
 

@@ -211,11 +211,18 @@ test('an editor begins with what another device has changed, and leaves the user
 
 test('a workout is saved as a routine, to which its menu then leads', async ({ page, signIn }) => {
   test.slow()
-  await log(await signIn(), 'Push', 80, 1)
+  const me = await signIn()
+  const logged = await log(me, 'Push', 80, 1)
   await page.goto(LOGS)
+  await expect(row(page, 'Push')).toBeVisible()
+  // On another device, of which this one has not heard.
+  await me.api.workouts.v2WorkoutPut({ ...logged, notes: 'Slowly', updatedAt: Date.now() })
   await chooseOnRow(page, 'Push', 'Save as routine')
   await expectScreen(page, 'RoutineDetails')
   await expect(page.getByText('8 reps')).toBeVisible()
+  await expect
+    .poll(() => me.api.workouts.workoutGet())
+    .toMatchObject([{ notes: 'Slowly', routineId: expect.any(String) }])
 
   await page.goto(LOGS)
   await chooseOnRow(page, 'Push', 'Go to Routine')

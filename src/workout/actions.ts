@@ -3,6 +3,8 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { withSpinner } from '#/services/feedback/globalSpinner'
+import { attempt } from '#/services/logging/attempt'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
@@ -70,14 +72,10 @@ export const WorkoutActions = {
    * changed. Corrections that have begun stay as they are.
    */
   async loadNewestCopy(edited: WorkoutDto) {
-    // This device's own change is still on its way, and the newest.
-    if (SyncUtils.needSync(edited)) return
     const { id, syncedAt } = edited
     const { dispatch, getState } = useEditWorkoutStore
     const opened = getState().workout
-    const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
-    await refresh(id)
-    const [workout] = getWorkoutsByIds([id])
+    const workout = await newestCopy(edited)
     if (!workout || workout.syncedAt === syncedAt) return
     if (!(await loadAllExercises(workout.workoutExercises))) return
     if (getState().workout !== opened || coveredEdits.has(id)) return
@@ -140,12 +138,24 @@ export const WorkoutActions = {
     validateWorkout(store, () => surroundings.showSubmit(store.getState().workout))
   },
 
-  saveWorkoutAsRoutine(workout: WorkoutDto) {
+  async saveWorkoutAsRoutine(shown: WorkoutDto) {
+    // The whole workout is sent: from an old copy it would undo what another device has changed.
+    await attempt(() => withSpinner(newestCopy(shown)))
+    const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])
+    if (!workout) return
     const routine = Mapper.WorkoutDtoToRoutineDto(workout)
     RoutineUtils.create(routine)
     WorkoutUtils.update({ ...workout, routineId: routine.id })
     surroundings.showRoutine(routine.id)
   },
+}
+
+async function newestCopy(workout: WorkoutDto): Promise<WorkoutDto | undefined> {
+  // This device's own change is still on its way, and the newest.
+  if (SyncUtils.needSync(workout)) return workout
+  const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
+  await refresh(workout.id)
+  return getWorkoutsByIds([workout.id])[0]
 }
 
 /** Whether a new workout may take the place of the running one, or of the pupil's unsaved one. */

@@ -98,6 +98,25 @@ test('opening and saving a routine changes none of its targets and rests', async
   expect(after?.createdAt).toBe(before.createdAt)
 })
 
+test('the editor of a routine begins with what another device has changed', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const routine = await addRoutine(me)
+  await page.goto(`/classic/training/routine/${routine.id}`)
+  await startUpEnded(page)
+  await me.api.routines.v2RoutinePut({ ...routine, name: 'Renamed' })
+  await choose(page, 'Edit')
+  await expect(page.getByPlaceholder('Routine name')).toHaveValue('Renamed')
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '⌫5⏎')
+  await press(page, 'Save')
+  await expect
+    .poll(() => saved(me))
+    .toMatchObject({ name: 'Renamed', exercises: [{ sets: [{ weight: 65 }] }] })
+})
+
 test('a finished workout undoes nothing that another device has changed in its routine', async ({
   page,
   signIn,

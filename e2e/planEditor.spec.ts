@@ -125,6 +125,28 @@ test('an editor takes over what another device has saved, and its own change und
   expect(await stored()).toEqual([[1, 1]])
 })
 
+test('saving tells once that another device has changed the plan, and keeps what was typed', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { stored } = await editSavedPlan(page, me, [1])
+  const name = page.getByPlaceholder('Plan name')
+  await name.fill('Mine')
+  const [plan] = await me.api.plans.workoutProgramGet()
+  const blocks = testBlocks([[2]], () => plan!.blocks[0]!.weeks[0]!.days[0]!.exercises)
+  await me.api.plans.workoutProgramPut({ ...planCommand({ blocks }), id: plan!.id })
+
+  await button(page, 'Save').click()
+  await expect(page.getByText('This plan was changed elsewhere')).toBeVisible()
+  await expect(name).toHaveValue('Mine')
+  expect(await stored()).toEqual([[1, 1]])
+  // In the toast, which covers the header.
+  await button(page, 'Save').last().click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([[1]])
+})
+
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {
   test.slow()
   const { stored } = await editSavedPlan(page, await signIn())

@@ -147,6 +147,8 @@ export const workout_plans = {
       'Deinen Referenzwert ermittelst du vor dem Start des Plans. Wenn du den 1RM-Test überspringst, werden keine Gewichte berechnet.',
     title: 'Der Plan berechnet Gewichte aus deinen aktuellen Werten',
   },
+  changed_elsewhere:
+    'Dieser Plan wurde inzwischen anderswo geändert. Speichere erneut, um jene Änderungen durch deine zu ersetzen.',
   saved_without_photo:
     'Der Plan wurde gespeichert, aber sein Foto konnte nicht hochgeladen werden.',
   select_load_indicator: 'Lastvorgabe wählen',

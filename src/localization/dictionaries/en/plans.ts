@@ -143,6 +143,8 @@ export const workout_plans = {
       'Your reference result is taken before the plan starts. If you skip the 1RM test, the weights will not be calculated.',
     title: 'The plan calculates weight based on current results',
   },
+  changed_elsewhere:
+    'This plan was changed elsewhere in the meantime. Save again to replace those changes with yours.',
   saved_without_photo: 'The plan was saved, but its photo could not be uploaded.',
   select_load_indicator: 'Select load indicator',
   select_load_indicator_hint: 'The load indicator shows how hard each set should be.',

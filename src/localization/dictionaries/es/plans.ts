@@ -146,6 +146,8 @@ export const workout_plans = {
       'Tu resultado de referencia se toma antes de empezar el plan. Si omites el test de 1RM, no se calcularán los pesos.',
     title: 'El plan calcula el peso según tus resultados actuales',
   },
+  changed_elsewhere:
+    'Este plan se ha modificado entretanto en otro lugar. Guarda de nuevo para sustituir esos cambios por los tuyos.',
   saved_without_photo: 'El plan se ha guardado, pero no se ha podido subir su foto.',
   select_load_indicator: 'Elegir indicador de carga',
   select_load_indicator_hint: 'El indicador de carga muestra lo dura que debe ser cada serie.',

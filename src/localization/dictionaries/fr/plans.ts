@@ -148,6 +148,8 @@ export const workout_plans = {
       'Ton résultat de référence est relevé avant le début du programme. Si tu passes le test de 1RM, les charges ne seront pas calculées.',
     title: 'Le programme calcule les charges d’après tes résultats actuels',
   },
+  changed_elsewhere:
+    'Ce programme a été modifié ailleurs entre-temps. Enregistre à nouveau pour remplacer ces modifications par les tiennes.',
   saved_without_photo: 'Le programme est enregistré, mais sa photo n’a pas pu être envoyée.',
   select_load_indicator: 'Choisis l’indicateur de charge',
   select_load_indicator_hint:

@@ -146,6 +146,8 @@ export const workout_plans = {
       'Il risultato di riferimento si rileva prima di iniziare il programma. Se salti il test 1RM, i carichi non saranno calcolati.',
     title: 'Il programma calcola i carichi dai risultati attuali',
   },
+  changed_elsewhere:
+    'Nel frattempo questo programma è stato modificato altrove. Salva di nuovo per sostituire quelle modifiche con le tue.',
   saved_without_photo: 'Programma salvato, ma non è stato possibile caricare la foto.',
   select_load_indicator: 'Scegli l’indicatore di carico',
   select_load_indicator_hint: 'L’indicatore di carico dice quanto deve essere dura ogni serie.',

@@ -141,6 +141,8 @@ export const workout_plans = {
       '基準記録はプランの開始前に測ります。1RMテストをスキップすると、重量は計算されません。',
     title: '現在の記録をもとに重量を計算します',
   },
+  changed_elsewhere:
+    'このプランは別の場所で変更されました。もう一度保存すると、その変更はあなたの内容に置き換わります。',
   saved_without_photo: 'プランは保存しましたが、写真をアップロードできませんでした。',
   select_load_indicator: '強度の指標を選択',
   select_load_indicator_hint: '強度の指標は、各セットのきつさの目安です。',

@@ -148,6 +148,8 @@ export const workout_plans = {
       'Wynik wyjściowy ustalasz przed rozpoczęciem planu. Jeśli pominiesz test 1RM, ciężary nie zostaną obliczone.',
     title: 'Plan oblicza ciężar na podstawie aktualnych wyników',
   },
+  changed_elsewhere:
+    'Ten plan został w międzyczasie zmieniony gdzie indziej. Zapisz ponownie, aby zastąpić tamte zmiany swoimi.',
   saved_without_photo: 'Plan został zapisany, ale nie udało się przesłać zdjęcia.',
   select_load_indicator: 'Wybierz wskaźnik obciążenia',
   select_load_indicator_hint: 'Wskaźnik obciążenia określa, jak ciężka ma być każda seria.',

@@ -142,6 +142,8 @@ export const workout_plans = {
       'O resultado de referência é medido antes de o plano começar. Se você pular o teste de 1RM, as cargas não serão calculadas.',
     title: 'O plano calcula as cargas pelos seus resultados atuais',
   },
+  changed_elsewhere:
+    'Este plano foi alterado em outro lugar nesse meio-tempo. Salve de novo para substituir essas alterações pelas suas.',
   saved_without_photo: 'O plano foi salvo, mas não foi possível enviar a foto.',
   select_load_indicator: 'Escolha o indicador de carga',
   select_load_indicator_hint: 'O indicador de carga mostra quão pesada cada série deve ser.',

@@ -135,6 +135,7 @@ export const workout_plans = {
     footnote: '参考成绩在计划开始前确定。如果跳过 1RM 测试，将不会计算重量。',
     title: '计划根据当前成绩计算重量',
   },
+  changed_elsewhere: '此计划已在别处被修改。再次保存将用你的更改替换那些更改。',
   saved_without_photo: '计划已保存，但照片上传失败。',
   select_load_indicator: '选择强度指标',
   select_load_indicator_hint: '强度指标表示每组应有多吃力。',

@@ -1,8 +1,5 @@
 import { attempt } from '#/services/logging/attempt'
-import {
-  useEditWorkoutProgramStore,
-  type WorkoutProgramEditorState,
-} from '#/state/plans/draft/draftStores'
+import { useEditWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { fetchPupilSessions } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
@@ -11,8 +8,8 @@ import { WorkoutProgramStoreContext } from './editorStore'
 import { useNewestCopy } from './useNewestCopy'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
 
-async function update(editor: WorkoutProgramEditorState) {
-  const command = mapWorkoutProgramToEditCommand(editor)
+async function update() {
+  const command = mapWorkoutProgramToEditCommand(useEditWorkoutProgramStore.getState())
   const plan = await useWorkoutPlanApiStore.getState().updateAsync(command)
   // Days that are done may have got other numbers.
   void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
@@ -20,10 +17,10 @@ async function update(editor: WorkoutProgramEditorState) {
 }
 
 export default function EditWorkoutPlanScreen() {
-  useNewestCopy()
+  const checkCopy = useNewestCopy()
   return (
     <WorkoutProgramStoreContext value={useEditWorkoutProgramStore}>
-      <WorkoutPlanForm onSubmit={update} />
+      <WorkoutPlanForm onSubmit={() => checkCopy().then(update)} />
     </WorkoutProgramStoreContext>
   )
 }

@@ -31,6 +31,7 @@ import { findProblem } from './planProblem'
 import { PlanBlocks } from './structure/PlanBlocks'
 import { useDiscardQuestion } from './useDiscardQuestion'
 import { useEditorNavigation } from './useEditorNavigation'
+import { ChangedElsewhereError } from './useNewestCopy'
 
 interface Props {
   /** If it rejects, the screen stays open with its draft. */
@@ -71,7 +72,8 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       leaveSaved()
       editor.reset()
     } catch (failure) {
-      tellOfFailedSave(failure)
+      if (failure instanceof ChangedElsewhereError) offerToReplace(save)
+      else tellOfFailedSave(failure)
     } finally {
       isSaving.current = false
     }
@@ -99,6 +101,15 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       <PlanOptionsBar />
     </>
   )
+}
+
+/** The toast covers the header, and so its own Save. */
+function offerToReplace(save: () => void) {
+  Toast.warning({
+    text: i18n.t('workout_plans.changed_elsewhere'),
+    autoHide: false,
+    primaryAction: { label: i18n.t('common.button.save'), onPress: save },
+  })
 }
 
 function tellOfFailedSave(error: unknown) {

@@ -380,6 +380,28 @@ test('a plan of the own coach is passed on as a copy', async ({ page, signIn }) 
   await expect.poll(() => ownPlans(lifter)).toMatchObject([{ userId: coach.id }])
 })
 
+test('a plan can be assigned to a pupil who registers while the coach chooses it', async ({
+  page,
+  signIn,
+}) => {
+  const coach = await signIn({ role: 'coach' })
+  await addPlan(coach, 'Bench')
+  const command = { trainerPupilInfo: { pupilName: 'Ida' }, userInfo: {} }
+  const { id, pupilId } = await coach.api.coaching.trainerPost(command)
+  const link = await coach.api.coaching.trainerGenerateInvitationLinkPost(id)
+  const pushes = watchPushes(page)
+  await openPupil(page, pupilId)
+  await press(page, 'Assign workout plan')
+
+  const newcomer = await signUp({ onboarded: false })
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  await newcomer.api.account.accountOnboardingPut({ trainerInvitationToken })
+  await pushes.arrived(RegExp(newcomer.id))
+  await press(page, /^Bench/)
+  await press(page, 'Submit')
+  await expect.poll(() => ownPlans(newcomer)).toMatchObject([{ userId: coach.id }])
+})
+
 test('plans are sorted into folders, searched and shown as cards', async ({ page, signIn }) => {
   test.slow()
   const coach = await signIn({ role: 'coach' })

@@ -76,7 +76,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
     assignPlan: {
       title: t('coach.plan.assign_plan'),
       systemIcon: 'plus',
-      onPress: () => PupilActions.assignPlan(pupilId, navigation),
+      onPress: () => PupilActions.assignPlan(coop, navigation),
     },
     addWorkout: {
       title: t('workout_blocks.add_workout'),

@@ -33,9 +33,12 @@ export const PupilActions = {
   },
 
   /** Lets the coach pick a plan that the pupil doesn't have yet, in the stack that asks. */
-  assignPlan(pupilId: string, navigation: StackNavigation) {
+  assignPlan(coop: CooperationDto, navigation: StackNavigation) {
     navigation.navigate('WorkoutPlansModal', {
       onSelect({ id: workoutPlanId }) {
+        // By registering meanwhile, the pupil has got another identifier.
+        const current = usePupilStore.getState().coops.find(({ id }) => id === coop.id)
+        const { pupilId } = current ?? coop
         if (!isAssigned(workoutPlanId, pupilId)) {
           return navigation.replace('AssignPlan', { workoutPlanId, pupilId })
         }

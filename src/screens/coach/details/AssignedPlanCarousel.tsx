@@ -1,5 +1,5 @@
 import { useShallow } from 'zustand/shallow'
-import type { WorkoutProgramDto } from '#/api'
+import type { CooperationDto, WorkoutProgramDto } from '#/api'
 import { PupilActions } from '#/features/coach/pupilActions'
 import { PLAN_CARD, WorkoutPlanCard } from '#/features/plans/WorkoutPlanCard'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -15,7 +15,8 @@ const assignmentOf = ({ assignments }: WorkoutProgramDto, pupilId: string) =>
   assignments?.find(({ userId }) => userId === pupilId)
 
 /** The plans that the coach has given this pupil, or the way to the first. */
-export function AssignedPlanCarousel({ pupilId }: { pupilId: string }) {
+export function AssignedPlanCarousel({ relation }: { relation: CooperationDto }) {
+  const { pupilId } = relation
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const plans = useWorkoutPlanApiStore(
@@ -28,7 +29,7 @@ export function AssignedPlanCarousel({ pupilId }: { pupilId: string }) {
         <Row.Button
           icon={icons.plus}
           title={t('coach.plan.assign_workout_plan')}
-          onPress={() => PupilActions.assignPlan(pupilId, navigation)}
+          onPress={() => PupilActions.assignPlan(relation, navigation)}
         />
       </Row.Group>
     )

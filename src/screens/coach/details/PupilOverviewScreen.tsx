@@ -32,7 +32,7 @@ export function PupilOverviewScreen({ relation }: { relation: CooperationDto }) 
           />
         </Row.Group>
       )}
-      <AssignedPlanCarousel pupilId={pupilId} />
+      <AssignedPlanCarousel relation={relation} />
       <Row.Group>
         <NotesRow
           icon={{ type: 'MaterialCommunityIcons', name: 'note-text-outline' }}

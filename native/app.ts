@@ -92,6 +92,7 @@ async function settle() {
     complainOfBuriedControls()
     complainOfCoveredSearches()
     complainOfLeavingHeaders()
+    complainOfCoveredTitles()
     complainOfCrowdedMenus()
   }
 }
@@ -192,6 +193,16 @@ function complainOfLeavingHeaders() {
   for (const { props } of headers) {
     if (!props.hidden && props.translucent && props.minimizationBehavior !== 'never') {
       complain(`The header "${props.title}" leaves with what scrolls`)
+    }
+  }
+}
+
+/** Since iOS 26 a large title lies beneath the colour of its header. */
+function complainOfCoveredTitles() {
+  const headers = screen.container.queryAll(({ type }) => type === 'RNSScreenStackHeaderConfig')
+  for (const { props } of headers) {
+    if (props.largeTitle && props.largeTitleBackgroundColor !== 'transparent') {
+      complain(`The header's colour covers the large title "${props.title}"`)
     }
   }
 }

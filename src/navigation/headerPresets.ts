@@ -44,11 +44,10 @@ export function useNavigationOptions() {
       ? {
           headerShown: true,
           headerTransparent: false,
-          headerLargeTitle: true,
+          headerLargeTitleEnabled: true,
           headerLargeTitleShadowVisible: false,
           headerShadowVisible: false,
           headerStyle: { backgroundColor: NavigationTheme.colors.card },
-          headerLargeStyle: { backgroundColor: Background },
         }
       : { headerShadowVisible: false }
 
@@ -56,10 +55,9 @@ export function useNavigationOptions() {
       ? {
           ...veil,
           headerShown: true,
-          headerLargeTitle: true,
+          headerLargeTitleEnabled: true,
           headerLargeTitleShadowVisible: false,
           headerShadowVisible: hasLine,
-          headerLargeStyle: { backgroundColor: Background },
         }
       : { headerShown: true, headerShadowVisible: true }
 
@@ -69,13 +67,13 @@ export function useNavigationOptions() {
         headerStyle: { backgroundColor: Colors.setOpacity(colors.Gray(5), 0.5) },
       }),
       headerShown: true,
-      headerLargeTitle: false,
+      headerLargeTitleEnabled: false,
       contentStyle: { backgroundColor: colors.Gray(6) },
     }
 
     const formEditHeader: Options = {
       headerShown: true,
-      headerLargeTitle: false,
+      headerLargeTitleEnabled: false,
       headerShadowVisible: true,
       headerTransparent: false,
       headerBackButtonDisplayMode: 'minimal',
@@ -95,7 +93,7 @@ export function useNavigationOptions() {
     }
 
     const darkTransparent: Options = {
-      headerLargeTitle: false,
+      headerLargeTitleEnabled: false,
       headerLargeStyle: undefined,
       headerBlurEffect: undefined,
       headerShadowVisible: hasLine,
@@ -111,7 +109,7 @@ export function useNavigationOptions() {
       ...veil,
       presentation: 'modal',
       headerShown: true,
-      headerLargeTitle: false,
+      headerLargeTitleEnabled: false,
       headerLargeTitleShadowVisible: false,
       headerLargeStyle: { backgroundColor: BackgroundSecondary },
       contentStyle: { backgroundColor: BackgroundSecondary },
@@ -145,6 +143,8 @@ export function useNavigationOptions() {
         ...(isIOS
           ? {
               ...veil,
+              // The screen's own colour shows. Since iOS 26 any other would cover the large title.
+              headerLargeStyle: { backgroundColor: 'transparent' },
               // Controls line up with the content, and would hang out of the glass of iOS 26.
               headerLeftBackgroundVisible: false,
               headerRightBackgroundVisible: false,

@@ -12,12 +12,16 @@ const transparentModal: Options = isIOS
     }
   : { headerShown: true, title: '' }
 
-const headerModal: Options = { presentation: 'modal', headerShown: true, headerLargeTitle: false }
+const headerModal: Options = {
+  presentation: 'modal',
+  headerShown: true,
+  headerLargeTitleEnabled: false,
+}
 
 const slideFromBottom: Options = {
   animation: 'slide_from_bottom',
   gestureEnabled: false,
-  headerLargeTitle: false,
+  headerLargeTitleEnabled: false,
 }
 
 /** The ways in which a screen can come up. */

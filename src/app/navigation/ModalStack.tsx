@@ -26,7 +26,6 @@ export function ModalStack({ navigation, route }: NativeStackScreenProps<RoutePa
         headerShadowVisible: false,
         headerTransparent: false,
         headerStyle: { backgroundColor: isIOS ? colors.Background : colors.BackgroundSecondary },
-        headerLargeStyle: { backgroundColor: colors.Background },
         contentStyle: { backgroundColor: colors.Background },
       }}
     >

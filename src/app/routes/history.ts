@@ -18,7 +18,7 @@ export const historyRoutes = {
     options: {
       animation: 'fade',
       gestureEnabled: false,
-      headerLargeTitle: false,
+      headerLargeTitleEnabled: false,
       headerBackVisible: false,
       headerLeft: () => null,
     },

@@ -32,7 +32,7 @@ export const planRoutes = {
     groups: ['workoutPrograms'],
     address: { path: 'plan-session', ids: ['workoutPlanId', 'sessionId'] },
     title: 'workout_plans.workout_plan',
-    options: { headerLargeTitle: false, headerTransparent: false },
+    options: { headerLargeTitleEnabled: false, headerTransparent: false },
     hidesTabBar: true,
   },
   SelectPlanFolder: {

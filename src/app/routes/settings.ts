@@ -98,7 +98,7 @@ export const settingsRoutes = {
     load: () => import('#/screens/settings/SearchUserScreen'),
     groups: ['modal'],
     address: null,
-    options: { title: 'Search User', headerShown: true, headerLargeTitle: false },
+    options: { title: 'Search User', headerShown: true, headerLargeTitleEnabled: false },
   },
   InfoModal: {
     load: () => import('#/screens/settings/info/InfoModalScreen'),

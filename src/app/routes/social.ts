@@ -3,7 +3,7 @@ import { isTablet } from '#/platform/flags'
 import type { Route, Routes } from './route'
 
 const profileOptions = {
-  headerLargeTitle: false,
+  headerLargeTitleEnabled: false,
   headerBackButtonDisplayMode: 'minimal',
   // A card said to be one would open beneath the modal screens of an iPhone.
   presentation: isTablet ? 'modal' : undefined,

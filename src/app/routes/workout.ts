@@ -16,7 +16,7 @@ export const workoutRoutes = {
     groups: ['trenvo'],
     title: 'workout.new_workout',
     address: { path: 'new-workout', query: ['autoFocus'] },
-    options: { headerLargeTitle: false },
+    options: { headerLargeTitleEnabled: false },
     hidesTabBar: true,
   },
   LoadGoal: {

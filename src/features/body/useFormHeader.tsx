@@ -36,7 +36,7 @@ export function useFormHeader<Result>({ title, result, onSubmit }: Form<Result>)
 
   useHeader({
     title,
-    headerLargeTitle: false,
+    headerLargeTitleEnabled: false,
     headerRight: () => (
       <Header.Button
         isPreferred

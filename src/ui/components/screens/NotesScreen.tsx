@@ -50,7 +50,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
 
   useHeader({
     title,
-    headerLargeTitle: false,
+    headerLargeTitleEnabled: false,
     headerRight: () => <HeaderButton isPreferred loading={isBusy} {...button} />,
   })
 

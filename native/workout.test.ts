@@ -1,8 +1,9 @@
 import { expect, jest, test } from '@jest/globals'
+import { getDefaultHeaderHeight } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { NavigationBar } from 'expo-navigation-bar'
 import { createElement } from 'react'
-import { DeviceEventEmitter, I18nManager, Pressable, StyleSheet } from 'react-native'
+import { DeviceEventEmitter, I18nManager, Pressable, ScrollView, StyleSheet } from 'react-native'
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import type { TestInstance } from 'test-renderer'
@@ -230,6 +231,26 @@ test("the search in an iPhone's header takes the keyboard as its screen comes in
   expect(commands.splice(0).at(-1)).toBe(isAndroid ? undefined : 'focus')
   await perform(systemKeyboard.dismiss)
   expect(commands.at(-1)).toBe(isAndroid ? undefined : 'blur')
+})
+
+test('the first finds of a search stand below the header, also where an iPhone shows others through it', async () => {
+  await launch()
+  await perform(() => Navigation.navigate('WorkoutPlanList'))
+  const [list] = screen.container.queryAll(({ props }) => props.scrollToOverflowEnabled)
+  const size = { width: ScreenWidth, height: 2 * ScreenHeight }
+  const nativeEvent = { contentOffset: { x: 0, y: 20 }, contentSize: size, layoutMeasurement: size }
+  await perform(() => list?.props.onScroll({ nativeEvent }))
+  const [field] = screen.container.queryAll(({ type }) => type === 'RNSSearchBar')
+  if (isAndroid) await fireEvent.changeText(screen.getByRole('searchbox'), 'strength')
+  else await perform(() => field?.props.onChangeText({ nativeEvent: { text: 'strength' } }))
+  const y = isAndroid ? 0 : -getDefaultHeaderHeight(size, false, 0)
+  expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ x: 0, y, animated: false })
+
+  // A modal screen has ended the search.
+  commands.splice(0)
+  await perform(() => Navigation.navigate('Feed'))
+  await perform(() => Navigation.goBack())
+  expect(commands).toEqual(isAndroid ? [] : ['setText'])
 })
 
 test("an action of the app's icon opens its screen from the coach's view", async () => {

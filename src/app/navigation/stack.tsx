@@ -7,6 +7,7 @@ import type { ComponentProps } from 'react'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useNavigationOptions } from '#/navigation/headerPresets'
+import { TransparentHeaderContext } from '#/ui/lists/listTop'
 import { routeOf, screensIn } from '../routes/all'
 import type { Group } from '../routes/route'
 import { lazyScreen } from './lazyScreen'
@@ -27,8 +28,22 @@ const returningRouter = (router: StackRouter): Partial<StackRouter> => ({
   },
 })
 
+type Layout = NonNullable<ComponentProps<typeof Stack.Navigator>['screenLayout']>
+
+const tellHeader: Layout = ({ options, children }) => (
+  <TransparentHeaderContext value={options.headerTransparent === true}>
+    {children}
+  </TransparentHeaderContext>
+)
+
 export function StackNavigator(props: ComponentProps<typeof Stack.Navigator>) {
-  return <Stack.Navigator UNSTABLE_router={returningRouter as never} {...props} />
+  return (
+    <Stack.Navigator
+      UNSTABLE_router={returningRouter as never}
+      screenLayout={tellHeader}
+      {...props}
+    />
+  )
 }
 
 /** Gives a stack's screens for groups of routes. A route of two groups takes the first one's header. */

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type TextInputChangeEvent, View } from 'react-native'
 import type { SearchBarCommands } from 'react-native-screens'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -39,7 +39,7 @@ export function useHeaderSearch(options: Options) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [text, setText] = useState('')
-  const headerField = useHeaderField(autoFocus)
+  const headerField = useHeaderField(text, autoFocus)
 
   useLayoutEffect(() => {
     if (!isIOS) {
@@ -77,12 +77,20 @@ export function useHeaderSearch(options: Options) {
   }
 }
 
-/** iOS's own field neither takes the focus by itself nor hears that the keyboard is to close. */
-function useHeaderField(autoFocus?: boolean) {
+/**
+ * iOS's own field neither takes the focus by itself nor hears that the keyboard is to close. A modal
+ * screen over its own ends the search and empties the field, without a word to the list.
+ */
+function useHeaderField(text: string, autoFocus?: boolean) {
   const navigation = useStackNavigation()
   const field = useRef<SearchBarCommands>(null)
 
   useEffect(() => systemKeyboard.onDismiss(() => field.current?.blur()), [])
+
+  const showText = useEffectEvent(() => {
+    if (text) field.current?.setText(text)
+  })
+  useEffect(() => navigation.addListener('focus', () => showText()), [navigation])
 
   useEffect(() => {
     if (!autoFocus) return

@@ -13,6 +13,7 @@ import { readableWidth } from '../layout/readableWidth'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
+import { useListTop } from './listTop'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
@@ -59,8 +60,10 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
   // Rows above the visible ones may turn out higher than guessed, which must not push those away. At
   // the top, though, a new first row has to show.
   const [isAtTop, setAtTop] = useState(true)
+  const offset = useRef(Number.NEGATIVE_INFINITY)
   const scroll: typeof onScroll = (event) => {
-    setAtTop(event.nativeEvent.contentOffset.y <= 0)
+    offset.current = event.nativeEvent.contentOffset.y
+    setAtTop(offset.current <= 0)
     onScroll?.(event)
   }
 
@@ -71,10 +74,10 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     setShownSearch(searchText)
     setAtTop(true)
   }
+  const top = useListTop()
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new search is read from its top
   useLayoutEffect(() => {
-    const isScrolled = (list.current?.getAbsoluteLastScrollOffset() ?? 0) > 0
-    if (isScrolled) list.current?.scrollToTop({ animated: false })
+    if (offset.current > top) list.current?.scrollToOffset({ offset: top, animated: false })
   }, [searchText])
 
   const restAboveTabBar = useRestAboveTabBar()
@@ -83,6 +86,8 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     <FlashList
       CellRendererComponent={ListCell}
       drawDistance={DRAW_DISTANCE}
+      // Otherwise iOS would refuse the offset below which the first rows are clear of the header.
+      scrollToOverflowEnabled={searchText !== undefined}
       maintainVisibleContentPosition={{ disabled: isAtTop || Boolean(searchText) }}
       overrideProps={{ style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER] }}
       {...useScreenInsets(props)}

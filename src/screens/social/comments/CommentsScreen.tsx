@@ -1,6 +1,5 @@
-import { HeaderHeightContext } from '@react-navigation/elements'
 import type { FlashListRef } from '@shopify/flash-list'
-import { use, useRef } from 'react'
+import { useRef } from 'react'
 import type { CommentDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
@@ -10,22 +9,20 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { hasDraft, restoreDraft } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
-import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner, useTheme } from '#/ui'
+import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
+import { useListTop } from '#/ui/lists/listTop'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { CommentItem } from './CommentItem'
 import { useCommentPages } from './useCommentPages'
 
 export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const { postId } = route.params
-  const { colors } = useTheme()
   const comments = useCommentStore((state) => state.comments[postId]?.items)
   const { isLoading, retry, reload, loadMore } = useCommentPages(postId)
   const list = useRef<FlashListRef<CommentDto>>(null)
-  const headerHeight = use(HeaderHeightContext) ?? 0
-  // Where the header is transparent, the list begins behind it.
-  const top = colors.TransparentHeader ? -headerHeight : 0
+  const top = useListTop()
 
   async function send(text: string) {
     try {

@@ -182,6 +182,22 @@ test('VoiceOver turns a slider by its steps, no further than its ends', async ()
   expect(onValueChange.mock.calls).toEqual([[55], [45]])
 })
 
+test("a slider that Android's screen reader or a key has turned is done, a dragged one when it is let go", async () => {
+  if (!isAndroid) return
+  const onSlidingComplete = jest.fn()
+  const props = { value: 50, maximumValue: 100, onSlidingComplete }
+  await render(createElement(Slider, props), { wrapper: ThemeContextProvider })
+  const [slider] = screen.container.queryAll(({ type }) => type === 'RNCSlider')
+  const tell = (event: string, value: number) =>
+    perform(() => slider?.props[event]({ nativeEvent: { value } }))
+  await tell('onChange', 55)
+  await tell('onRNCSliderSlidingStart', 55)
+  await tell('onChange', 60)
+  await tell('onChange', 65)
+  await tell('onRNCSliderSlidingComplete', 65)
+  expect(onSlidingComplete.mock.calls).toEqual([[55], [65]])
+})
+
 test("a phone's screen reader picks a muscle by its name to find exercises for it", async () => {
   await launch()
   await perform(() => Navigation.navigate('ExerciseList'))

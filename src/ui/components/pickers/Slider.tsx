@@ -1,12 +1,26 @@
 import SystemSlider from '@react-native-community/slider'
+import { useRef } from 'react'
 import type { SliderProps } from './sliderProps'
 import { useSliderColors } from './useSliderColors'
 
-export function Slider(props: SliderProps) {
+/** Android tells when a finger lets go, but not when a screen reader or a key has turned the slider. */
+export function Slider({ onValueChange, onSlidingComplete, ...props }: SliderProps) {
+  const isHeld = useRef(false)
   return (
     <SystemSlider
       {...props}
       {...useSliderColors(props)}
+      onSlidingStart={() => {
+        isHeld.current = true
+      }}
+      onValueChange={(value) => {
+        onValueChange?.(value)
+        if (!isHeld.current) onSlidingComplete?.(value)
+      }}
+      onSlidingComplete={(value) => {
+        isHeld.current = false
+        onSlidingComplete?.(value)
+      }}
       accessibilityLabel={props['aria-label']}
       accessibilityValue={{ text: props['aria-valuetext'] }}
       style={{ flex: 1, height: 44 }}

@@ -25,7 +25,17 @@ import { Slider } from '#/ui/components/pickers/Slider'
 import { Wheel } from '#/ui/components/pickers/Wheel'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { signUp } from '../e2e/accounts'
-import { close, launch, perform, press, restart, screensInFront, signIn, tap } from './app'
+import {
+  close,
+  launch,
+  perform,
+  press,
+  restart,
+  screensInFront,
+  signIn,
+  takeComplaints,
+  tap,
+} from './app'
 import { commands } from './device/commands'
 import { samples } from './device/health'
 import { tapped } from './device/links'
@@ -267,6 +277,17 @@ test('the first finds of a search stand below the header, also where an iPhone s
   await perform(() => Navigation.navigate('Feed'))
   await perform(() => Navigation.goBack())
   expect(commands).toEqual(isAndroid ? [] : ['setText'])
+})
+
+test("a page of the web that can't be had offers another try", async () => {
+  await launch()
+  await perform(() => Navigation.navigate('PrivacyPolicy'))
+  const [page] = screen.container.queryAll(({ type }) => type === 'RNCWebView')
+  const failure = { nativeEvent: { code: -1009 }, persist() {}, isDefaultPrevented: () => false }
+  await perform(() => page?.props.onLoadingError(failure))
+  expect(takeComplaints()).toHaveLength(1)
+  await press('common.button.try_again')
+  expect(screen.queryByText('Try again')).toBeNull()
 })
 
 test("an action of the app's icon opens its screen from the coach's view", async () => {

@@ -4,7 +4,8 @@ import { isIOS } from '#/platform/flags'
 
 type Material = 'thickMaterial' | 'chromeMaterial' | 'material'
 
-type BlurType = 'light' | 'dark' | Material | `${Material}${'Light' | 'Dark'}`
+/** Without its tone a material would follow the system, whose light appearance can have a dark palette. */
+type BlurType = 'light' | 'dark' | `${Material}${'Light' | 'Dark'}`
 
 interface Props extends ViewProps {
   blurType?: BlurType
@@ -22,13 +23,10 @@ export function BlurViewIos({ blurType = 'light', viewStyle, disabled, style, ..
 const tints: Record<BlurType, BlurTint> = {
   light: 'light',
   dark: 'dark',
-  material: 'systemMaterial',
   materialLight: 'systemMaterialLight',
   materialDark: 'systemMaterialDark',
-  thickMaterial: 'systemThickMaterial',
   thickMaterialLight: 'systemThickMaterialLight',
   thickMaterialDark: 'systemThickMaterialDark',
-  chromeMaterial: 'systemChromeMaterial',
   chromeMaterialLight: 'systemChromeMaterialLight',
   chromeMaterialDark: 'systemChromeMaterialDark',
 }

@@ -36,7 +36,7 @@ export function Chevron({ edge, scrollAmount, maxScrollX, onPress }: Props) {
         onPress={onPress}
       >
         <BlurViewIos
-          blurType="chromeMaterial"
+          blurType={colors.isDark ? 'chromeMaterialDark' : 'chromeMaterialLight'}
           style={styles.content}
           viewStyle={{ backgroundColor: colors.BackgroundSecondary }}
         >

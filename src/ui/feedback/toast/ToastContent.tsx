@@ -28,7 +28,7 @@ export function ToastContent(props: Props) {
   const color = type && typeColors(colors)[type]
   return (
     <BlurViewIos
-      blurType="thickMaterial"
+      blurType={colors.isDark ? 'thickMaterialDark' : 'thickMaterialLight'}
       style={styles.content}
       viewStyle={{ backgroundColor: colors.Gray(5) }}
     >

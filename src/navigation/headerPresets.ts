@@ -54,6 +54,9 @@ export function useNavigationOptions() {
     const LargeHeader: Options = isIOS
       ? {
           ...veil,
+          // Only with the content beneath the header does iOS shrink title and search as it scrolls.
+          headerTransparent: true,
+          ...(!isTransparent && { headerStyle: { backgroundColor: NavigationTheme.colors.card } }),
           headerShown: true,
           headerLargeTitleEnabled: true,
           headerLargeTitleShadowVisible: false,

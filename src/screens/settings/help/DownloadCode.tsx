@@ -17,17 +17,14 @@ export function DownloadCode() {
   const { colors } = useTheme()
   const { height } = useWindowDimensions()
   const size = Math.min(useContentWidth() * 0.85, height * 0.6)
+  const inkOf = (color: string) => (colors.isDark ? Colors.scaleLightness(color, 0.6) : color)
   return (
-    <View
-      role="img"
-      aria-label={DownloadLink}
-      style={[styles.frame, { backgroundColor: colors.Background }]}
-    >
+    <View role="img" aria-label={DownloadLink} style={styles.frame}>
       <Svg width={size} height={size} viewBox={`0 0 ${code.size} ${code.size}`}>
         <Defs>
           <LinearGradient id="download-code" x1="0" y1="0" x2="1" y2="1">
-            <Stop offset="0" stopColor={colors.Primary} />
-            <Stop offset="1" stopColor={colors.Secondary} />
+            <Stop offset="0" stopColor={inkOf(colors.Primary)} />
+            <Stop offset="1" stopColor={inkOf(colors.Secondary)} />
           </LinearGradient>
         </Defs>
         <Path d={squares} fill="url(#download-code)" />
@@ -41,6 +38,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginVertical: 20,
     borderRadius: Radius.XLarge,
+    // Many cameras read no light code on a dark ground.
+    backgroundColor: Colors.WHITE,
     boxShadow: `0 2px 12px ${Colors.setOpacity(Colors.BLACK, 0.2)}`,
   },
 })

@@ -250,6 +250,21 @@ test('on a low screen the rest timer covers neither the cell nor "Add Set"', asy
   }
 })
 
+test("on a phone on its side, the system's buttons lie beside the sets", async ({
+  page,
+  signIn,
+}) => {
+  const width = 720
+  const covered = 48
+  await page.setViewportSize({ width, height: 360 })
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { right: covered } })
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: 1 }])
+  const row = await restingBox(page.getByTestId('set-row-e0-s0'))
+  expect(row.x + row.width).toBe(width - covered)
+})
+
 test('a small phone that shows everything twice as large has room for a set', async ({
   page,
   signIn,

@@ -47,7 +47,12 @@ export { BlurViewIos } from './images/BlurViewIos'
 export { ImageWithPreview } from './images/ImageWithPreview'
 export * as Mixins from './layout/measures'
 export { Radius } from './layout/radius'
-export { READABLE_WIDTH, readableWidth, useContentWidth } from './layout/readableWidth'
+export {
+  READABLE_WIDTH,
+  readableWidth,
+  useContentWidth,
+  useSideMargin,
+} from './layout/readableWidth'
 export { ShakeBox } from './layout/ShakeBox'
 export { Spacing } from './layout/spacing'
 export { useTabBarCover } from './layout/tabBarHeight'

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SIDEBAR_WIDTH } from '#/navigation/navigator'
+import { isWeb } from '#/platform/flags'
 import { SplitViewContextProvider, useTheme } from '#/ui'
 import { useHasRoomForPanes } from './panes'
 
@@ -15,10 +17,13 @@ interface Props {
 export function SplitView({ master, detail, containerStyle }: Props) {
   const { Mixins } = useTheme()
   const isCovered = !useHasRoomForPanes()
+  const { left, right } = useSafeAreaInsets()
+  // In a browser, also a phone on its side has panes, and a camera at one end of them.
+  const sides = isWeb && detail ? { paddingHorizontal: Math.max(left, right) } : undefined
   const masterStyle = [styles.master, Mixins.border.right, isCovered && styles.covered]
   return (
     <SplitViewContextProvider isSplit={Boolean(detail)}>
-      <View style={[styles.row, containerStyle]}>
+      <View style={[styles.row, sides, containerStyle]}>
         <View style={detail ? masterStyle : styles.whole}>{master}</View>
         {detail ? <View style={styles.detail}>{detail}</View> : null}
       </View>

@@ -3,10 +3,12 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack'
-import type { ComponentProps } from 'react'
+import type { ComponentProps, PropsWithChildren } from 'react'
+import { View } from 'react-native'
 import { useRole } from '#/auth/authStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useNavigationOptions } from '#/navigation/headerPresets'
+import { useIsSplitView, useSideMargin } from '#/ui'
 import { TransparentHeaderContext } from '#/ui/lists/listTop'
 import { routeOf, screensIn } from '../routes/all'
 import type { Group } from '../routes/route'
@@ -46,6 +48,13 @@ export function StackNavigator(props: ComponentProps<typeof Stack.Navigator>) {
   )
 }
 
+/** Headers and tab bars see to their sides themselves. */
+function BetweenSides({ children }: PropsWithChildren) {
+  const paddingHorizontal = useSideMargin()
+  const isPane = useIsSplitView()
+  return <View style={[{ flex: 1 }, !isPane && { paddingHorizontal }]}>{children}</View>
+}
+
 /** Gives a stack's screens for groups of routes. A route of two groups takes the first one's header. */
 export function useScreens() {
   const { t } = useLocalize()
@@ -70,7 +79,15 @@ export function useScreens() {
         ...route.options,
         ...(unanimated.includes(name) && { animation: 'none' }),
       }
-      return <Stack.Screen key={name} name={name} component={lazyScreen(route)} options={options} />
+      return (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={lazyScreen(route)}
+          options={options}
+          layout={({ children }) => <BetweenSides>{children}</BetweenSides>}
+        />
+      )
     })
   }
 }

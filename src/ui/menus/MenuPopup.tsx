@@ -86,12 +86,13 @@ function useWindowAreas({ x, y, width, height }: MenuAnchor) {
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
   const start = app.isRTL() ? window.width - x - width : x
+  const side = Math.max(insets.left, insets.right) + MARGIN
   return {
     anchor: { start, top: y, width, height },
     room: {
-      start: MARGIN,
+      start: side,
       top: insets.top + MARGIN,
-      width: window.width - 2 * MARGIN,
+      width: window.width - 2 * side,
       height: window.height - insets.top - insets.bottom - 2 * MARGIN,
     },
   }

@@ -82,7 +82,7 @@ function MessageReplyBox(props: { title: string; subtitle: string; onClosePress(
 const SLIDING = { transitionProperty: 'height', transitionDuration: DURATION } as const
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
+  frame: { flexShrink: 100, overflow: 'hidden' },
   box: {
     height: HEIGHT,
     flexDirection: 'row',

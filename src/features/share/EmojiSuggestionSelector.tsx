@@ -22,7 +22,14 @@ export function EmojiSuggestionSelector({ onSelect }: { onSelect(emoji: string):
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: -4 },
+  row: {
+    flexDirection: 'row',
+    // It gives way to the text above the keyboard of a phone on its side.
+    flexShrink: 100,
+    justifyContent: 'space-evenly',
+    marginBottom: -4,
+    overflow: 'hidden',
+  },
   emoji: {
     width: 44,
     height: 44,

@@ -91,7 +91,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
 
   return (
     <BlurViewIos {...blur} style={[styles.bar, { paddingBottom }]}>
-      <View style={readableWidth}>
+      <View style={[readableWidth, LOW]}>
         <AnimatedReplyBoxView ref={replyBox} />
         {type === 'comment' && <EmojiSuggestionSelector onSelect={insert} />}
         <View style={styles.row}>
@@ -131,13 +131,18 @@ function OwnPhoto() {
   return <ProfilePhotoBase size="xs" image={profilePhoto} role={role} rootStyle={styles.photo} />
 }
 
+/** Above the keyboard of a phone on its side there may be less room than the bar would like. */
+const LOW = { flexShrink: 1 } as const
+
 const sheet = createStyleSheet((colors) => ({
   bar: {
+    ...LOW,
     backgroundColor: isIOS
       ? Colors.setOpacity(colors.Background, colors.TransparentHeader ? 0.7 : 1)
       : colors.BackgroundSecondary,
   },
   row: {
+    ...LOW,
     flexDirection: 'row',
     alignItems: 'flex-end',
     paddingVertical: Spacing.Base,
@@ -146,8 +151,9 @@ const sheet = createStyleSheet((colors) => ({
     gap: 4,
   },
   photo: { marginEnd: 4, marginBottom: 3 },
-  fieldFrame: { flex: 1, borderRadius: Radius.XLarge, overflow: 'hidden' },
+  fieldFrame: { flex: 1, alignSelf: 'stretch', borderRadius: Radius.XLarge, overflow: 'hidden' },
   field: {
+    ...LOW,
     maxHeight: 116,
     paddingVertical: 11,
     paddingHorizontal: 14,

@@ -45,6 +45,8 @@ export function ThemedTextInput({ ref, variant, weight, style, ...rest }: Themed
       ref={field}
       aria-label={rest.accessibilityLabel ?? rest.placeholder}
       selectionColor={colors.Primary}
+      // On a phone on its side, Android's keyboard would else cover the app with a field of its own.
+      disableFullscreenUI
       placeholderTextColor={colors.Inactive}
       {...rest}
       {...(isForNumbers && {

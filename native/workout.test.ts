@@ -138,6 +138,20 @@ test("a button's menu on Android opens for screen readers, and closes by a press
   expect(screen.queryByTestId('entry')).toBeNull()
 })
 
+test("a menu on Android stays at its message when its window takes the keyboard's place", async () => {
+  const Popup = jest.fn((_: PopupProps) => null)
+  const menu = { dropdownMenuMode: true, actions: [], onPress() {}, Popup }
+  await render(createElement(TouchMenu, menu, createElement(Pressable, { testID: 'message' })))
+  const { stateNode } = screen.root!.unstable_fiber!.return!
+  const places = [300, 600]
+  stateNode.measureInWindow = (answer: (...place: number[]) => void) =>
+    answer(0, places.shift()!, 200, 44)
+
+  await act(() => bubble('onClick', screen.getByTestId('message')))
+  await act(() => DeviceEventEmitter.emit('keyboardDidHide', { endCoordinates: {} }))
+  expect(Popup.mock.lastCall?.[0].anchor.y).toBe(600)
+})
+
 test('the link that has started the app does not open again after a restart', async () => {
   await launch('/classic/messages/new-message')
   expect(screensInFront()).toEqual(['NewMessage'])

@@ -1,5 +1,14 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react'
+import {
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+} from 'react'
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { systemKeyboard } from '../systemKeyboard'
 import type { MenuAnchor, MenuProps } from './types'
 
 const LONG_PRESS = 400
@@ -46,6 +55,16 @@ export function TouchMenu(props: MenuProps) {
   }
 
   useEffect(() => () => clearTimeout(touch.current?.timer), [])
+
+  // The menu's window takes the keyboard away, and the content may move into its place. That is drawn
+  // together with the new count.
+  const isOpen = anchor !== undefined
+  const [closings, countClosing] = useReducer((count: number) => count + 1, 0)
+  useEffect(() => (isOpen ? systemKeyboard.onHide(countClosing) : undefined), [isOpen])
+  const follow = useEffectEvent(open)
+  useLayoutEffect(() => {
+    if (closings > 0) follow()
+  }, [closings])
 
   const touches = { onTouchStart: start, onTouchMove: move, onTouchEnd: end, onTouchCancel: stop }
   return (

@@ -96,7 +96,7 @@ it.each([
   { name: 'as another coach', coach: 'carl', isAsked: false },
   { name: 'after a sign-out', isSignedOut: true, isAsked: true },
   { name: 'when the account was deleted', isSignedOut: true, isDeleted: true, isAsked: false },
-  { name: 'when no set was ready', row: 'bench 100x', isAsked: false },
+  { name: 'when no set was ready', row: 'bench 100x', isAsked: true },
   { name: 'after the pupil has registered', id: 'account', isRegistered: true, isAsked: true },
 ])("a pupil's unsaved workout $name: asked $isAsked", async (given) => {
   const { id = 'ida', coach = 'coach', row = 'bench 100x8!', isSignedOut, isDeleted } = given

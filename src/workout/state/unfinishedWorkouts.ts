@@ -5,7 +5,6 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { reportSaveFailure } from '#/services/storage/saveFailure'
 import { repair } from '#/services/storage/shapes'
 import { surroundings } from '../surroundings'
-import { isAnySetReadyToComplete } from '../validation/readiness'
 import { withoutGaps, workoutShapes } from './storedShape'
 import {
   useEditRoutineStore,
@@ -64,9 +63,8 @@ useEditWorkoutStore.subscribe((edited) => {
   if (!pupilId || !edited.inProgress) return
   const name = interruptedFor(pupilId)
   try {
-    if (isAnySetReadyToComplete(exercises)) {
-      storage.stateStorage.setItem(name, JSON.stringify(edited))
-    } else storage.stateStorage.removeItem(name)
+    if (exercises.length > 0) storage.stateStorage.setItem(name, JSON.stringify(edited))
+    else storage.stateStorage.removeItem(name)
   } catch (failure) {
     errorReporter.capture(failure)
     reportSaveFailure()

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -50,6 +50,12 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
       },
     })
   })
+
+  // Left without a question, it is not worth one later either. Only a closed app leaves it behind.
+  useEffect(() => {
+    if (isEditMode || hasSets) return
+    return navigation.addListener('beforeRemove', () => pupilWorkouts.drop(pupilId))
+  }, [navigation, pupilId, isEditMode, hasSets])
 
   async function write(edited: WorkoutState) {
     if (phase.current !== 'editing') return

@@ -12,8 +12,8 @@ import { isIOS } from '#/platform/flags'
 import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
 import {
-  HEADER_AND_ROW,
   REST_TIMER_GAP,
+  useHeaderAndRow,
   useKeyboardClearance,
   useKeyboardMeasures,
 } from './measures'
@@ -38,7 +38,7 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { colors } = useTheme()
   const { height, inset, scale } = useKeyboardMeasures()
   // On a phone that lies on its side, the handle would cover the one row above the keys.
-  const rides = useWindowDimensions().height >= useKeyboardClearance() + HEADER_AND_ROW
+  const rides = useWindowDimensions().height >= useKeyboardClearance() + useHeaderAndRow()
   const progress = useSharedValue(0)
   const [hasLeft, setHasLeft] = useState(true)
   if (isOpen && hasLeft) setHasLeft(false)

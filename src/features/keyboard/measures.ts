@@ -1,3 +1,5 @@
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { use } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsSplitView, useTabBarCover } from '#/ui'
@@ -15,15 +17,17 @@ const KEYS_HEIGHT = TOP_KEY_HEIGHT + BODY_HEIGHT + 4 * KEY_MARGIN
 export const REST_TIMER_HEIGHT = 55
 /** Between the rest timer and what it floats over. */
 export const REST_TIMER_GAP = 10
-/** What has to stay in sight above the keys. */
-export const HEADER_AND_ROW = 110
+const ROW_HEIGHT = 46
+
+/** What has to stay in sight above the keys: the header, with the clock on Android, and a set. */
+export const useHeaderAndRow = () => (use(HeaderHeightContext) ?? 0) + ROW_HEIGHT
 
 export function useKeyboardMeasures() {
   const { bottom } = useSafeAreaInsets()
   const tabBar = useTabBarCover()
   const inset = useIsSplitView() ? Math.max(tabBar, bottom) : bottom
   // On a small phone that lies on its side, or in a page that is zoomed in.
-  const room = useWindowDimensions().height - inset - HEADER_AND_ROW
+  const room = useWindowDimensions().height - inset - useHeaderAndRow()
   const scale = Math.min(1, Math.max(0.5, room / KEYS_HEIGHT))
   return { inset, scale, height: KEYS_HEIGHT * scale + inset }
 }

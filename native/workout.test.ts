@@ -233,6 +233,25 @@ test("a phone's screen reader picks a muscle by its name to find exercises for i
   expect(screen.getByLabelText(label).props.testID).toBe(figure.props.testID)
 })
 
+test("a phone's screen reader moves and deletes without a drag or a swipe", async () => {
+  await launch()
+  const unit = { workoutType: 'strength', onGenerate() {} } as const
+  await perform(() => Navigation.navigate('UnitGenerator', unit))
+  await press('exercise.add_exercise')
+  for (const index of [0, 1]) await tap(screen.getAllByRole('checkbox')[index]!)
+  await tapOn('add-exercises')
+
+  const titles = () => screen.getAllByTestId('exercise-list-element')
+  const names = () => titles().map(({ props }) => props.accessibilityLabel)
+  const choose = (actionName: string) =>
+    perform(() => titles()[0]!.props.onAccessibilityAction({ nativeEvent: { actionName } }))
+  const [first, second] = names()
+  await choose(`Move down: ${first}`)
+  expect(names()).toEqual([second, first])
+  await choose(`Delete: ${second}`)
+  expect(names()).toEqual([first])
+})
+
 test("a photo from the phone's library reaches the backend", async () => {
   await launch()
   await perform(UserUtils.pickAndUploadProfilePicture)

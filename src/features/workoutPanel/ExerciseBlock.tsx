@@ -93,6 +93,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
       >
         <SwipeToRemove
           itemKey={rowKey}
+          name={getExerciseName(exerciseDto)}
           useAccordion={globalMMKV.getBoolean(MMKVKeys.DEV.EXERCISE_ROW_ACCORDION)}
           onOpen={keyboardCommands.dismiss}
           onLeftSwipe={sheet.open}

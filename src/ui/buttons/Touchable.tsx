@@ -1,11 +1,13 @@
 import { Pressable } from 'react-native'
 import { Pressable as GesturePressable } from 'react-native-gesture-handler'
 import { isIOS } from '#/platform/flags'
+import { useRowActions } from '../contexts/rowActions'
 import { SOLID } from './solid'
 import type { TouchableProps } from './touchableProps'
 
 /** The platform's way to press something, without a look of its own. */
 export function Touchable(props: TouchableProps) {
+  const rowActions = useRowActions()
   const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
     props
   // What only opens a menu must not be a surface of the gestures, which would keep the touch from the
@@ -18,6 +20,7 @@ export function Touchable(props: TouchableProps) {
       android_ripple={
         rippleColor ? { color: rippleColor, foreground: !isRippleBehindContent } : undefined
       }
+      {...rowActions}
       {...rest}
       {...spokenProps(rest)}
       hitSlop={Surface === GesturePressable ? beyondCorner(rest.hitSlop) : rest.hitSlop}

@@ -9,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { app } from '#/platform/app'
 import type { MenuAnchor, PopupProps } from '#/platform/menu/types'
+import { RowActions } from '../contexts/rowActions'
 import { Radius } from '../layout/radius'
 import { useCloseByBack } from '../layout/useCloseByBack'
 import { curve } from '../theme/motion'
@@ -69,14 +70,16 @@ export function MenuPopup(props: PopupProps) {
           presence.set(withTiming(1, { duration: 160, easing: curve }))
         }}
       >
-        <MenuLevel
-          key={path.join()}
-          title={parent?.title ?? title}
-          actions={submenu(actions, path)}
-          path={path}
-          onPress={press}
-          onBack={leaveSubmenu}
-        />
+        <RowActions actions={[]}>
+          <MenuLevel
+            key={path.join()}
+            title={parent?.title ?? title}
+            actions={submenu(actions, path)}
+            path={path}
+            onPress={press}
+            onBack={leaveSubmenu}
+          />
+        </RowActions>
       </Animated.View>
     </Modal>
   )

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
 import { menu } from '#/platform/menu'
+import { RowActions } from '../contexts/rowActions'
 import { useTheme } from '../theme/ThemeContext'
-import { type ContextMenuAction, chosenAction } from './chosenAction'
+import { allActions, type ContextMenuAction, chosenAction } from './chosenAction'
 import { MenuPopup } from './MenuPopup'
 
 interface Props
@@ -21,7 +22,13 @@ export function WrappedContextMenu({ children, actions, disabled, ...rest }: Pro
       Popup={MenuPopup}
       {...rest}
     >
-      {children}
+      {rest.dropdownMenuMode ? (
+        children
+      ) : (
+        <RowActions adds actions={allActions(actions)}>
+          {children}
+        </RowActions>
+      )}
     </menu.Menu>
   )
 }

@@ -1,4 +1,5 @@
 import type { MenuAction, MenuChoice } from '#/platform/menu/types'
+import type { RowAction } from '../contexts/rowActions'
 import type { SystemIcon } from './systemIcons'
 
 export interface ContextMenuAction extends MenuAction {
@@ -20,3 +21,13 @@ export function chosenAction(actions: readonly ContextMenuAction[], choice: Menu
   }
   return onPress
 }
+
+/** All that a menu leads to, without its levels. */
+export const allActions = (
+  actions: readonly ContextMenuAction[],
+  submenu?: string,
+): readonly RowAction[] =>
+  actions.flatMap(({ title, disabled, onPress, inlineChildren, actions: below }) => {
+    if (below) return allActions(below, inlineChildren ? submenu : title)
+    return disabled || !onPress ? [] : { label: submenu ? `${submenu}: ${title}` : title, onPress }
+  })

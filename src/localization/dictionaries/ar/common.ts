@@ -147,6 +147,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'تغيير ترتيب السوبر سيت',
   hold_and_drag_to_change_order: 'اضغط مطولًا ثم اسحب لتغيير الترتيب.',
+  move_down: 'نقل لأسفل',
+  move_up: 'نقل لأعلى',
   reorder: 'إعادة الترتيب',
 }
 

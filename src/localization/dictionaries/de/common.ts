@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Supersatz neu ordnen',
   hold_and_drag_to_change_order: 'Zum Sortieren gedrückt halten und ziehen.',
+  move_down: 'Nach unten',
+  move_up: 'Nach oben',
   reorder: 'Neu ordnen',
 }
 

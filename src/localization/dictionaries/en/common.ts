@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Change superset order',
   hold_and_drag_to_change_order: 'Hold and drag to change the order.',
+  move_down: 'Move down',
+  move_up: 'Move up',
   reorder: 'Reorder',
 }
 

@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Reordenar la superserie',
   hold_and_drag_to_change_order: 'Mantén pulsado y arrastra para cambiar el orden.',
+  move_down: 'Mover hacia abajo',
+  move_up: 'Mover hacia arriba',
   reorder: 'Reordenar',
 }
 

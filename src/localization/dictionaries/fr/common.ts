@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Réordonner le superset',
   hold_and_drag_to_change_order: 'Maintiens et fais glisser pour changer l’ordre.',
+  move_down: 'Descendre',
+  move_up: 'Monter',
   reorder: 'Réordonner',
 }
 

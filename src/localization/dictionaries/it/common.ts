@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Riordina la superserie',
   hold_and_drag_to_change_order: 'Tieni premuto e trascina per riordinare.',
+  move_down: 'Sposta giù',
+  move_up: 'Sposta su',
   reorder: 'Riordina',
 }
 

@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'スーパーセットの順番を変更',
   hold_and_drag_to_change_order: '長押ししてドラッグすると並べ替えられます。',
+  move_down: '下へ移動',
+  move_up: '上へ移動',
   reorder: '並べ替え',
 }
 

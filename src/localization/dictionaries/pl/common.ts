@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Zmień kolejność w superserii',
   hold_and_drag_to_change_order: 'Przytrzymaj i przeciągnij, aby zmienić kolejność.',
+  move_down: 'Przesuń niżej',
+  move_up: 'Przesuń wyżej',
   reorder: 'Zmień kolejność',
 }
 

@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Reordenar a supersérie',
   hold_and_drag_to_change_order: 'Segure e arraste para mudar a ordem.',
+  move_down: 'Mover para baixo',
+  move_up: 'Mover para cima',
   reorder: 'Reordenar',
 }
 

@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: 'Изменить порядок в суперсете',
   hold_and_drag_to_change_order: 'Удерживайте и перетаскивайте, чтобы изменить порядок.',
+  move_down: 'Переместить ниже',
+  move_up: 'Переместить выше',
   reorder: 'Изменить порядок',
 }
 

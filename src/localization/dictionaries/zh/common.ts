@@ -146,6 +146,8 @@ export const intl = {
 export const order = {
   change_superset_order: '调整超级组顺序',
   hold_and_drag_to_change_order: '按住并拖动即可调整顺序。',
+  move_down: '下移',
+  move_up: '上移',
   reorder: '调整顺序',
 }
 

@@ -3,6 +3,7 @@ import type { MessageDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
 import { Text, useTheme, WrappedContextMenu } from '#/ui'
+import { RowElement } from '#/ui/contexts/rowActions'
 import { AttachmentMessageContent } from '../attachments/AttachmentMessageContent'
 import { receiverActions } from '../attachments/receiverActions'
 import { useAttachment } from '../attachments/useAttachment'
@@ -16,7 +17,7 @@ interface Props extends BubbleShape {
 }
 
 /** What a message says, with its menu. */
-export function MessageBody({ message, ...shape }: Props) {
+export function MessageBody({ message, author, ...shape }: Props & { author?: string }) {
   // The menu follows the language.
   useLocalize()
   const kind = kindOf(message)
@@ -28,19 +29,24 @@ export function MessageBody({ message, ...shape }: Props) {
       </MessageBubble>
     )
   }
+  // A browser has it from the group around.
+  const byline = isWeb || !author ? '' : `${author}: `
   return (
     <WrappedContextMenu actions={messageActions(message)} style={styles.menu}>
-      {kind === 'image' && <MessageImage uri={mediaAddress(message)} />}
-      {kind === 'video' && <MessageVideo uri={message.content} />}
+      {kind === 'image' && <MessageImage byline={byline} uri={mediaAddress(message)} />}
+      {kind === 'video' && <MessageVideo byline={byline} uri={message.content} />}
       {(kind === 'text' || kind === 'emoji') && (
         // With the focus on it, Enter and the menu key open its menu.
-        <View tabIndex={isWeb ? 0 : undefined}>
+        <RowElement
+          tabIndex={isWeb ? 0 : undefined}
+          aria-label={byline ? `${byline}${message.content}` : undefined}
+        >
           {kind === 'text' ? (
             <TextBody message={message} {...shape} />
           ) : (
             <Text size={50}>{message.content}</Text>
           )}
-        </View>
+        </RowElement>
       )}
     </WrappedContextMenu>
   )

@@ -7,12 +7,18 @@ import { Colors, createStyleSheet, Icon, Radius, useStyles } from '#/ui'
 import { ScalableImage } from '#/ui/components/media/ScalableImage'
 import { MessageTouchable } from '../MessageTouchable'
 
-export function MessageImage({ uri }: { uri: string }) {
+interface Props {
+  /** Names the sender to a phone's screen reader. */
+  byline: string
+  uri: string
+}
+
+export function MessageImage({ byline, uri }: Props) {
   const { t } = useLocalize()
   const styles = useStyles(sheet)
   return (
     <MessageTouchable
-      aria-label={t('messages.chat.picture')}
+      aria-label={`${byline}${t('messages.chat.picture')}`}
       onPress={() => Navigation.navigate('AttachmentPreview', { attachment: uri })}
       style={styles.frame}
     >
@@ -27,7 +33,7 @@ export function MessageImage({ uri }: { uri: string }) {
 }
 
 /** Every press plays it from its start. */
-export function MessageVideo({ uri }: { uri: string }) {
+export function MessageVideo({ byline, uri }: Props) {
   const { t } = useLocalize()
   const styles = useStyles(sheet)
   const player = useVideoPlayer(uri)
@@ -40,7 +46,7 @@ export function MessageVideo({ uri }: { uri: string }) {
 
   return (
     <MessageTouchable
-      aria-label={t('messages.chat.play_video')}
+      aria-label={`${byline}${t('messages.chat.play_video')}`}
       onPress={play}
       style={styles.frame}
     >

@@ -32,9 +32,10 @@ export const MessageRow = memo(function MessageRow(props: Props) {
   const name = useProfilesStore(({ profiles }) =>
     ProfileUtils.getUserDisplayName(profiles[message.senderId]),
   )
+  // Sides and colours tell who writes, but not to a screen reader.
+  const author = isMe ? t('messages.you') : name
   return (
-    // Sides and colours tell who writes, but not to a screen reader.
-    <View testID="message" {...namedGroup(isMe ? t('messages.you') : name)}>
+    <View testID="message" {...namedGroup(author)}>
       {showDate && <MessageDateRow timestamp={message.timestamp} />}
       <View style={[styles.row, isMe ? styles.own : styles.received]}>
         {!isMe && (
@@ -49,7 +50,7 @@ export const MessageRow = memo(function MessageRow(props: Props) {
             onReply={() => onReply(message)}
           >
             {quoted && <ReplyMessageBubble message={quoted} isMe={isMe} />}
-            <MessageBody message={message} {...shape} />
+            <MessageBody message={message} author={author} {...shape} />
           </ReplyGesture>
           <MessageStatusRow status={message.status} isSender={isMe} isVisible={isStatusVisible} />
         </View>

@@ -9,6 +9,7 @@ import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { Radius, ThemedIcon, ThemedTouchable } from '#/ui'
 import { swallowClick } from '#/ui/components/gestures/swallowClick'
+import { RowActions } from '#/ui/contexts/rowActions'
 
 interface Props extends PropsWithChildren {
   isMe: boolean
@@ -23,6 +24,7 @@ const tick = () => HapticFeedback.TriggerIos('impactLight')
 
 /** Swiping a message away from its sender's side answers it. Mouse and keyboard get a button too. */
 export function ReplyGesture({ isMe, disabled, onReply, children }: Props) {
+  const { t } = useLocalize()
   const replyOffset = Math.min(0.3 * useWindowDimensions().width, LONGEST_SWIPE)
   const direction = isMe === app.isRTL() ? 1 : -1
   const travel = useSharedValue(0)
@@ -65,7 +67,11 @@ export function ReplyGesture({ isMe, disabled, onReply, children }: Props) {
     <View {...(isWeb && hovering)} style={isMe ? styles.atEnd : styles.atStart}>
       <GestureDetector gesture={gesture}>
         <Animated.View style={[styles.content, isMe ? styles.atEnd : styles.atStart, following]}>
-          {children}
+          <RowActions
+            actions={disabled ? [] : [{ label: t('social.comments.reply'), onPress: onReply }]}
+          >
+            {children}
+          </RowActions>
           {isWeb && !disabled && <ReplyButton {...{ isMe, isHovered, onReply }} />}
         </Animated.View>
       </GestureDetector>

@@ -12,6 +12,7 @@ import { BottomTab } from '#/ui/components/pieces/BottomTab'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { type ListPlace, moveActions } from '#/ui/lists/moveActions'
 import { NestableDraggableFlatList } from '#/ui/lists/NestableDraggableFlatList'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
@@ -32,7 +33,9 @@ interface Entry {
   index: number
 }
 
-type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive'>
+interface Dragged extends Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive'> {
+  place: ListPlace
+}
 
 /** A list takes the finger just after it has lifted an entry: before, it is free to swipe. */
 const afterLongPress = { panActivateAfterLongPress: 520, onDragBegin: keyboardCommands.dismiss }
@@ -59,13 +62,14 @@ export function CycleUnitRow({ day, ...editing }: UnitEditing & { day: CycleUnit
         {...afterLongPress}
         autoscrollThresholdOffset={aboveBar}
         onDragEnd={move}
-        renderItem={({ item: { entity }, drag, isActive }) =>
-          Array.isArray(entity) ? (
-            <Superset {...editing} {...{ drag, isActive }} members={entity} />
+        renderItem={({ item: { entity }, index, step, ...dragged }) => {
+          const place = { index, step, count: items.length }
+          return Array.isArray(entity) ? (
+            <Superset {...editing} {...dragged} place={place} members={entity} />
           ) : (
-            <Exercise {...editing} {...{ drag, isActive }} {...entity} />
+            <Exercise {...editing} {...dragged} place={place} {...entity} />
           )
-        }
+        }}
       />
     </SingleSwipeableProvider>
   )
@@ -75,6 +79,7 @@ function Superset({
   members,
   drag,
   isActive,
+  place,
   ...editing
 }: UnitEditing & Dragged & { members: Entry[] }) {
   const { t } = useLocalize()
@@ -93,15 +98,24 @@ function Superset({
               first,
             )
           }
-          renderItem={({ item, ...row }) => <Exercise {...editing} {...row} {...item} />}
+          renderItem={({ item, index, step, ...dragged }) => (
+            <Exercise
+              {...editing}
+              {...dragged}
+              place={{ index, step, count: members.length }}
+              supersetPlace={place}
+              {...item}
+            />
+          )}
         />
       </SupersetStyledContainer>
     </DraggableItemScale>
   )
 }
 
-function Exercise(props: UnitEditing & Dragged & Entry) {
-  const { exercise, index, drag, isActive, loadIndicator, actions, selection } = props
+function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListPlace }) {
+  const { exercise, index, drag, isActive, place, supersetPlace } = props
+  const { loadIndicator, actions, selection } = props
   const { key, exerciseId } = exercise
   const { t } = useLocalize()
   const navigation = useStackNavigation()
@@ -111,18 +125,24 @@ function Exercise(props: UnitEditing & Dragged & Entry) {
     return <Row.Item hideArrow title={t('exercise.not_found')} onRightSwipe={remove} />
   }
 
+  const name = getExerciseName(record)
   const isSelectMode = selection?.isSelectMode ?? false
   const showDetails = () =>
     navigation.push('Modal', { screen: 'ExerciseDetails', params: { id: exerciseId } })
 
   return (
-    <DraggableItemScale aria-label={getExerciseName(record)} drag={drag} isActive={isActive}>
+    <DraggableItemScale aria-label={name} drag={drag} isActive={isActive}>
       <SupersetWrapper isSuperset={exercise.isSuperset}>
         <SwipeToRemove
           itemKey={key}
+          name={name}
           disabled={isSelectMode}
           onOpen={keyboardCommands.dismiss}
           onRightSwipe={() => actions.removeExercise(index)}
+          moreActions={[
+            ...moveActions(name, place),
+            ...(supersetPlace ? moveActions(t('workout.superset'), supersetPlace) : []),
+          ]}
         >
           <View testID={`exercise-row-e${index}`}>
             <Divider />

@@ -14,6 +14,7 @@ import { singlePlanUnit } from '#/state/generator/singlePlanUnitStore'
 import { LinkButton, Spacer } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
 import type { WorkoutPlanDraftExercise } from '#/workout/plans/draft'
 import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 
@@ -57,6 +58,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
     <ExerciseStyledContainer isSuperset={isSuperset} supersetStarts={supersetStarts}>
       <SwipeToRemove
         itemKey={key}
+        name={getExerciseName(record)}
         onOpen={keyboardCommands.dismiss}
         onRightSwipe={() => removeExercise(exerciseIndex)}
       >

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { isIOS } from '#/platform/flags'
+import { RowElement } from '../../contexts/rowActions'
 import { NavigationArrowIcon } from '../../icons/NavigationArrowIcon'
 import { Text } from '../../text/Text'
 import { useTheme } from '../../theme/ThemeContext'
@@ -41,9 +42,9 @@ export function NavigationRowBody(props: Props) {
   const { place, onPress, disabled, style, testID, isSwipeable } = props
   if (!onPress) {
     return (
-      <View accessible testID={testID} style={style}>
+      <RowElement testID={testID} style={style}>
         <Content {...props} hideArrow />
-      </View>
+      </RowElement>
     )
   }
   return (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { isWeb } from '#/platform/flags'
 import { isByKeyboard } from '../../buttons/isByKeyboard'
 import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../../icons/Icon'
@@ -16,15 +17,21 @@ export interface SwipeAction {
 
 interface Props extends SwipeAction {
   side: Side
+  isOpen: boolean
   onReached: () => void
   onLeft: () => void
 }
 
 /** Hangs beside the row and is as wide as the row, so that a long pull shows no gap. */
-export function SwipePanel({ side, icon, label, color, onPress, onReached, onLeft }: Props) {
+export function SwipePanel({ side, isOpen, icon, label, color, ...events }: Props) {
+  const { onPress, onReached, onLeft } = events
   const { colors } = useTheme()
   return (
-    <View style={[styles.strip, styles[side], { backgroundColor: color }]}>
+    <View
+      // A press by a screen reader falls on the place of the button, which is cut off until then.
+      aria-hidden={isWeb ? undefined : !isOpen}
+      style={[styles.strip, styles[side], { backgroundColor: color }]}
+    >
       <ThemedTouchable
         iosVariant="opacity"
         androidComponentType="gesture"

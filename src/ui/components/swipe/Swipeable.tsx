@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { SOLID } from '../../buttons/solid'
+import { type RowAction, RowActions } from '../../contexts/rowActions'
 import type { IconSpec } from '../../icons/Icon'
 import { CLIPPED } from '../clipped'
 import { type SwipeAction, SwipePanel } from './SwipePanel'
@@ -22,6 +23,10 @@ interface RowProps extends PropsWithChildren {
   onOpen?: () => void
   containerStyle?: StyleProp<ViewStyle>
   childrenContainerStyle?: StyleProp<ViewStyle>
+  /** Says which row a phone's screen reader deletes, where there are rows within this one. */
+  name?: string
+  /** What else that screen reader can do with the row. */
+  moreActions?: readonly RowAction[]
 }
 
 export interface SwipeableRowProps extends RowProps {
@@ -41,9 +46,12 @@ interface Props extends RowProps, Partial<Record<Side, SwipeAction>> {
   firesLeft?: boolean
 }
 
-/** A row with a button beyond each end. The Tab key uncovers them as a swipe does. */
+/**
+ * A row with a button beyond each end. The Tab key uncovers them as a swipe does. A phone's screen reader
+ * finds their actions at the row itself.
+ */
 export function Swipeable(props: Props) {
-  const { ref, itemKey, left, right, firesLeft, onOpen, children } = props
+  const { ref, itemKey, left, right, firesLeft, name, moreActions = [], onOpen, children } = props
   const { side, gesture, sliding, open, close } = useSwipe({
     itemKey,
     onOpen,
@@ -58,11 +66,16 @@ export function Swipeable(props: Props) {
     openRight: () => open('right'),
   }))
 
+  const actions = [left, right]
+    .filter((action) => action !== undefined)
+    .map(({ label, onPress }) => ({ label: name ? `${label}: ${name}` : label, onPress }))
+
   const panel = (panelSide: Side, action?: SwipeAction) =>
     action && (
       <SwipePanel
         {...action}
         side={panelSide}
+        isOpen={side === panelSide}
         onReached={() => open(panelSide)}
         onLeft={close}
         onPress={() => {
@@ -76,17 +89,19 @@ export function Swipeable(props: Props) {
     <GestureDetector gesture={gesture}>
       <View style={[CLIPPED, props.containerStyle]}>
         <Animated.View style={[props.childrenContainerStyle, sliding]}>
-          {children}
-          {side && (
-            <Pressable
-              aria-hidden
-              tabIndex={-1}
-              style={[StyleSheet.absoluteFill, SOLID]}
-              onPress={close}
-            />
-          )}
-          {panel('left', left)}
-          {panel('right', right)}
+          <RowActions actions={[...actions, ...moreActions]}>
+            {children}
+            {side && (
+              <Pressable
+                aria-hidden
+                tabIndex={-1}
+                style={[StyleSheet.absoluteFill, SOLID]}
+                onPress={close}
+              />
+            )}
+            {panel('left', left)}
+            {panel('right', right)}
+          </RowActions>
         </Animated.View>
       </View>
     </GestureDetector>

@@ -56,6 +56,7 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
       >
         <SwipeToRemove
           itemKey={row.key}
+          name={getExerciseName(exercise)}
           onOpen={keyboardCommands.dismiss}
           onLeftSwipe={sheet.open}
           onRightSwipe={() => removeExercise(at)}

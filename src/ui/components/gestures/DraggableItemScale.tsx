@@ -27,7 +27,7 @@ const AnimatedPressable = createAnimatedComponent(Pressable)
 
 /** A row of a draggable list: a long press lifts it, after the sections around have folded. */
 export function DraggableItemScale(props: PropsWithChildren<Props>) {
-  const { drag, isActive, disabled, onPressOut, place, style, ...rest } = props
+  const { drag, isActive, disabled, onPressOut, place, style, 'aria-label': label, ...rest } = props
   const accordion = useDraggableAccordion()
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined)
   const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
@@ -60,15 +60,19 @@ export function DraggableItemScale(props: PropsWithChildren<Props>) {
     onPressOut?.()
   }
 
+  // On iOS nothing within an accessible view can be reached, and on Android no text within one that can be
+  // pressed.
+  const isElement = isWeb || place !== undefined
+
   return (
     <AnimatedPressable
       role="group"
-      // On iOS nothing within an accessible view can be reached.
-      accessible={isWeb || place !== undefined}
+      accessible={isElement}
       {...rest}
-      {...(!isWeb && place && placeSlider(rest['aria-label'], place))}
+      aria-label={isElement ? label : undefined}
+      {...(!isWeb && place && placeSlider(label, place))}
       // Not `disabled`, which would be said of the controls in the row as well.
-      tabIndex={disabled ? -1 : 0}
+      tabIndex={disabled || !isElement ? -1 : 0}
       delayLongPress={accordion?.delayToDrag}
       // Folding moves the row away from under the finger.
       pressRetentionOffset={10_000}

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SetType } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import { RowName } from '#/features/keyboard/cells/rowName'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
@@ -23,10 +24,11 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
   const { set, exerciseIndex, setIndex, isSuperset } = props
   const { t } = useLocalize()
   const { plain, superset } = useStyles(setRowStyles)
+  const name = `${t('workout_set.set')} ${props.setVisibleSequence}`
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      {...namedGroup(`${t('workout_set.set')} ${props.setVisibleSequence}`)}
+      {...namedGroup(name)}
       style={isolation.around}
     >
       <SwipeToRemove
@@ -45,7 +47,9 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
             onSetTypeChange={(type) => props.onChangeSetType(setIndex, type)}
             style={planCellStyles.sequence}
           />
-          <SetTemplateCells {...props} />
+          <RowName value={name}>
+            <SetTemplateCells {...props} />
+          </RowName>
         </View>
       </SwipeToRemove>
     </View>

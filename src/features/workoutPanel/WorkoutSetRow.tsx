@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import { RowName } from '#/features/keyboard/cells/rowName'
 import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -44,10 +45,11 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
   const { removeSet } = usePanelActions()
   const sheet = useOptionsSheet()
   const background = isSuperset ? backgrounds.superset : backgrounds.plain
+  const name = `${t('workout_set.set')} ${props.setVisibleSequence}`
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      {...namedGroup(`${t('workout_set.set')} ${props.setVisibleSequence}`)}
+      {...namedGroup(name)}
       style={isolation.around}
     >
       <SwipeToRemove
@@ -58,7 +60,9 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
         onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}
       >
         <View style={[weRowStyles.container, styles.row, UNLAYERED, background]}>
-          <Cells {...props} />
+          <RowName value={name}>
+            <Cells {...props} />
+          </RowName>
         </View>
       </SwipeToRemove>
       {sheet.isOpen && (

@@ -1,5 +1,11 @@
-import { type ComponentRef, memo, type Ref } from 'react'
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ComponentRef, memo, type Ref, use, useEffect } from 'react'
+import {
+  AccessibilityInfo,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
@@ -7,6 +13,7 @@ import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
+import { RowName, spokenWith } from './rowName'
 
 export const minWidthInputTypes: Record<KeyboardType, number> = {
   'number-pad-rpe': 33,
@@ -57,11 +64,18 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
   const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
   const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(sheet)
+  const spoken = spokenWith(use(RowName), `${label}: ${value}`)
+
+  // A phone's screen reader is at a key, and would say neither what it has typed nor where it goes on.
+  useEffect(() => {
+    if (focused && !isWeb) AccessibilityInfo.announceForAccessibility(spoken)
+  }, [focused, spoken])
+
   return (
     <Touchable
       ref={ref}
       testID={testID}
-      aria-label={`${label}: ${value}`}
+      aria-label={spoken}
       {...(isWeb ? { 'aria-current': focused } : { 'aria-selected': focused })}
       disabled={disabled}
       hitSlop={HIT_SLOP}

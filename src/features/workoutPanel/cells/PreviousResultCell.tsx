@@ -1,6 +1,7 @@
-import { memo } from 'react'
+import { memo, use } from 'react'
 import { View } from 'react-native'
 import type { ExerciseDto } from '#/api'
+import { RowName, spokenWith } from '#/features/keyboard/cells/rowName'
 import { cellStyles, GOAL_SHARE } from '#/features/sets/cellStyles'
 import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -29,6 +30,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   const { calculateRepMax, calculateVolume } = useWeighedCalculator()
   const { copyPrevious } = usePanelActions()
   const [mode] = usePreviousMetric(exerciseDto.id)
+  const row = use(RowName)
   const effort = useEffortText(prevResult?.units.includes('REPS') ? prevResult.rpe : null)
 
   function describe(result: PreviousResult) {
@@ -46,7 +48,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   if (mode !== 'previous') return <View style={cellStyles.goalCell}>{content}</View>
   return (
     <OpacityTouchable
-      aria-label={`${t('tooltip.workout.previous_results_title')}: ${text}`}
+      aria-label={spokenWith(row, `${t('tooltip.workout.previous_results_title')}: ${text}`)}
       hitSlop={WHOLE_ROW}
       yieldsToGestures
       onPress={() => copyPrevious(at)}

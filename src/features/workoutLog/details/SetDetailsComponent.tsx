@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { ExerciseDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { setColumnTitle } from '#/features/sets/setColumnTitle'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { isIOS } from '#/platform/flags'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Divider, Tag, Text } from '#/ui'
 import type { ThemedTextProps } from '#/ui/text/Text'
@@ -38,7 +39,7 @@ export const SetDetailsComponent = memo(function SetDetailsComponent(props: Prop
   return (
     <View style={style}>
       <View role="table">
-        <View role="row" style={styles.row}>
+        <View role="row" accessible={isIOS} style={styles.row}>
           {columns.map(({ title, flex }) => (
             <View key={title} role="columnheader" style={[styles.cell, { flex }]}>
               <Text
@@ -55,7 +56,7 @@ export const SetDetailsComponent = memo(function SetDetailsComponent(props: Prop
         </View>
         <Divider spacing={2} />
         {row.sets.map((set) => (
-          <View key={set.sequence} role="row" style={styles.row}>
+          <View key={set.sequence} role="row" accessible={isIOS} style={styles.row}>
             {columns.map(({ title, flex, cell }) => (
               <View key={title} role="cell" style={[styles.cell, { flex }]}>
                 {cell(set)}

@@ -20,14 +20,17 @@ export function WorkoutMiniSummary({ history: workout, gender }: Props) {
   const { colors } = useTheme()
   return (
     <View style={styles.row}>
-      <FullVisualization
-        involvement={workout.workoutExercises}
-        gender={gender}
-        bodyWeight={bodyWeight}
-        height={140}
-        style={colors.isDark ? darkFigure : lightFigure}
-        containerStyle={styles.figures}
-      />
+      {/* A screen reader would say each muscle before the totals, and again in the summary. */}
+      <View aria-hidden>
+        <FullVisualization
+          involvement={workout.workoutExercises}
+          gender={gender}
+          bodyWeight={bodyWeight}
+          height={140}
+          style={colors.isDark ? darkFigure : lightFigure}
+          containerStyle={styles.figures}
+        />
+      </View>
       <WorkoutSummaryMiniHeader curr={workout} style={styles.totals} />
     </View>
   )

@@ -51,6 +51,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
           >
             <Pressable
               testID="toastTouchableContainer"
+              // VoiceOver would not reach the link in it.
+              accessible={!options.primaryAction}
               role={options.onPress && 'button'}
               onPress={() => press(onPress)}
               style={styles.card}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Spacing, Text } from '#/ui'
+import { useLiveText } from '#/ui/text/useLiveText'
 import type { EffortScale } from '../types'
 import { rpeEmoji } from './rpeEmoji'
 
@@ -16,8 +17,9 @@ export function IntensityIndicatorDetails({ rpe, intensityIndicator = 'rpe' }: P
   const { t } = useLocalize()
   const emoji = rpe ? rpeEmoji[rpe] : undefined
   const level = String(rpe).replace('.', '_') as Level
+  const text = t(emoji ? `workout.rpe_levels.${level}` : `workout.${intensityIndicator}_info`)
   return (
-    <View style={styles.panel} aria-live="polite">
+    <View style={styles.panel} {...useLiveText(text)}>
       {emoji && (
         <Text size={50} allowFontScaling={false} aria-hidden>
           {emoji}
@@ -30,7 +32,7 @@ export function IntensityIndicatorDetails({ rpe, intensityIndicator = 'rpe' }: P
         maxFontSizeMultiplier={1.1}
         style={[styles.text, emoji !== undefined && styles.level]}
       >
-        {t(emoji ? `workout.rpe_levels.${level}` : `workout.${intensityIndicator}_info`)}
+        {text}
       </Text>
     </View>
   )

@@ -21,12 +21,15 @@ interface Props extends PopoverProps {
   close: () => void
 }
 
+export const popoverTexts = (popover: PopoverProps['popover']) =>
+  typeof popover === 'object' ? popover : { title: popover }
+
 /** What stands in a tooltip's bubble. */
 export function PopoverView({ popover, button, hasCross, close }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
-  const { title, description, onPress } = typeof popover === 'object' ? popover : { title: popover }
+  const { title, description, onPress } = popoverTexts(popover)
   const texts = (
     <>
       {title ? (

@@ -2,11 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
+import { useLiveText } from '../../text/useLiveText'
 import { curve } from '../../theme/motion'
 import { useTheme } from '../../theme/ThemeContext'
 import { CLIPPED } from '../clipped'
 import { type Area, computeTooltipPosition, POINTER, SCREEN_MARGIN } from './computeTooltipPosition'
-import { type PopoverProps, PopoverView } from './PopoverView'
+import { type PopoverProps, PopoverView, popoverTexts } from './PopoverView'
 import { onTouchBegin } from './TooltipProvider'
 
 export const FADE_DURATION = 250
@@ -36,6 +37,8 @@ export function TooltipLayer(props: Props) {
   const isShown = isOpen && size.width > 0
   const closingAtRelease = isWeb ? { onPointerUp: props.close } : { onTouchEnd: props.close }
   const presence = useSharedValue(0)
+  const { title, description } = popoverTexts(props.popover)
+  const live = useLiveText(isShown ? [title, description].filter(Boolean).join('. ') : undefined)
 
   useEffect(() => {
     presence.set(withTiming(isShown ? 1 : 0, { duration: FADE_DURATION, easing: curve }))
@@ -72,7 +75,7 @@ export function TooltipLayer(props: Props) {
       <View style={[styles.room, bubble, { width: maxWidth }]}>
         <Animated.View
           role="tooltip"
-          aria-live="polite"
+          {...live}
           style={[{ maxWidth }, sliding]}
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
           {...keepingTouches}

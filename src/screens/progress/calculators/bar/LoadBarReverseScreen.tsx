@@ -4,6 +4,7 @@ import type { WeightUnit } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { HapticFeedback } from '#/services/haptics'
 import { Alert, ScreenScrollView, SmallButton, Spacing, Text } from '#/ui'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { toTitleCase } from '#/utils/texts'
 import { Barbell } from './Barbell'
 import { fitsOnSleeve, totalWeight } from './loading'
@@ -28,6 +29,9 @@ export function LoadBarReverseScreen({ unit }: { unit: WeightUnit }) {
     setSide(side.slice(0, -1))
   }
 
+  const total = `${totalWeight(side, standardBar(unit))} ${unit}`
+  const live = useLiveText(total)
+
   return (
     <ScreenScrollView contentContainerStyle={styles.content}>
       <View style={styles.top}>
@@ -48,8 +52,8 @@ export function LoadBarReverseScreen({ unit }: { unit: WeightUnit }) {
           />
         </View>
       </View>
-      <Text testID="bar-total" aria-live="polite" variant="largeTitle" tabular style={styles.total}>
-        {totalWeight(side, standardBar(unit))} {unit}
+      <Text testID="bar-total" {...live} variant="largeTitle" tabular style={styles.total}>
+        {total}
       </Text>
       <PlatePicker plates={getPlates(unit)} values={side} onSelect={add} />
     </ScreenScrollView>

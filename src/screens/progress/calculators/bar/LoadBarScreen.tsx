@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { LinkButton, ScreenScrollView, Spacing, Text } from '#/ui'
 import { WeightThemedInput } from '#/ui/components/pickers/WeightThemedInput'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { readNumber, roundTo } from '#/workout/arithmetic/numbers'
 import { Barbell } from './Barbell'
 import { LoadedPlates } from './LoadedPlates'
@@ -26,6 +27,12 @@ export function LoadBarScreen({ onEditInventory }: { onEditInventory: () => void
   if (fits && drawn !== takenPlates) setDrawn(takenPlates)
 
   const available = `${roundTo(availableWeight + barWeight, 4)} ${units.toLowerCase()}`
+  const tooMany = fits ? undefined : t('bar_calculator.to_many_plates')
+  const tooFew = missingPlates
+    ? t('bar_calculator.available_weight_is', { weight: available })
+    : undefined
+  const live = useLiveText([tooMany, tooFew].filter(Boolean).join('. '))
+
   return (
     <ScreenScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Barbell value={drawn} />
@@ -38,11 +45,11 @@ export function LoadBarScreen({ onEditInventory }: { onEditInventory: () => void
           value={target}
           onChangeText={setTarget}
         />
-        <View aria-live="polite" style={styles.messages}>
-          {!fits && <Message text={t('bar_calculator.to_many_plates')} />}
-          {missingPlates && (
+        <View {...live} style={styles.messages}>
+          {tooMany && <Message text={tooMany} />}
+          {tooFew && (
             <>
-              <Message text={t('bar_calculator.available_weight_is', { weight: available })} />
+              <Message text={tooFew} />
               <LinkButton title={t('common.button.edit')} weight="600" onPress={onEditInventory} />
             </>
           )}

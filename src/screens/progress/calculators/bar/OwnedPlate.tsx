@@ -3,6 +3,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Text, ThemedIcon } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { useIsTight } from '#/ui/layout/useIsTight'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { PlateFace } from './PlateFace'
 import type { Plate } from './plates'
 import { useDrawingWidth } from './useDrawingWidth'
@@ -21,6 +22,7 @@ export function OwnedPlate({ plate, count, onChange }: Props) {
   const size = 0.3 * useDrawingWidth()
   const owned = count ?? 0
   const name = `${plate.weight} ${plate.units}`
+  const live = useLiveText(count?.toString())
   return (
     <View style={[styles.cell, useIsTight() && styles.line]}>
       <PlateFace plate={plate} size={size} />
@@ -35,7 +37,7 @@ export function OwnedPlate({ plate, count, onChange }: Props) {
           <ThemedIcon name="remove-circle-outline" size={28} inactive={owned < PAIR} />
         </OpacityTouchable>
         <Text
-          aria-live="polite"
+          {...live}
           variant="headline"
           color={owned === 0 ? 'inactive' : undefined}
           tabular

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react'
+import { AccessibilityInfo } from 'react-native'
+import { isWeb } from '#/platform/flags'
+
+/**
+ * Has a screen reader say a text whenever it changes. A browser does so for the element that gets these
+ * properties. On phones they would do nothing: iOS has no live regions, and on Android React Native mostly
+ * leaves their view out.
+ */
+export function useLiveText(text: string | undefined) {
+  const last = useRef(text)
+  useEffect(() => {
+    if (isWeb || text === last.current) return
+    last.current = text
+    if (text) AccessibilityInfo.announceForAccessibility(text)
+  }, [text])
+  return isWeb && ({ 'aria-live': 'polite' } as const)
+}

@@ -1,5 +1,6 @@
-import { useEffect } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
+import { AccessibilityInfo, View, type ViewProps } from 'react-native'
+import { isIOS } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 
 export interface SheetDialogProps extends ViewProps {
@@ -8,7 +9,21 @@ export interface SheetDialogProps extends ViewProps {
 }
 
 /** What a sheet is to keyboards and screen readers: the only thing there, until it is dismissed. */
-export function SheetDialog({ isClosing, onDismiss, ...rest }: SheetDialogProps) {
-  useEffect(() => systemKeyboard.dismiss(), [])
-  return <View role="dialog" aria-modal onAccessibilityEscape={onDismiss} {...rest} />
+export function SheetDialog(props: SheetDialogProps) {
+  const { isClosing, onDismiss, 'aria-label': name, ...rest } = props
+  const ref = useRef<ComponentRef<typeof View>>(null)
+
+  // What the screen reader was at is hidden by now. VoiceOver goes on to the sheet's first element, but
+  // TalkBack only to what is an element itself.
+  const takeReader = useEffectEvent(() => {
+    if (isIOS && ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus')
+    else if (name) AccessibilityInfo.announceForAccessibility(name)
+  })
+
+  useEffect(() => {
+    systemKeyboard.dismiss()
+    takeReader()
+  }, [])
+
+  return <View ref={ref} role="dialog" onAccessibilityEscape={onDismiss} {...rest} />
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { GestureDetector, useTapGesture } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { isAndroid } from '#/platform/flags'
 import { Radius } from '#/ui'
 import { isSecondHalf } from '../secondPress'
 import { type KeyProps, keyboardStyles, useKeyFace } from './keyStyles'
@@ -47,6 +48,8 @@ export function KeyGesture(props: KeyProps) {
         aria-disabled={disabled}
         aria-selected={isSelected}
         onAccessibilityTap={disabled ? undefined : onPress}
+        // The same on Android, where switches would not stop at it otherwise. No touch makes a click.
+        {...(isAndroid && !disabled && { focusable: true, onClick: () => onPress() })}
         testID={testID}
         style={keyboardStyles.slot}
       >

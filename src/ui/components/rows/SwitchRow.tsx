@@ -33,7 +33,12 @@ export function SwitchRow(props: SwitchRowProps) {
       {...{ icon, title, label, disabled }}
       iconColor={icon?.color ?? variantColor(colors, variant) ?? colors.Gray(1)}
     >
-      <ThemedSwitch {...{ value, disabled, testID }} onValueChange={isWeb ? undefined : onChange} />
+      <ThemedSwitch
+        {...{ value, disabled, testID }}
+        // The row has its name. TalkBack would stop at both.
+        importantForAccessibility="no"
+        onValueChange={isWeb ? undefined : onChange}
+      />
     </RowContent>
   )
 

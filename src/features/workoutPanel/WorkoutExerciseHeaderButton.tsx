@@ -42,6 +42,7 @@ export function WorkoutExerciseHeaderButton(props: Props) {
     <OpacityTouchable
       testID={testID}
       aria-label={label}
+      accessibilityHint={popover?.description}
       hitSlop={HIT_SLOP}
       yieldsToGestures
       onPress={press}

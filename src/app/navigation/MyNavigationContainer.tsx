@@ -4,6 +4,7 @@ import {
   type NavigationContainerRef,
 } from '@react-navigation/native'
 import { type PropsWithChildren, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { handleNotification } from '#/features/notifications/pushRouting'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isRightToLeft } from '#/localization/languages'
@@ -12,6 +13,7 @@ import { MasterNavigator } from '#/navigation/navigator'
 import type { RouteParams } from '#/navigation/params/all'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
+import { isAndroid } from '#/platform/flags'
 import { Consts } from '#/services/constants'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { sentryUtils } from '#/services/logging/sentryUtils'
@@ -58,6 +60,9 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
     sentryUtils.addNavBreadcrumb(reported.current, current.name, current.params)
     analytics.logScreenView({ screen_name: current.name, screen_class: current.name })
     reported.current = current.name
+    // iOS reads out a new screen's title by itself, and a browser gives it the focus.
+    const { title }: { title?: string } = navigationRef.getCurrentOptions() ?? {}
+    if (isAndroid && title) AccessibilityInfo.announceForAccessibility(title)
   }
 
   if (!start) return null

@@ -88,6 +88,7 @@ async function settle() {
   }
   complainOfMissingTexts()
   complainOfUnheardLabels()
+  complainOfLeftOutViews()
   if (isIOS) {
     complainOfBuriedControls()
     complainOfCoveredSearches()
@@ -164,6 +165,20 @@ function complainOfUnheardLabels() {
   for (const { type, props } of screen.container.queryAll(({ props }) => props['aria-label'])) {
     if (type.startsWith('RN') && !props.accessibilityLabel) {
       complain(`A screen reader gets no name from ${type}: ${props['aria-label']}`)
+    }
+  }
+}
+
+/** React Native leaves out a view that draws nothing, and all that it would be to a screen reader. */
+function complainOfLeftOutViews() {
+  for (const view of screen.container.queryAll(({ type }) => type === 'View')) {
+    const { props } = view
+    const isSaid =
+      props.onAccessibilityEscape ?? props['aria-live'] ?? props.accessibilityLiveRegion
+    const isKept = props.collapsable === false || props.accessible || props.testID
+    const { opacity, transform, backgroundColor, overflow } = StyleSheet.flatten(props.style) ?? {}
+    if (isSaid && !(isKept || opacity || transform || backgroundColor || overflow)) {
+      complain(`There is no ${nameOf(view)} on the phone`)
     }
   }
 }

@@ -25,5 +25,8 @@ export function SheetDialog(props: SheetDialogProps) {
     takeReader()
   }, [])
 
-  return <View ref={ref} role="dialog" onAccessibilityEscape={onDismiss} {...rest} />
+  // React Native would leave the view out, and with it the way to dismiss the sheet without sight.
+  return (
+    <View ref={ref} collapsable={false} role="dialog" onAccessibilityEscape={onDismiss} {...rest} />
+  )
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isIOS } from '#/platform/flags'
+import { isWeb } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
 import { TopWindow } from '../../components/portal/TopWindow'
 import { Radius } from '../../layout/radius'
@@ -21,8 +21,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   const isDragged = useRef(false)
 
   useEffect(() => {
-    // Elsewhere the live region speaks for itself.
-    if (!isIOS || !options) return
+    // There the live region speaks for itself.
+    if (isWeb || !options) return
     const texts = [options.text, options.description].filter(Boolean)
     AccessibilityInfo.announceForAccessibility(texts.join('. '))
   }, [options])
@@ -40,7 +40,7 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   const onPress = options?.onPress ?? (options?.autoHide === false ? onHidePress : undefined)
 
   return (
-    <View aria-live="polite" style={styles.region}>
+    <View aria-live={isWeb ? 'polite' : undefined} style={styles.region}>
       {options && (
         <TopWindow>
           <AnimatedContainer

@@ -9,9 +9,11 @@ import { systemKeyboard } from '#/platform/systemKeyboard'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ChatEventEmitter } from '#/state/chat/chatEvents'
 import { ChatUtils } from '#/state/chat/chatUtils'
+import { useProfilesStore } from '#/state/profiles/profileStore'
 import { indexById } from '#/state/records'
 import { readableWidth, Spacing } from '#/ui'
 import { InvertedListCell } from '#/ui/lists/ListCell'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { MessageRow } from '../messages/MessageRow'
 import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
 import { IsAtNewestContext } from '../messages/useReshaping'
@@ -36,6 +38,7 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   const byId = useMemo(() => indexById(messages), [messages])
   const { isFollowing, listProps } = useFollowing(list, messages[0])
   useUprightScrolling(list)
+  useLiveText(useLastReceived(messages))
 
   const reading = useReadMarking(isInView)
   // The list reports places, and a new message takes the place of another.
@@ -87,6 +90,13 @@ export function MessageList({ messages, isInView, onReply }: Props) {
       </IsAtNewestContext>
     </Animated.View>
   )
+}
+
+/** For a phone's screen reader; a browser's follows the log. */
+function useLastReceived(messages: MessageDto[]) {
+  const message = messages.find(ChatUtils.isReceiverMessage)
+  const author = useProfilesStore(() => message && ChatUtils.getDisplayNameShort(message.senderId))
+  return author && `${author}: ${ChatUtils.getReplyContent(message)}`
 }
 
 /** A message is read once half of it shows, or once it fills half of the list. */

@@ -19,13 +19,20 @@ interface Props extends PropsWithChildren {
 export function ExerciseHeaderLinks(props: Props) {
   const { exerciseDto, textStyle, iconContainerStyle, onExercisePress, onHistoryPress } = props
   const { t } = useLocalize()
+  const name = (
+    <Text style={[weHeaderStyles.exerciseNameText, styles.name, textStyle]}>
+      {getExerciseName(exerciseDto)}
+    </Text>
+  )
   return (
     <View style={weHeaderStyles.container}>
-      <OpacityTouchable yieldsToGestures onPress={onExercisePress} style={styles.link}>
-        <Text style={[weHeaderStyles.exerciseNameText, styles.name, textStyle]}>
-          {getExerciseName(exerciseDto)}
-        </Text>
-      </OpacityTouchable>
+      {onExercisePress ? (
+        <OpacityTouchable yieldsToGestures onPress={onExercisePress} style={styles.link}>
+          {name}
+        </OpacityTouchable>
+      ) : (
+        <View style={styles.link}>{name}</View>
+      )}
       {onHistoryPress && (
         <OpacityTouchable
           testID="workout-exercise-history"

@@ -497,3 +497,31 @@ test('a form beside the list keeps what is typed while the window has no room fo
   await page.goBack()
   await expect(list).toBeVisible()
 })
+
+test('a form beside the list outlives a narrow window behind another tab', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await signIn({ role: 'coach' })
+  await page.goto('/coach/pupils/pupil-form')
+  const name = page.getByRole('textbox', { name: "Pupil's name" })
+  await name.fill('Ann')
+  await openTab(page, 'Plans')
+  await page.setViewportSize({ width: 400, height: 800 })
+  await openTab(page, 'Trainees')
+  await expect(name).toHaveValue('Ann')
+})
+
+test('a chosen pupil moves beside the list when a page that began narrow is reloaded', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 400, height: 800 })
+  const lifter = await coachedLifter(await signIn({ role: 'coach' }))
+  await openPupil(page, lifter.id)
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.reload()
+  await expect(page.getByTestId('pupil-row')).toHaveAttribute('aria-current', 'true')
+  await expectScreen(page, 'PupilDetails')
+})

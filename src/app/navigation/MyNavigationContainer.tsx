@@ -49,12 +49,13 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
 
   function followFirstScreen() {
     reported.current = navigationRef.getCurrentRoute()?.name
+    fitPanes()
     browserHistory.follow()
   }
 
   function followScreen() {
-    browserHistory.follow()
     fitPanes()
+    browserHistory.follow()
     const current = navigationRef.getCurrentRoute()
     if (!current || current.name === reported.current) return
     sentryUtils.addNavBreadcrumb(reported.current, current.name, current.params)

@@ -3,7 +3,7 @@ import { RoleUtils } from '#/auth/authStore'
 import { Navigation, navigationRef, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
 import { routeOf } from '../routes/all'
-import { useHasPanes } from './panes'
+import { hasPane } from './panes'
 import { currentPhase } from './phase'
 import { homeOf, type Place, rootRouteTo } from './places'
 import { holds, isTabSet, tabLayouts } from './stacks'
@@ -51,7 +51,7 @@ function forThisUser(place: Place): Place | undefined {
 /** On a tablet the tab's pane shows what it can, beside the list where it was chosen. */
 function passToPane(place: Place): Place {
   const { name, params, within } = place
-  if (typeof within !== 'object' || !useHasPanes.getState()) return place
+  if (typeof within !== 'object' || !hasPane(within.tab)) return place
   const { pane, first } = tabLayouts[within.tab]
   if (!pane || name === first || !holds(pane.groups, name)) return place
   // Any other screen gets the pane's first one beneath it, as its way back.

@@ -6,8 +6,20 @@ import { device } from '#/platform/device'
 import { tabLayouts } from './stacks'
 import { type PaneStates, type Tree, trailOf } from './trail'
 
-/** Whether lists have a detail pane beside them: on a tablet, unless its window is too narrow. */
-export const useHasPanes = create(() => device.build.isTabletDevice)
+interface Panes {
+  /** Whether the window, on a tablet, is wide enough for a list with a detail pane beside it. */
+  hasRoom: boolean
+  /**
+   * What the tabs that have been in front have. Behind another tab they keep it, with all that is
+   * typed there, whatever becomes of the window.
+   */
+  tabs: Partial<Record<TabName, boolean>>
+}
+
+export const usePanes = create<Panes>(() => ({ hasRoom: device.build.isTabletDevice, tabs: {} }))
+
+export const hasPane = (tab: TabName, { hasRoom, tabs } = usePanes.getState()) =>
+  tabs[tab] ?? hasRoom
 
 const LEAST_WIDTH = 600
 

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react'
 import { navigationRef } from '#/navigation/navigationService'
+import type { TabName } from '#/navigation/params/all'
 import { device } from '#/platform/device'
-import { browserHistory } from './browserHistory'
 import { openPlace } from './openPlace'
-import { currentTrail, paneOf, useHasPanes, useHasRoomForPanes } from './panes'
+import { currentTrail, hasPane, useHasRoomForPanes, usePanes } from './panes'
 import type { Place } from './places'
 import { tabLayouts } from './stacks'
 
@@ -14,33 +14,34 @@ import { tabLayouts } from './stacks'
 export function usePanesByWidth() {
   const isWide = useHasRoomForPanes()
   useLayoutEffect(() => {
-    hasRoom = isWide
+    usePanes.setState({ hasRoom: device.build.isTabletDevice && isWide })
     fitPanes()
   }, [isWide])
 }
 
-let hasRoom = useHasPanes.getState()
-
-/** Also to be called after each navigation: a screen that had to stay may have been left. */
+/** Also to be called after each navigation: another tab may have come, or a form may be closed. */
 export function fitPanes() {
-  if (!device.build.isTabletDevice || hasRoom === useHasPanes.getState()) return
   const front = navigationRef.isReady() ? currentTrail().at(-1) : undefined
-  if (!front || canMove(front)) void showPanes(front)
+  // What covers the tabs keeps its place, and the pane has time until it is closed.
+  if (typeof front?.within !== 'object') return
+  const { tab } = front.within
+  const { first, pane } = tabLayouts[tab]
+  if (!pane) return
+  const roots: readonly string[] = pane.navigator.roots
+  const { hasRoom } = usePanes.getState()
+  // A page that began narrow can be reloaded in a wide window, with a chosen item over its list.
+  const isOverList = hasRoom && roots.includes(navigationRef.getCurrentRoute()?.name ?? '')
+  if (hasPane(tab) === hasRoom && !isOverList) return setPane(tab, hasRoom)
+  // Moving builds a screen anew. What stacks on a chosen item is mostly a form, with something typed.
+  if ([first, pane.first, ...roots].includes(front.name)) void movePane(front, tab, hasRoom)
 }
 
-/** Moving builds a screen anew. What stacks on a chosen item is mostly a form, with something typed. */
-function canMove({ name, within }: Place) {
-  // What covers the tabs keeps its place, and the panes have time until it is closed.
-  if (typeof within !== 'object') return false
-  const { first, pane } = tabLayouts[within.tab]
-  const movable: string[] = pane ? [first, pane.first, ...pane.navigator.roots] : [name]
-  return movable.includes(name)
-}
+const setPane = (tab: TabName, isThere: boolean) =>
+  usePanes.setState(({ tabs }) => ({ tabs: { ...tabs, [tab]: isThere } }))
 
-async function showPanes(front?: Place) {
-  useHasPanes.setState(hasRoom)
-  // After this turn the panes have come or gone.
+async function movePane(front: Place, tab: TabName, isThere: boolean) {
+  setPane(tab, isThere)
+  // After this turn the pane has come or gone.
   await undefined
-  if (typeof front?.within === 'object' && paneOf(front.within.tab)) void openPlace(front)
-  else browserHistory.follow()
+  void openPlace(front)
 }

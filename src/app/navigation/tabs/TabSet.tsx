@@ -11,7 +11,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { useTheme } from '#/ui'
 import { pathTo } from '../addresses'
 import { DetailPane } from '../DetailPane'
-import { useHasPanes } from '../panes'
+import { hasPane, usePanes } from '../panes'
 import { SplitView } from '../SplitView'
 import { RouteStack } from '../stack'
 import { type TabSetName, tabLayouts, tabSets } from '../stacks'
@@ -92,10 +92,10 @@ function Reachable({ tab, children }: PropsWithChildren<{ tab: TabName }>) {
 
 function TabContent({ name }: { name: TabName }) {
   const layout = tabLayouts[name]
-  const hasPanes = useHasPanes()
+  const isSplit = usePanes((panes) => hasPane(name, panes))
   const stack = <RouteStack layout={layout} />
   if (!layout.pane || !device.build.isTabletDevice) return stack
-  return <SplitView master={stack} detail={hasPanes && <DetailPane pane={layout.pane} />} />
+  return <SplitView master={stack} detail={isSplit && <DetailPane pane={layout.pane} />} />
 }
 
 const OUT_OF_REACH = { visibility: 'hidden' } as object

@@ -525,3 +525,28 @@ test('a chosen pupil moves beside the list when a page that began narrow is relo
   await expect(page.getByTestId('pupil-row')).toHaveAttribute('aria-current', 'true')
   await expectScreen(page, 'PupilDetails')
 })
+
+test('a plan that is edited while one is picked for a pupil opens beside the list', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const coach = await signIn({ role: 'coach' })
+  await addPlan(coach, 'Bench')
+  await openPupil(page, (await coachedLifter(coach)).id)
+  await press(page, 'Assign workout plan')
+  await shown(page, 'button', /^Bench/).click({ button: 'right' })
+  await choose(page, 'Edit')
+  await expectScreen(page, 'EditWorkoutPlan')
+  await expect(page.getByTestId('pupil-row')).toBeVisible()
+
+  // A second editor would begin with the saved plan, and both have one draft.
+  await page.getByPlaceholder('Plan name').fill('Bench press')
+  await openTab(page, 'Plans')
+  await shown(page, 'button', /^Bench/).click({ button: 'right' })
+  await choose(page, 'Edit')
+  await expect(page.getByText('Are you sure you want to discard changes')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await openTab(page, 'Trainees')
+  await expect(page.getByPlaceholder('Plan name')).toHaveValue('Bench press')
+})

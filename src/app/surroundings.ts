@@ -1,12 +1,14 @@
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { ActiveWorkout } from '#/features/workoutPanel/activeWorkout'
 import { Navigation } from '#/navigation/navigationService'
+import { PupilDetailsNavigator } from '#/navigation/navigator'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { HealthService } from '#/state/body/healthService'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
 import type { Surroundings } from '#/workout/surroundings'
+import { navigateInPane } from './navigation/panes'
 import { historyRestored } from './restored'
 
 /** Everything that the engine asks of the floors above it. */
@@ -23,8 +25,10 @@ export const surroundings: Surroundings = {
 
   showPlanEditor(plan, editor) {
     const isEditMode = editor === 'edit'
+    // Another one can be open behind this tab, beside the list of pupils, and would share the draft.
+    if (isEditMode && !PupilDetailsNavigator.close('EditWorkoutPlan')) return
     planEditorStore(isEditMode).getState().loadWorkoutProgramDto(plan)
-    Navigation.navigate(isEditMode ? 'EditWorkoutPlan' : 'NewWorkoutPlan')
+    navigateInPane(isEditMode ? 'EditWorkoutPlan' : 'NewWorkoutPlan')
   },
   showRunningWorkout: () => Navigation.navigate('NewWorkout'),
   showWorkoutEditor: (workout) => Navigation.navigate('EditWorkout', { workout }),

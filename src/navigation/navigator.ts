@@ -46,6 +46,17 @@ export class PaneNavigator extends Navigator {
     if (this.isMounted()) this.dispatch(CommonActions.reset(state))
     else this.waiting = state
   }
+
+  /** Closes a screen and what lies over it. False while it asks about changes first. */
+  close(name: ScreenName) {
+    const count = () => {
+      const routes = this.container?.getRootState()?.routes ?? []
+      const place = routes.findIndex((route) => route.name === name)
+      return place < 0 ? 0 : routes.length - place
+    }
+    if (count() > 0) this.dispatch(StackActions.pop(count()))
+    return count() === 0
+  }
 }
 
 const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 import { create } from 'zustand'
-import { navigationRef } from '#/navigation/navigationService'
-import type { TabName } from '#/navigation/params/all'
+import { Navigation, navigationRef } from '#/navigation/navigationService'
+import type { Destination, TabName } from '#/navigation/params/all'
 import { device } from '#/platform/device'
 import { tabLayouts } from './stacks'
 import { type PaneStates, type Tree, trailOf } from './trail'
@@ -36,3 +36,11 @@ export function paneStates(): PaneStates {
 }
 
 export const currentTrail = () => trailOf(navigationRef.getRootState() as Tree, paneStates())
+
+/** For what needs more width than a list beside a pane has. */
+export function navigateInPane(...destination: Destination) {
+  const within = currentTrail().at(-1)?.within
+  const pane = typeof within === 'object' ? paneOf(within.tab) : undefined
+  if (pane?.isMounted()) pane.navigate(...destination)
+  else Navigation.navigate(...destination)
+}

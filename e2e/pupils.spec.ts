@@ -513,6 +513,24 @@ test('a form beside the list outlives a narrow window behind another tab', async
   await expect(name).toHaveValue('Ann')
 })
 
+test('a form in the column of the list is still there when the window is wide again', async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const lifter = await coachedLifter(await signIn({ role: 'coach' }))
+  await openPupil(page, lifter.id)
+  await press(page, 'Add')
+  await choose(page, 'Create new pupil')
+  const name = page.getByRole('textbox', { name: "Pupil's name" })
+  await name.fill('Ann')
+  // The chosen pupil covers it meanwhile.
+  await page.setViewportSize({ width: 400, height: 800 })
+  await expect(name).toBeHidden()
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await expect(name).toHaveValue('Ann')
+})
+
 test('a chosen pupil moves beside the list when a page that began narrow is reloaded', async ({
   page,
   signIn,

@@ -57,16 +57,18 @@ function passToPane(place: Place): Place {
   // Any other screen gets the pane's first one beneath it, as its way back.
   const isRoot = pane.navigator.roots.some((root) => root === name)
   pane.navigator.show(...(isRoot ? [] : [{ name: pane.first }]), { name, params })
-  const front = frontOf(within)
-  // In a window that has become wider it is the front itself that moves.
-  return front && front.name !== name ? { ...front, within } : { name: first, within }
+  return { ...(besides(name, within) ?? { name: first }), within }
 }
 
-/** What the tab's own stack shows, if the tab is in front. */
-function frontOf({ tabSet, tab }: Exclude<Place['within'], 'Modal' | undefined>) {
+/**
+ * What the tab's own stack shows, if the tab is in front. In a window that has become wider that can
+ * be the screen which moves to the pane, and the one beneath it stays.
+ */
+function besides(name: string, { tabSet, tab }: Exclude<Place['within'], 'Modal' | undefined>) {
   const root = navigationRef.isReady() ? (navigationRef.getRootState() as Tree) : undefined
   const tabs = root?.routes.find(({ name }) => name === tabSet)?.state
   const shown = tabs?.routes[tabs.index ?? 0]
-  const front = shown?.name === tab ? shown.state?.routes.at(-1) : undefined
-  return front && { name: front.name, params: front.params }
+  const routes = shown?.name === tab ? shown.state?.routes : undefined
+  const staying = routes?.findLast((route) => route.name !== name)
+  return staying && { name: staying.name, params: staying.params }
 }

@@ -116,3 +116,16 @@ it('stores a plan session once, under an id of its own if another user has it', 
   expect(userId).toBe(stranger.id)
   expect(workoutProgramDaySessions).toEqual([{ ...day, workoutProgramSessionId: id }])
 })
+
+it('keeps what a pupil was tested for when their coach begins the plan at the same time', async () => {
+  const tested = { exerciseId: 'squat', weight: 100, reps: 1, createdAt: 1 }
+  const own = planSession({ userId: pupil.id, workoutPlanId: 'shared', progresses: [tested] })
+  const byCoach = planSession({ userId: pupil.id, workoutPlanId: 'shared' })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(own)
+  await pupil.planSessions.v2WorkoutProgramSessionPost(byCoach)
+  const sessions = await pupil.planSessions.v2WorkoutProgramSessionGet()
+  expect(sessions.filter(({ workoutPlanId }) => workoutPlanId === 'shared')).toMatchObject([
+    { id: byCoach.id, planStatus: 'Active', progresses: [tested] },
+    { id: own.id, planStatus: 'Abandoned', progresses: [tested] },
+  ])
+})

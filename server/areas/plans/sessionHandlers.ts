@@ -5,10 +5,10 @@ import type { Context } from '../../context'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
 import { refreshSession } from './planNews'
 import {
-  abandonOthers,
   findSession,
   saveSession,
   sessionsOf,
+  takeOver,
   withEarlierWork,
   withPresentNumbers,
 } from './sessions'
@@ -23,8 +23,8 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   save(context, userId, sent) {
     const stored = findSession(context.database, sent.id)
     const session = withPresentNumbers(context, withEarlierWork({ ...sent, userId }, stored))
-    if (session.planStatus === 'Active') abandonOthers(context, session)
-    const saved = saveSession(context, session)
+    const isActive = session.planStatus === 'Active'
+    const saved = saveSession(context, isActive ? takeOver(context, session) : session)
     refreshSession(context, saved)
     return saved
   },

@@ -109,11 +109,21 @@ export function renumberDoneDays(context: Context, before: Plan, after: Plan) {
   }
 }
 
-/** A plan has one active session. The one that gives way keeps its days, and can be resumed. */
-export function abandonOthers({ database }: Context, active: WorkoutProgramSessionDtoV2) {
-  database.run`UPDATE planSessions SET body = json_set(body, '$.planStatus', 'Abandoned')
-    WHERE userId = ${active.userId} AND id != ${active.id}
-      AND body ->> 'workoutPlanId' = ${active.workoutPlanId} AND body ->> 'planStatus' = 'Active'`
+/**
+ * A plan has one active session. Another one, begun at the same time on a second device or by the
+ * coach, gives way: it keeps its days and can be resumed, and its baselines count in this one.
+ */
+export function takeOver(
+  context: Context,
+  active: WorkoutProgramSessionDtoV2,
+): WorkoutProgramSessionDtoV2 {
+  const others = sessionsOf(context.database, active.userId).filter(
+    ({ id, workoutPlanId, planStatus }) =>
+      id !== active.id && workoutPlanId === active.workoutPlanId && planStatus === 'Active',
+  )
+  for (const other of others) saveSession(context, { ...other, planStatus: 'Abandoned' })
+  const known = [active, ...others].flatMap(({ progresses }) => progresses)
+  return { ...active, progresses: distinctByKey(known, ({ exerciseId }) => exerciseId) }
 }
 
 /** The column counts: a pupil's records can move to another account. */

@@ -411,6 +411,22 @@ test('a plan can be assigned to a pupil who registers while the coach chooses it
   await expect.poll(() => ownPlans(newcomer)).toMatchObject([{ userId: coach.id }])
 })
 
+test("a pupil's plan opens in a tab that a reload has brought back", async ({ page, signIn }) => {
+  const coach = await signIn({ role: 'coach' })
+  const { id: pupilId } = await coachedLifter(coach)
+  const { id: workoutPlanId } = await addPlan(coach, 'Bench')
+  await coach.api.coaching.trainerPupilWorkoutPlanAssignPut({ pupilId, workoutPlanId })
+  await openPupil(page, pupilId)
+  await openTab(page, 'Plans')
+  await expectScreen(page, 'CoachPlans')
+  await openTab(page, 'Trainees')
+  await page.reload()
+  await press(page, /^Bench/)
+  await expectScreen(page, 'WorkoutPlanDetails')
+  await press(page, 'Back')
+  await expectScreen(page, 'CoachPlans')
+})
+
 test('plans are sorted into folders, searched and shown as cards', async ({ page, signIn }) => {
   test.slow()
   const coach = await signIn({ role: 'coach' })

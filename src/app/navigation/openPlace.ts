@@ -15,7 +15,7 @@ export async function openPlace(asked: Place) {
   if (!place) return
   const { within } = place
   if (typeof within === 'object') await Navigation.switchToCoach(within.tabSet === 'CoachTabs')
-  const { name, params } = rootRouteTo(passToPane(place))
+  const { name, params } = rootRouteTo(passToPane(place), drawnTabs())
   MasterNavigator.dispatch(CommonActions.navigate(name, params))
 }
 
@@ -60,13 +60,22 @@ function passToPane(place: Place): Place {
   return { ...(besides(name, within) ?? { name: first }), within }
 }
 
+const drawnTabs = () =>
+  tabsIn(shownTabSet())
+    ?.routes.filter(({ state }) => state)
+    .map(({ name }) => name)
+
+function tabsIn(tabSet: string) {
+  const root = navigationRef.isReady() ? (navigationRef.getRootState() as Tree) : undefined
+  return root?.routes.find(({ name }) => name === tabSet)?.state
+}
+
 /**
  * What the tab's own stack shows, if the tab is in front. In a window that has become wider that can
  * be the screen which moves to the pane, and the one beneath it stays.
  */
 function besides(name: string, { tabSet, tab }: Exclude<Place['within'], 'Modal' | undefined>) {
-  const root = navigationRef.isReady() ? (navigationRef.getRootState() as Tree) : undefined
-  const tabs = root?.routes.find(({ name }) => name === tabSet)?.state
+  const tabs = tabsIn(tabSet)
   const shown = tabs?.routes[tabs.index ?? 0]
   const routes = shown?.name === tab ? shown.state?.routes : undefined
   const staying = routes?.findLast((route) => route.name !== name)

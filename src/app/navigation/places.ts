@@ -23,10 +23,22 @@ export function homeOf(name: string, shown: TabSetName): Place['within'] {
   )
 }
 
-/** The route of the root stack that leads to a place. A tab keeps its first screen beneath. */
-export function rootRouteTo({ name, params, within }: Place): { name: string; params?: object } {
+/**
+ * The route of the root stack that leads to a place. A tab keeps its first screen beneath. One that
+ * is not drawn yet is given both as its state: if a reload has brought it back, it would open with
+ * what it had then, and drop the name of a screen.
+ */
+export function rootRouteTo(
+  { name, params, within }: Place,
+  drawnTabs: readonly string[] = [],
+): { name: string; params?: object } {
   if (!within) return { name, params }
   if (within === 'Modal') return { name: 'Modal', params: { screen: name, params } }
-  const inTab = { screen: name, params, initial: false }
-  return { name: within.tabSet, params: { screen: within.tab, params: inTab } }
+  const { tabSet, tab } = within
+  const { first } = tabLayouts[tab]
+  const beneath = name === first ? [] : [{ name: first }]
+  const inTab = drawnTabs.includes(tab)
+    ? { screen: name, params, initial: false }
+    : { state: { routes: [...beneath, { name, params }] } }
+  return { name: tabSet, params: { screen: tab, params: inTab } }
 }

@@ -34,8 +34,5 @@ export function AssignedPlansCarousel({ trainer }: { trainer: Pick<CooperationDt
 async function open(id: string) {
   Navigation.goBack()
   await Navigation.switchToCoach(false)
-  Navigation.rootTabNavigate({
-    screen: 'Trenvo',
-    params: { screen: 'WorkoutPlanDetails', params: { id }, initial: false },
-  })
+  Navigation.openInTab('Trenvo', 'WorkoutPlanDetails', { id })
 }

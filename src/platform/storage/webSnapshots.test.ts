@@ -123,3 +123,27 @@ it('prefers what a window that stayed open has saved to what a closed one has le
   await expect.poll(() => localStorage).toHaveLength(0)
   expect((await openPage()).getItem('workout')).toBe('three sets')
 })
+
+// The last one, because its page keeps what it could not save.
+it('starts a new page where this one never gets the database back, unless a form is unsaved', async () => {
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
+  const open = vi.spyOn(indexedDB, 'open')
+  const page = await openPage()
+  const connection = open.mock.results[0]?.value.result
+  open.mockImplementation(() => {
+    throw new DOMException('Refresh the page to try again', 'UnknownError')
+  })
+  const hold = (event: Event) => event.preventDefault()
+  addEventListener('beforeunload', hold)
+  connection.close()
+  connection.onclose()
+  await expect.poll(() => reportError).toHaveBeenCalled()
+  expect(reload).not.toHaveBeenCalled()
+
+  removeEventListener('beforeunload', hold)
+  page.setItem('plan', 'a new day')
+  await expect.poll(() => reload).toHaveBeenCalledOnce()
+  dispatchEvent(new Event('pagehide'))
+  open.mockRestore()
+  expect((await openPage()).getItem('plan')).toBe('a new day')
+})

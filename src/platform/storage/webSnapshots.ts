@@ -84,6 +84,7 @@ export function openSnapshots(database: string): WebSnapshots {
       await connect()
       save(new Set(unconfirmed.keys()))
     } catch (failure) {
+      if (isLostForGood(failure) && mayReload()) return location.reload()
       if (unconfirmed.size > 0) fail(failure)
       else reportError(failure)
     }
@@ -235,6 +236,16 @@ export function openSnapshots(database: string): WebSnapshots {
     },
   }
 }
+
+/**
+ * Safari opens no database anymore for a page that has lost its own, as happens while an iPhone
+ * sleeps. The next page gets it, and brings back what this one could not save.
+ */
+const isLostForGood = (failure: unknown) =>
+  failure instanceof DOMException && failure.name === 'UnknownError'
+
+/** Whether no screen would ask before the page is left. */
+const mayReload = () => dispatchEvent(new Event('beforeunload', { cancelable: true }))
 
 function put(texts: Map<string, string>, name: string, text: string | undefined) {
   if (text === undefined) texts.delete(name)

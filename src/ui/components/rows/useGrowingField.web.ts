@@ -11,23 +11,36 @@ export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
 
   // After every drawing, because the text may also have been changed from outside.
   useLayoutEffect(() => {
-    const area = field.current
-    if (!isGrowing || !(area instanceof HTMLTextAreaElement)) return
-    area.rows = 1
-    if (CSS.supports('field-sizing', 'content')) {
-      area.style.setProperty('field-sizing', 'content')
-      return
-    }
-    const grow = () => {
-      const { marginBottom } = area.style
-      // Stands in for the field while that is low, or the page would scroll away from the caret.
-      area.style.marginBottom = `${area.offsetHeight}px`
-      area.style.height = 'auto'
-      area.style.height = `${area.scrollHeight}px`
-      area.style.marginBottom = marginBottom
-    }
-    grow()
-    area.addEventListener('input', grow)
-    return () => area.removeEventListener('input', grow)
+    if (isGrowing && field.current instanceof HTMLTextAreaElement) fit(field.current)
   })
+
+  useLayoutEffect(() => {
+    const area = field.current
+    if (!isGrowing || !(area instanceof HTMLTextAreaElement) || growsByItself()) return
+    const grow = () => fit(area)
+    area.addEventListener('input', grow)
+    // In another width its lines break anew, and in a hidden screen it has no height at all.
+    const resizing = new ResizeObserver(grow)
+    resizing.observe(area)
+    return () => {
+      area.removeEventListener('input', grow)
+      resizing.disconnect()
+    }
+  }, [field, isGrowing])
+}
+
+const growsByItself = () => CSS.supports('field-sizing', 'content')
+
+function fit(area: HTMLTextAreaElement) {
+  area.rows = 1
+  if (growsByItself()) {
+    area.style.setProperty('field-sizing', 'content')
+    return
+  }
+  const { marginBottom } = area.style
+  // Stands in for the field while that is low, or the page would scroll away from the caret.
+  area.style.marginBottom = `${area.offsetHeight}px`
+  area.style.height = 'auto'
+  area.style.height = `${area.scrollHeight}px`
+  area.style.marginBottom = marginBottom
 }

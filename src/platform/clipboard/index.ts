@@ -2,5 +2,8 @@ import { setStringAsync } from 'expo-clipboard'
 import type { Clipboard } from './types'
 
 export const clipboard: Clipboard = {
-  setText: (text) => setStringAsync(text).catch(() => false),
+  async setText(text) {
+    const ready = await text
+    return setStringAsync(ready).catch(() => false)
+  },
 }

@@ -3,13 +3,18 @@ import type { Clipboard } from './types'
 export const clipboard: Clipboard = {
   async setText(text) {
     try {
-      await navigator.clipboard.writeText(text)
+      if (typeof text === 'string') await navigator.clipboard.writeText(text)
+      else await navigator.clipboard.write([new ClipboardItem({ [PLAIN]: text.then(toBlob) })])
       return true
     } catch {
-      return copyFromField(text)
+      return copyFromField(await text)
     }
   },
 }
+
+const PLAIN = 'text/plain'
+
+const toBlob = (text: string) => new Blob([text], { type: PLAIN })
 
 /** The old way, for addresses without encryption. expo-clipboard has it too, but hides a refusal. */
 function copyFromField(text: string): boolean {

@@ -21,7 +21,10 @@ it.each([
   vi.spyOn(capture, 'view').mockImplementation(() =>
     succeeds('capture') ? Promise.resolve('card.png') : Promise.reject(new Error()),
   )
-  vi.spyOn(clipboard, 'setText').mockImplementation(async () => succeeds('copy'))
+  vi.spyOn(clipboard, 'setText').mockImplementation(async (text) => {
+    await text
+    return succeeds('copy')
+  })
   vi.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
     done.push('tell')
     buttons?.[0]?.onPress?.()

@@ -19,9 +19,9 @@ interface Summary {
  * Rejects when there is no picture, or no way to hand it on.
  */
 export async function shareSummary({ workoutId, card, text }: Summary) {
-  const file = await capture.view(card)
-  if (await clipboard.setText(text)) await tellCopied()
-  const outcome = await share.open({ file, title: '', message: 'Workout Summary' })
+  const picture = capture.view(card)
+  if (await clipboard.setText(picture.then(() => text))) await tellCopied()
+  const outcome = await share.open({ file: await picture, title: '', message: 'Workout Summary' })
   if (outcome === 'unavailable') throw new Error('The picture could not be shared')
   if (outcome !== 'shared') return
   analytics.logShare({ content_type: 'share_workout', item_id: workoutId, method: 'unknown' })

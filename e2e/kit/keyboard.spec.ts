@@ -91,6 +91,8 @@ test('two thumbs may overlap, and a thumb may slide, but not away', async ({ pag
 test('a screen reader presses a key once, with a made-up pointer or without', async ({ page }) => {
   await page.getByTestId('weight-0-0').tap()
   await page.getByTestId('workout-keyboard-7').evaluate((key: HTMLElement) => key.click())
+  // As in Firefox.
+  await page.getByTestId('workout-keyboard-2').dispatchEvent('click', { detail: 1 })
   await page.getByTestId('workout-keyboard-5').evaluate((key: HTMLElement) => {
     const { x, y } = key.getBoundingClientRect()
     for (const type of ['pointerdown', 'pointerup']) {
@@ -98,7 +100,7 @@ test('a screen reader presses a key once, with a made-up pointer or without', as
     }
     key.click()
   })
-  await expectCells(page, { 'weight-0-0': '75' })
+  await expectCells(page, { 'weight-0-0': '725' })
 })
 
 test('a workout is typed on a hardware keyboard, with overlapping keys', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { type CSSProperties, type MouseEvent, type PointerEvent, useRef, useState } from 'react'
+import { type CSSProperties, type PointerEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type KeyProps, useKeyFace } from './keyStyles'
 
@@ -16,7 +16,7 @@ export function KeyGesture(props: KeyProps) {
 
   // A finger stays with the key on which it came down; a mouse may leave it.
   const held = useRef(new Set<number>())
-  const hasJustPressed = useRef(false)
+  const isFollowedByClick = useRef(false)
 
   function touch({ button, pointerId }: PointerEvent) {
     if (disabled || button !== 0) return
@@ -31,20 +31,21 @@ export function KeyGesture(props: KeyProps) {
   }
 
   function release(event: PointerEvent) {
+    isFollowedByClick.current = true
+    setTimeout(() => {
+      isFollowedByClick.current = false
+    })
     if (!letGo(event) || disabled) return
     const { currentTarget, clientX: x, clientY: y } = event
     const { left, right, top, bottom } = currentTarget.getBoundingClientRect()
     if (Math.max(left - x, x - right, top - y, y - bottom) > SLIP) return
     onPress()
-    hasJustPressed.current = true
-    setTimeout(() => {
-      hasJustPressed.current = false
-    })
   }
 
-  // Keyboards and screen readers click without a pointer, or with one that they make up.
-  function click({ detail }: MouseEvent) {
-    if (detail === 0 && !disabled && !hasJustPressed.current) onPress()
+  // Keyboards and screen readers click without a pointer, or with one that they make up. In Firefox
+  // a reader's click is like that of a mouse.
+  function click() {
+    if (!isFollowedByClick.current && !disabled) onPress()
   }
 
   return (

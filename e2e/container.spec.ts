@@ -125,3 +125,22 @@ test('a screen that throws shows the crash screen, and the running workout outli
   await page.goto('/classic/training/new-workout')
   await expect(page.getByRole('heading', { name: 'Heavy day' })).toBeVisible()
 })
+
+test('notifications are asked for in answer to a press, as Firefox and Safari demand', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  const asked: boolean[] = []
+  await page.exposeFunction('noteQuestion', (isAnswer: boolean) => void asked.push(isAnswer))
+  await page.addInitScript(`
+    Object.defineProperty(Notification, 'permission', { get: () => 'default' })
+    Notification.requestPermission = async () => noteQuestion(navigator.userActivation.isActive)
+  `)
+  await page.goto('/')
+  await startUpEnded(page)
+  expect(asked).toEqual([])
+  await page.getByRole('tab', { name: 'Logs' }).click()
+  await expect.poll(() => asked).toContain(true)
+  expect(asked).not.toContain(false)
+})

@@ -44,11 +44,18 @@ saveSchedule(moveOn(readSchedule(), Date.now()))
 // Another window of the app has changed the schedule, and may close before it is due.
 addEventListener('storage', setAlarm)
 
+/** Firefox and Safari let only a press ask the user, so a question of the app's own waits for the next. */
+async function pressed() {
+  if (navigator.userActivation?.isActive) return
+  await new Promise((resolve) => addEventListener('click', resolve, { capture: true, once: true }))
+}
+
 const isAmong = (ids?: string[]) => (id: string) => !ids || ids.includes(id)
 
 export const notifications: Notifications = {
   async requestPermission() {
     if (!('Notification' in window)) return 'denied'
+    if (Notification.permission === 'default') await pressed()
     return (await Notification.requestPermission()) === 'granted' ? 'authorized' : 'denied'
   },
   createChannel: async ({ id }) => id,

@@ -27,6 +27,9 @@ const browserHeader = {
 /** Stronger than the titles within a screen. */
 const STRONG_TITLE = { fontSize: 20, fontWeight: '700' } as const
 
+/** A large title stands on the screen's own colour. Since iOS 26 any other would cover it. */
+export const headerLargeStyle = { backgroundColor: 'transparent' } as const
+
 /** The looks of stack headers, for the active palette and language. */
 export function useNavigationOptions() {
   const { colors, NavigationTheme } = useTheme()
@@ -48,6 +51,7 @@ export function useNavigationOptions() {
           headerLargeTitleShadowVisible: false,
           headerShadowVisible: false,
           headerStyle: { backgroundColor: NavigationTheme.colors.card },
+          headerLargeStyle,
         }
       : { headerShadowVisible: false }
 
@@ -61,6 +65,7 @@ export function useNavigationOptions() {
           headerLargeTitleEnabled: true,
           headerLargeTitleShadowVisible: false,
           headerShadowVisible: hasLine,
+          headerLargeStyle,
         }
       : { headerShown: true, headerShadowVisible: true }
 
@@ -146,8 +151,6 @@ export function useNavigationOptions() {
         ...(isIOS
           ? {
               ...veil,
-              // The screen's own colour shows. Since iOS 26 any other would cover the large title.
-              headerLargeStyle: { backgroundColor: 'transparent' },
               // Controls line up with the content, and would hang out of the glass of iOS 26.
               headerLeftBackgroundVisible: false,
               headerRightBackgroundVisible: false,

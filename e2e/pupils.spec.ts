@@ -423,8 +423,14 @@ test("a pupil's plan opens in a tab that a reload has brought back", async ({ pa
   await page.reload()
   await press(page, /^Bench/)
   await expectScreen(page, 'WorkoutPlanDetails')
-  await press(page, 'Back')
-  await expectScreen(page, 'CoachPlans')
+  for (const _ of range(2)) {
+    await page.reload()
+    await expectScreen(page, 'WorkoutPlanDetails')
+  }
+  for (const screen of ['CoachPlans', 'PupilDetails']) {
+    await page.goBack()
+    await expectScreen(page, screen)
+  }
 })
 
 test('plans are sorted into folders, searched and shown as cards', async ({ page, signIn }) => {

@@ -12,7 +12,7 @@ import { openWhenSignedIn, placeOf } from './links'
 import { currentTrail, paneOf, paneStates } from './panes'
 import { currentPhase } from './phase'
 import type { Place } from './places'
-import { lasting, type PaneStates, type Tree, trailOf } from './trail'
+import { lasting, type PaneStates, type Tree, trailOf, withUndrawn } from './trail'
 
 interface Entry {
   depth: number
@@ -33,6 +33,7 @@ const entry = (): Entry => ({ depth: 0, ...history.state })
 let shownDepth = entry().depth
 let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
+let restored: Tree = { routes: [] }
 
 export const browserHistory = {
   /** The screens that were open when the page was reloaded. */
@@ -43,12 +44,13 @@ export const browserHistory = {
       const pane = paneOf(tab)
       if (pane) pane.waiting = state
     }
+    restored = root as Tree
     return root
   },
 
   follow() {
     if (ownMove || !navigationRef.isReady()) return
-    const surplus = entry().depth - (currentTrail().length - 1)
+    const surplus = entry().depth - (openTrail().length - 1)
     if (surplus <= 0) writeEntries(entry().depth)
     else moveBy(-surplus)
   },
@@ -56,6 +58,9 @@ export const browserHistory = {
   /** The next reload starts on the first screen. */
   forget: () => history.replaceState({ depth: entry().depth } satisfies Entry, '', '/'),
 }
+
+const openTree = () => withUndrawn(navigationRef.getRootState() as Tree, restored)
+const openTrail = () => currentTrail(openTree())
 
 function moveBy(steps: number) {
   ownMove = setTimeout(endOwnMove, MOVE_TIME)
@@ -66,7 +71,7 @@ function endOwnMove() {
   clearTimeout(ownMove)
   ownMove = undefined
   // The app may have gone on meanwhile.
-  writeEntries(Math.min(entry().depth, currentTrail().length - 1))
+  writeEntries(Math.min(entry().depth, openTrail().length - 1))
 }
 
 playEntrancesOnce()
@@ -86,7 +91,7 @@ addEventListener('popstate', () => {
   for (let step = 0; step > steps; step--) goBack()
   setTimeout(() => {
     // A screen that has refused to leave is returned to in the same way.
-    const refused = Math.min(-steps, currentTrail().length - 1 - entry().depth)
+    const refused = Math.min(-steps, openTrail().length - 1 - entry().depth)
     if (refused > 0 && !ownMove) moveBy(refused)
     else browserHistory.follow()
   })
@@ -112,7 +117,7 @@ function placeOfEntry(): Place | undefined {
 const isCovered = () => useWorkoutKeyboardShown.getState() || document.querySelector(COVER) !== null
 
 function goBack() {
-  const within = currentTrail().at(-1)?.within
+  const within = openTrail().at(-1)?.within
   const pane = typeof within === 'object' ? paneOf(within.tab)?.container : undefined
   if (pane?.canGoBack()) pane.goBack()
   else if (navigationRef.canGoBack()) navigationRef.goBack()
@@ -120,7 +125,7 @@ function goBack() {
 
 /** From the present entry up to the screen in front. */
 function writeEntries(from: number) {
-  const trail = currentTrail()
+  const trail = openTrail()
   shownDepth = trail.length - 1
   let path = '/'
   trail.forEach((place, depth) => {
@@ -137,5 +142,5 @@ function writeEntries(from: number) {
 
 function forReload() {
   const panes = Object.entries(paneStates()).map(([tab, state]) => [tab, lasting(state)])
-  return { root: lasting(navigationRef.getRootState() as Tree), panes: Object.fromEntries(panes) }
+  return { root: lasting(openTree()), panes: Object.fromEntries(panes) }
 }

@@ -35,7 +35,8 @@ export function paneStates(): PaneStates {
   return Object.fromEntries(states)
 }
 
-export const currentTrail = () => trailOf(navigationRef.getRootState() as Tree, paneStates())
+export const currentTrail = (root = navigationRef.getRootState() as Tree) =>
+  trailOf(root, paneStates())
 
 /** For what needs more width than a list beside a pane has. */
 export function navigateInPane(...destination: Destination) {

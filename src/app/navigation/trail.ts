@@ -42,6 +42,16 @@ const trailOfStack = (routes: Tree['routes'], within: Place['within']): Place[] 
     state ? trailOfStack(state.routes, within) : { name, params, within },
   )
 
+/** React Navigation tells nothing of a tab that a reload has brought back until it is drawn. */
+export function withUndrawn(shown: Tree, restored: Tree): Tree {
+  const routes = shown.routes.map((route) => {
+    const earlier = restored.routes.find(({ key }) => key === route.key)?.state
+    if (!earlier) return route
+    return { ...route, state: route.state ? withUndrawn(route.state, earlier) : earlier }
+  })
+  return { ...shown, routes }
+}
+
 /** What a reload can bring back: each stack as far up as its screens can do with an address. */
 export function lasting({ routes, index, history }: Tree): InitialState | undefined {
   const kept: { key?: string; name: string; params?: object; state?: InitialState }[] = []

@@ -11,13 +11,13 @@ export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
 
   // After every drawing, because the text may also have been changed from outside.
   useLayoutEffect(() => {
-    if (isGrowing && field.current instanceof HTMLTextAreaElement) fit(field.current)
+    if (isGrowing && field.current instanceof HTMLTextAreaElement) fitHeight(field.current)
   })
 
   useLayoutEffect(() => {
     const area = field.current
     if (!isGrowing || !(area instanceof HTMLTextAreaElement) || growsByItself()) return
-    const grow = () => fit(area)
+    const grow = () => fitHeight(area)
     area.addEventListener('input', grow)
     // In another width its lines break anew, and in a hidden screen it has no height at all.
     const resizing = new ResizeObserver(grow)
@@ -31,7 +31,7 @@ export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
 
 const growsByItself = () => CSS.supports('field-sizing', 'content')
 
-function fit(area: HTMLTextAreaElement) {
+function fitHeight(area: HTMLTextAreaElement) {
   area.rows = 1
   if (growsByItself()) {
     area.style.setProperty('field-sizing', 'content')

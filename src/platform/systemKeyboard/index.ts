@@ -8,7 +8,8 @@ const dismissals = new Set<() => void>()
 
 function on(event: Event, listener: (size: KeyboardSize) => void) {
   const subscription = Keyboard.addListener(event, ({ endCoordinates }: KeyboardEvent) => {
-    listener({ height: endCoordinates.height })
+    const { height } = endCoordinates
+    listener({ height, covered: height })
   })
   return () => subscription.remove()
 }

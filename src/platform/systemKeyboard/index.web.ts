@@ -23,8 +23,10 @@ function editedElement(): HTMLElement | null {
 
 /** The keyboard lies over the page, and only the visual viewport gives way. */
 function measure(): KeyboardSize {
-  const visible = visualViewport ? visualViewport.height * visualViewport.scale : innerHeight
-  return { height: Math.max(0, Math.round(innerHeight - visible)) }
+  if (!visualViewport) return { height: 0, covered: 0 }
+  const { height: visible, scale, offsetTop } = visualViewport
+  const height = Math.max(0, Math.round(innerHeight - visible * scale))
+  return { height, covered: Math.max(0, Math.round(height - offsetTop)) }
 }
 
 function tell(event: keyof typeof listeners) {
@@ -44,10 +46,12 @@ function update() {
 addEventListener('focusin', update)
 // The next field gets the focus only after this one has lost it.
 addEventListener('focusout', () => setTimeout(update))
-// The height is known once the keyboard has come up.
-visualViewport?.addEventListener('resize', () => {
-  if (wasVisible) tell('didShow')
-})
+// The height is known once the keyboard has come up, and how far the page was moved even later.
+for (const change of ['resize', 'scroll']) {
+  visualViewport?.addEventListener(change, () => {
+    if (wasVisible) tell('didShow')
+  })
+}
 
 function on(event: keyof typeof listeners, listener: Listener) {
   listeners[event].add(listener)

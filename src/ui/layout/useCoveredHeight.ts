@@ -9,7 +9,7 @@ export function useCoveredHeight() {
   useEffect(() => {
     if (!isWeb) return
     return all(
-      systemKeyboard.onDidShow((keyboard) => setHeight(keyboard.height)),
+      systemKeyboard.onDidShow(({ covered }) => setHeight(covered)),
       systemKeyboard.onHide(() => setHeight(0)),
     )
   }, [])

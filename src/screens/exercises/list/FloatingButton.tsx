@@ -32,8 +32,8 @@ export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
   useEffect(() => {
     // There the whole page ends above the keyboard.
     if (isAndroid) return
-    const follow = ({ height } = { height: 0 }) =>
-      lift.set(withTiming(Math.max(0, height - barHeight), MOVE))
+    const follow = ({ covered } = { covered: 0 }) =>
+      lift.set(withTiming(Math.max(0, covered - barHeight), MOVE))
     return all(
       systemKeyboard.onWillShow(follow),
       systemKeyboard.onDidShow(follow),

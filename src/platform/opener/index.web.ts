@@ -24,5 +24,9 @@ export const opener: Opener = {
 }
 
 function protocolOf(url: string): string {
-  return URL.canParse(url) ? new URL(url).protocol : ''
+  try {
+    return new URL(url).protocol
+  } catch {
+    return ''
+  }
 }

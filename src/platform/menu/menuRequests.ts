@@ -46,6 +46,9 @@ export function onMenuRequest(
     return () => listening.abort()
   }
 
+  // Safari would show a menu of its own over a picture or link under the finger.
+  element.style.setProperty('-webkit-touch-callout', 'none')
+
   let pressed: { x: number; y: number; timer: number } | undefined
   let isLongPress = false
   const release = () => {

@@ -67,6 +67,29 @@ test("the header's arrow takes the browser's entry with it, and the focus comes 
   }
 })
 
+test('a browser that is slow to go back does not close the screen that was opened meanwhile', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.addInitScript(() => {
+    const go = history.go.bind(history)
+    history.go = (steps) => void window.setTimeout(go, 1000, steps)
+  })
+  await page.goto('/')
+  await page.getByTestId('tab-profile-button').click()
+  await page.getByRole('button', { name: 'Settings' }).click()
+  const moved = page.evaluate(
+    () =>
+      new Promise((resolve) => addEventListener('popstate', () => window.setTimeout(resolve, 500))),
+  )
+  await page.getByRole('button', { name: /back/i }).click()
+  await page.getByTestId('tab-logs-button').click()
+  await moved
+  await expectScreen(page, 'TrainingHistory')
+  await expect(page).toHaveURL('/classic/logs')
+})
+
 test('the focus waits for the title of a screen whose script comes late', async ({
   page,
   signIn,

@@ -23,8 +23,11 @@ interface Entry {
   panes?: Partial<Record<TabName, InitialState>>
 }
 
-/** A browser that has forgotten its oldest entries does not answer a move to them. */
-const MOVE_TIME = 500
+/**
+ * A browser that has forgotten its oldest entries does not answer a move to them. A busy phone only
+ * answers late, and after this time that would pass for the user's own step back.
+ */
+const MOVE_TIME = 5000
 
 const COVER = '[aria-modal=true], [role=dialog]'
 

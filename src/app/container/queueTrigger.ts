@@ -1,4 +1,5 @@
 import { network } from '#/platform/network'
+import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { all } from '#/utils/subscriptions'
@@ -12,8 +13,10 @@ export function isOnline() {
 /** Starts the queue whenever it can run. */
 export function keepQueueRunning() {
   function run() {
-    if (!isOnline() || globalMMKV.getBoolean(MMKVKeys.OFFLINE_SIMULATION)) return
-    useQueueStore.getState().processQueue().catch(errorReporter.capture)
+    const { queue, processQueue } = useQueueStore.getState()
+    if (isOnline() && !globalMMKV.getBoolean(MMKVKeys.OFFLINE_SIMULATION))
+      processQueue().catch(errorReporter.capture)
+    else if (queue.length > 0) storage.protect()
   }
 
   run()

@@ -16,6 +16,7 @@ export const storage: Storage = {
   },
   ready: () => Promise.resolve(),
   onFailure() {},
+  protect() {},
   onLeaving(listener) {
     AppState.addEventListener('change', (state) => state !== 'active' && listener())
   },

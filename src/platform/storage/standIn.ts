@@ -19,6 +19,7 @@ export const storage: Storage = {
   },
   ready: () => Promise.resolve(),
   onFailure() {},
+  protect() {},
   onLeaving() {},
   alone: (_name, task) => task(),
 }

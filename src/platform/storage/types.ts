@@ -44,6 +44,11 @@ export interface Storage {
   ready(late: string): Later<void>
   /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
   onFailure(listener: () => void): void
+  /**
+   * To be called when something is nowhere but here. A browser may clear what it stores when the disk is
+   * full, unless it is asked not to; Firefox passes the question on to the user.
+   */
+  protect(): void
   /** The last moment to write: the app goes out of sight, and may never come back. */
   onLeaving(listener: () => void): void
   /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */

@@ -45,7 +45,11 @@ function OneRepMaxCell({ setId, text, tone }: MetricValue & { setId: string }) {
   )
   return (
     <View
-      {...(isRecord && { role: 'img', 'aria-label': `${t('workout.new_record')}: ${text}` })}
+      {...(isRecord && {
+        accessible: true,
+        role: 'img',
+        'aria-label': `${t('workout.new_record')}: ${text}`,
+      })}
       style={[cellStyles.repMaxView, isRecord && { backgroundColor: colors.Secondary }]}
     >
       <FittedText

@@ -19,7 +19,7 @@ export function DownloadCode() {
   const size = Math.min(useContentWidth() * 0.85, height * 0.6)
   const inkOf = (color: string) => (colors.isDark ? Colors.scaleLightness(color, 0.6) : color)
   return (
-    <View role="img" aria-label={DownloadLink} style={styles.frame}>
+    <View accessible role="img" aria-label={DownloadLink} style={styles.frame}>
       <Svg width={size} height={size} viewBox={`0 0 ${code.size} ${code.size}`}>
         <Defs>
           <LinearGradient id="download-code" x1="0" y1="0" x2="1" y2="1">

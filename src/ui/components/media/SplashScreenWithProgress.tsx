@@ -25,6 +25,7 @@ export function SplashScreenWithProgress({ progress, isDownloading }: Props) {
       <Trenvo size={190} />
       {isDownloading && (
         <View
+          accessible
           role="progressbar"
           aria-label={t('common.loading')}
           aria-valuenow={Math.round(progress * 100)}

@@ -9,6 +9,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { Divider, Icon, ShakeBox, Spacer, Spacing, Spinner, Text, useTheme } from '#/ui'
 import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 import { leaving } from '#/ui/layout/leaving'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { readUserName, USER_NAME_MIN_LENGTH, type UserNameError } from './userNameRules'
 
 interface Props {
@@ -88,6 +89,9 @@ export function UserNameInput(props: Props) {
     return network.onChange(({ reachable }) => reachable && setVerdict('checking'))
   }, [isUnanswered])
 
+  const problem = error && t(`validation.error.${error}`, { length: USER_NAME_MIN_LENGTH })
+  useLiveText(problem)
+
   return (
     <View style={style}>
       <ShakeBox ref={box} style={[styles.box, inputStyles]}>
@@ -110,10 +114,10 @@ export function UserNameInput(props: Props) {
       </ShakeBox>
       {showDivider && <Divider />}
       <Spacer />
-      {error && (
+      {problem && (
         <Animated.View role="alert" entering={FadeIn} exiting={leaving(FadeOut)}>
           <Text variant="footnote" color="error">
-            {t(`validation.error.${error}`, { length: USER_NAME_MIN_LENGTH })}
+            {problem}
           </Text>
         </Animated.View>
       )}

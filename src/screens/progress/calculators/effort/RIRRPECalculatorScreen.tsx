@@ -11,6 +11,7 @@ import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { FooterRow } from '#/ui/components/rows/FooterRow'
 import { Row } from '#/ui/components/rows/Row'
 import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
+import { useLiveText } from '#/ui/text/useLiveText'
 import { range } from '#/utils/lists'
 import { hasTooManyReps, isComplete, type LastSet, MOST_REPS } from './lastSet'
 import { RirRpeCurrentSet } from './RirRpeCurrentSet'
@@ -32,6 +33,11 @@ export default function RIRRPECalculatorScreen({ navigation }: ScreenProps<'RIRR
   const [set, setSet] = useState<LastSet>({})
   const [minIncrement, setMinIncrement] = useState(1)
   const [targetReps, setTargetReps] = useState(MOST_REPS)
+
+  const problem = hasTooManyReps(set)
+    ? t('rpe_rir_calculator.number_of_reps_cannot_exceed_12')
+    : undefined
+  useLiveText(problem)
 
   const footer = [
     t('rpe_rir_calculator.feature_in_workout_tracker_footer', {
@@ -72,10 +78,10 @@ export default function RIRRPECalculatorScreen({ navigation }: ScreenProps<'RIRR
           {...{ set, scale, minIncrement }}
           onChange={(change) => setSet((before) => ({ ...before, ...change }))}
         />
-        {hasTooManyReps(set) && (
+        {problem && (
           <Animated.View {...FADING}>
             <FooterRow role="alert" color="error">
-              {t('rpe_rir_calculator.number_of_reps_cannot_exceed_12')}
+              {problem}
             </FooterRow>
           </Animated.View>
         )}

@@ -1,4 +1,5 @@
 import type { ProgramLoadIndicator, WorkoutProgramDto } from '#/api'
+import { counted } from '#/localization/counted'
 import { i18n } from '#/localization/i18n'
 import { labelled } from '#/localization/labelled'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
@@ -33,7 +34,7 @@ export function getBlockTitle(block: { name?: LocalizedText | null; sequence: nu
 export const getBlockSubtitle = ({ weeks }: { weeks: readonly unknown[] }) =>
   `(${weeksText(weeks.length)})`
 
-export const weeksText = (count: number) => `${count} ${i18n.t('intl.weeks', { count })}`
+export const weeksText = (count: number) => counted(count, 'intl.weeks')
 
 /** Counts the weeks over the whole plan. */
 export const getWeekTitle = ({ sequence }: { sequence: number }) =>
@@ -45,7 +46,7 @@ export const getWeekTitle2 = <Week>({ weeks }: { weeks: readonly Week[] }, week:
 
 export const getWeekSubtitle = ({ days }: { days: readonly unknown[] }) => workoutsText(days.length)
 
-export const workoutsText = (count: number) => `${count} ${i18n.t('logs.trainings', { count })}`
+export const workoutsText = (count: number) => counted(count, 'logs.trainings')
 
 export function getWorkoutName({ name, sequence }: { name?: string | null; sequence: number }) {
   return name || `${i18n.t('logs.trainings.one')} ${sequence}`

@@ -7,6 +7,7 @@ import { SocialUserNameWithTags } from '#/features/people/SocialUserNameWithTags
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Divider, type IconSpec, Spacer, Spacing, Text, ThemedIcon } from '#/ui'
 import { ProfilePhoto } from '#/ui/components/cards/ProfilePhoto'
+import { workoutsText } from '#/workout/plans/planTexts'
 import { bareHandle, socialNetworkKeys } from '../socialNetworks'
 import { SocialLink } from './SocialLink'
 
@@ -44,10 +45,7 @@ export function PublicProfileHeader({ user }: { user: PublicProfileBaseDto }) {
             text={t('profile.weekly_streak', { count: weeklyStreak })}
           />
         )}
-        <Fact
-          icon={{ name: 'flame' }}
-          text={`${workoutCount} ${t('logs.trainings', { count: workoutCount })}`}
-        />
+        <Fact icon={{ name: 'flame' }} text={workoutsText(workoutCount)} />
       </View>
     </>
   )

@@ -89,7 +89,7 @@ export const exercise_filters = {
 export const exercise_form = {
   bodyweight_involved: 'Körpergewicht zählt mit',
   bodyweight_involved_footer:
-    'Dein Körpergewicht wird mit einem Faktor eingerechnet. Bei Liegestützen bewegst du zum Beispiel etwa 70 % davon, der Faktor ist also 0,7',
+    'Dein Körpergewicht wird mit einem Faktor eingerechnet. Bei Liegestützen bewegst du zum Beispiel etwa 70 % davon, der Faktor ist also 0,7',
   copy_from_another_exercise: 'Von anderer Übung kopieren',
   description: 'Beschreibung',
   double_volume: 'Doppeltes Volumen',

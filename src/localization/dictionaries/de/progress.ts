@@ -35,7 +35,7 @@ export const bar_calculator = {
   plates_per_side: 'Scheiben pro Seite',
   title: 'Scheibenrechner',
   to_many_plates: 'Zu viele Scheiben',
-  your_weights: 'Deine Gewichte',
+  your_weights: 'Deine Scheiben',
 }
 
 export const bodyweight = {
@@ -44,7 +44,7 @@ export const bodyweight = {
   add_weight: 'Gewicht eintragen',
   average_weight: 'Durchschnittsgewicht',
   body_fat_level: 'Körperfettanteil',
-  body_fat_short: '{{percent}} % KFA',
+  body_fat_short: '{{percent}} % KFA',
   body_measurement: 'Körpermaße',
   bodyweight_involvement: 'Anteil des Körpergewichts',
   bodyweight_multiplier: 'Faktor für das Körpergewicht',

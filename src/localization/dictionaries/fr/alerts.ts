@@ -47,7 +47,7 @@ export const errors = {
   too_large: 'Le fichier est trop volumineux',
   user_name_can_not_be_empty: 'Le nom d’utilisateur ne peut pas être vide',
   username_change_cooldown: 'Tu peux changer de nom d’utilisateur tous les 14 jours.',
-  username_taken: 'Ce pseudo est déjà pris.',
+  username_taken: 'Ce nom d’utilisateur est déjà pris.',
 }
 
 export const not_supported_version = {
@@ -79,6 +79,6 @@ export const validation = {
     only_numbers: 'Le nom d’utilisateur ne peut pas contenir que des chiffres',
     please_contact_support: 'Réessaie ou contacte notre assistance à {{email}}.',
     starts_with_dot: 'Le nom d’utilisateur ne peut pas commencer par un point',
-    username_taken: 'Ce pseudo est déjà pris.',
+    username_taken: 'Ce nom d’utilisateur est déjà pris.',
   },
 }

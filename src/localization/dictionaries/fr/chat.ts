@@ -44,7 +44,7 @@ export const messages = {
     someone_to_you: 'ton message',
     you_replaying: 'Réponse à {{userName}}',
     you_replied: 'Réponse à {{userName}}',
-    you_to_yourself: 'son propre message',
+    you_to_yourself: 'soi-même',
   },
   retry_send: 'Renvoyer',
   send_ellipsis: 'Envoyer…',

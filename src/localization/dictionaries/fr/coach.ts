@@ -9,13 +9,13 @@ export const coach = {
     generate_register_link: 'Créer un lien d’inscription',
     invitation_body:
       'Salut {{pupilName}},\n\nCrée un compte avec le lien ci-dessous pour accéder au journal que je tiens pour toi ! Avec l’app Trenvo, tu retrouves facilement tes programmes, tes bilans et tes progrès.\n\nSportivement,\n{{coachName}}',
-    invitation_subject: 'Invitation à un suivi',
+    invitation_subject: 'Invitation à un coaching',
     send_invitation: 'Envoyer l’invitation',
     user_already_invited: 'Cette personne a déjà été invitée',
   },
   invitation_footer_description:
     'Si tu acceptes, {{coachName}} pourra t’attribuer des programmes, suivre tes progrès et consulter tes mensurations, ton poids et les informations de ton profil.',
-  invitation_title: '{{coachName}} te propose un suivi',
+  invitation_title: '{{coachName}} propose de te coacher',
   new_pupil: {
     additional_information: 'Autres informations',
     birth_date: 'Date de naissance',
@@ -78,7 +78,7 @@ export const coach = {
     waiting_for_acceptance: 'En attente de réponse',
   },
   search_pupil: 'Chercher un élève',
-  search_pupil_placeholder: 'E-mail, prénom, nom ou pseudo',
+  search_pupil_placeholder: 'E-mail, nom ou nom d’utilisateur',
   switch_to_coach_to_start_pupil_workout: 'Passe à {{appName}} pour lancer la séance de l’élève.',
   switch_to_trainer_account_type: 'Passer à un compte coach',
   workout_plans: 'Programmes',
@@ -115,18 +115,18 @@ export const coach_migration = {
 
 export const invitation = {
   cancel_invitation: 'Annuler l’invitation',
-  cooperation_invitation_sent: 'Demande de suivi envoyée',
+  cooperation_invitation_sent: 'Demande de coaching envoyée',
   do_you_want_to_undo_invitation: 'Veux-tu annuler l’invitation ?',
   reject_description: 'Veux-tu vraiment refuser l’invitation ?',
   reject_title: 'Refuser l’invitation',
   see_invitation: 'Voir l’invitation',
-  start_cooperation: 'Démarrer un suivi',
+  start_cooperation: 'Demander un coaching',
   username_want_to_be_your_coach: '{{userName}} veut être ton coach.',
   username_want_to_be_your_pupil: '{{userName}} veut être ton élève.',
 }
 
 export const trainer = {
-  cooperation: 'Suivi',
+  cooperation: 'Coaching',
   received_plans: 'Programmes reçus',
   trainers: 'Coachs',
 }

@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Dropset',
     MYO_REPS: 'Myo-reps',
-    NORMAL: 'Série de travail',
+    NORMAL: 'Séries de travail',
     WARM_UP: 'Séries d’échauffement',
   },
   legend: {

@@ -5,7 +5,7 @@ export const notifications = {
   permission_sheet: {
     allow_in_browser: 'Autorise les notifications de ce site dans les réglages de ton navigateur.',
     benefits: {
-      receive_collaboration_requests: 'Reçois les nouvelles invitations à un suivi',
+      receive_collaboration_requests: 'Reçois les nouvelles invitations à un coaching',
       receive_notifications: 'Reçois une alerte à chaque nouveau message',
       you_can_change_that_anytime: 'Tu peux changer ce réglage à tout moment',
     },

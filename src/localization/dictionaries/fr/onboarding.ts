@@ -41,8 +41,9 @@ export const auth = {
 
 export const onboarding = {
   apple_health_permission_message: 'Autorise l’accès à Apple Santé pour garder ton poids à jour.',
-  enter_your_full_name: 'Choisis un pseudo',
-  nickname_min_characters_message: 'Ton pseudo doit compter au moins {{count}} caractères.',
+  enter_your_full_name: 'Choisis un nom d’utilisateur',
+  nickname_min_characters_message:
+    'Ton nom d’utilisateur doit compter au moins {{count}} caractères.',
   press_to_start: 'Appuie pour commencer',
   select_account_type: 'Choisis ton type de compte',
   select_operating_mode: 'Comment travailles-tu ?',

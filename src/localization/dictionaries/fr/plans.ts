@@ -50,7 +50,7 @@ export const workout_blocks = {
   preferred_gender: 'Genre visé',
   remove_week: 'Retirer la semaine',
   reorder_workouts: 'Réordonner les séances',
-  reset_plan_title: 'Veux-tu vraiment réinitialiser le programme ?',
+  reset_plan_title: 'Veux-tu vraiment vider le programme ?',
   select_block: 'Choisir un bloc',
   select_load_indicator: 'Choisis l’indicateur de charge',
   select_load_indicator_description:

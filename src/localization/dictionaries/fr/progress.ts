@@ -44,7 +44,7 @@ export const bodyweight = {
   add_weight: 'Ajouter un poids',
   average_weight: 'Poids moyen',
   body_fat_level: 'Masse grasse',
-  body_fat_short: '{{percent}} % MG',
+  body_fat_short: '{{percent}} % MG',
   body_measurement: 'Mensurations',
   bodyweight_involvement: 'Part du poids du corps',
   bodyweight_multiplier: 'Coefficient de poids du corps',
@@ -102,7 +102,7 @@ export const overview = {
 export const rpe_rir_calculator = {
   description: 'Estime la charge que tu peux soulever selon le nombre de répétitions et l’effort.',
   feature_in_workout_tracker_footer:
-    'Ce calculateur est intégré au journal de séance : active « {{feature_name}} » dans ses réglages. Indique le RIR/RPE et les répétitions, et l’app calcule la charge suggérée sans que tu aies à revenir ici.',
+    'Ce calculateur fonctionne aussi pendant la séance : active « {{feature_name}} » dans les réglages de séance. Indique le RIR/RPE et les répétitions, et l’app calcule la charge suggérée sans que tu aies à revenir ici.',
   last_set: 'Dernière série',
   min_weight_increment: 'Palier de charge minimal',
   next_set: 'Série suivante',
@@ -115,7 +115,7 @@ export const statistics = {
   average_reps_per_set: 'Rép. moyennes par série',
   average_sets_per_exercise: 'Séries moyennes par exercice',
   best_1rm: 'Meilleur 1RM',
-  best_volume_in_exercise: 'Meilleur volume sur l’exercice',
+  best_volume_in_exercise: 'Meilleur volume d’une série',
   since_last_measurement: 'depuis la dernière mesure',
   statistics: 'Statistiques',
   total_exercises: 'Total d’exercices',

@@ -25,7 +25,7 @@ export const logs_settings = {
 export const settings = {
   change_preferences_to_get_workout_plan_recommendations:
     'Modifie tes préférences pour recevoir d’autres suggestions de programmes.',
-  cooperation_info: 'Informations sur le suivi',
+  cooperation_info: 'Informations sur le coaching',
   cooperation_place: 'Lieu de coaching',
   delete_account_alert_description:
     'Cette action est irréversible. Ton compte, tes séances, tes mensurations et tes modèles seront définitivement supprimés.',

@@ -20,7 +20,7 @@ export const whats_new = {
           'Marque une série comme échauffement ou dropset. Les échauffements ont leur propre lettre, tes séries de travail restent faciles à compter.',
         '2_title': 'Types de séries',
         '3_description':
-          'Le minuteur de repos décompte à voix haute les 3 dernières secondes : tu peux ranger ton téléphone entre les séries.',
+          'Le minuteur de repos marque les 3 dernières secondes par des bips : tu peux ranger ton téléphone entre les séries.',
         '3_title': 'Son du minuteur',
         '4_description':
           'Note le réglage du siège, ta prise ou tout ce que tu veux retenir. Tes notes s’affichent sous l’exercice.',
@@ -130,9 +130,9 @@ export const whats_new = {
       '13': {
         '1_description':
           'Choisis une métrique par exercice, comme le 1RM ou l’écart de volume, et vois-la à côté de chaque série.',
-        '1_title': 'Des métriques dans ton journal',
+        '1_title': 'Des métriques pendant la séance',
         '2_description':
-          'Choisis les colonnes de ton journal de séance. Tu peux en afficher jusqu’à quatre.',
+          'Choisis les colonnes à voir pendant la séance. Tu peux en afficher jusqu’à quatre.',
         '2_title': 'Choisis tes colonnes',
         '3_description':
           'Compare jusqu’à trois courbes, par exemple 1RM, volume et répétitions, et mesure le chemin parcouru.',
@@ -174,7 +174,7 @@ export const whats_new = {
           'Les coachs peuvent ranger leurs programmes dans des dossiers, en liste ou en cartes.',
         '3_title': 'Dossiers de programmes',
         '4_description':
-          'Tu cherches un coach ? Trouve-le dans l’app, consulte ses services sur son profil et demande un suivi d’un geste.',
+          'Tu cherches un coach ? Trouve-le dans l’app, consulte ses services sur son profil et demande un coaching d’un geste.',
         '4_title': 'Recherche de coach',
         '5_description':
           'Laisse de nouveaux clients te trouver. Ajoute tes services, ton mode de travail et ton lieu à ton profil pour apparaître dans la recherche.',

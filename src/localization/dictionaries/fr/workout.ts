@@ -36,7 +36,7 @@ export const workout = {
     increase: 'Augmenter',
     longer_rest: '15 secondes de repos en plus',
     minutes: 'Minutes',
-    off: 'Non',
+    off: 'Sans repos',
     pause: 'Pause',
     seconds: 'Secondes',
     shorter_rest: '15 secondes de repos en moins',

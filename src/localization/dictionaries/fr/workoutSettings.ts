@@ -69,13 +69,13 @@ export const workout_settings = {
     intensity: {
       confirm_button: 'Activer l’échelle d’intensité',
       description:
-        'Ce programme fixe l’intensité de certains exercices. Pour en profiter pleinement, active « Échelle d’intensité » (RPE/RIR) dans le journal de séance.',
+        'Ce programme fixe l’intensité de certains exercices. Pour en profiter pleinement, active « Échelle d’intensité » (RPE/RIR) dans les réglages de séance.',
       title: 'Intensité dans le programme',
     },
     tempo: {
       confirm_button: 'Activer le tempo',
       description:
-        'Ce programme fixe le tempo de certains exercices. Pour en profiter pleinement, active « Tempo » dans le journal de séance.',
+        'Ce programme fixe le tempo de certains exercices. Pour en profiter pleinement, active « Tempo » dans les réglages de séance.',
       title: 'Tempo dans le programme',
     },
   },
@@ -88,12 +88,12 @@ export const workout_settings = {
   show_scale_name: 'Afficher l’échelle {{scale_name}}',
   show_tempo: 'Afficher le tempo',
   timer_sound_ticker: {
-    label: 'Le minuteur sonne pendant les 3 dernières secondes de chaque série.',
+    label: 'Un bip marque chacune des 3 dernières secondes du minuteur.',
     title: 'Son du minuteur',
   },
   visible_cells_limit: {
     description:
-      'Tu affiches déjà le nombre maximal de colonnes. Désactives-en une pour en ajouter une autre et garder un journal lisible.',
+      'Tu affiches déjà le nombre maximal de colonnes. Désactives-en une pour en ajouter une autre, afin que tout reste lisible.',
     title: 'Limite de colonnes',
   },
   weight_suggestions: {

@@ -336,7 +336,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
     ru: 'Начинайте каждую тягу с лопаток и опускайте вес медленнее, чем поднимаете.',
     pt: 'Comece cada puxada pelas escápulas e desça a carga mais devagar do que sobe.',
     fr: 'Commence chaque tirage par les omoplates et redescends la charge plus lentement que tu ne la montes.',
-    it: 'Inizia ogni trazione dalle scapole e abbassa il peso più lentamente di quanto lo sollevi.',
+    it: 'Inizia ogni tirata dalle scapole e abbassa il peso più lentamente di quanto lo sollevi.',
     es: 'Empieza cada tirón con las escápulas y baja el peso más despacio de lo que lo subes.',
     zh: '每次拉动都从肩胛骨开始，下放要比拉起更慢。',
     ja: '引く動作は肩甲骨から始め、挙げるときよりゆっくり下ろしましょう。',

@@ -47,7 +47,7 @@ export const errors = {
   too_large: 'Il file è troppo grande',
   user_name_can_not_be_empty: 'Il nome utente non può essere vuoto',
   username_change_cooldown: 'Puoi cambiare nome utente ogni 14 giorni.',
-  username_taken: 'Questo nickname è già in uso.',
+  username_taken: 'Questo nome utente è già in uso.',
 }
 
 export const not_supported_version = {
@@ -79,6 +79,6 @@ export const validation = {
     only_numbers: 'Il nome utente non può contenere solo numeri',
     please_contact_support: 'Riprova o contatta l’assistenza all’indirizzo {{email}}.',
     starts_with_dot: 'Il nome utente non può iniziare con un punto',
-    username_taken: 'Questo nickname è già in uso.',
+    username_taken: 'Questo nome utente è già in uso.',
   },
 }

@@ -78,7 +78,7 @@ export const coach = {
     waiting_for_acceptance: 'In attesa di risposta',
   },
   search_pupil: 'Cerca allievo',
-  search_pupil_placeholder: 'Email, nome, cognome o nickname',
+  search_pupil_placeholder: 'Email, nome o nome utente',
   switch_to_coach_to_start_pupil_workout:
     'Passa a {{appName}} per iniziare l’allenamento dell’allievo.',
   switch_to_trainer_account_type: 'Passa a un account coach',

@@ -16,7 +16,7 @@ export const common = {
     calculate: 'Calcola',
     call: 'Chiama',
     cancel: 'Annulla',
-    cards: 'Schede',
+    cards: 'Riquadri',
     clear: 'Cancella',
     clone: 'Duplica',
     close: 'Chiudi',

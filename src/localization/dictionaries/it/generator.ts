@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Dropset',
     MYO_REPS: 'Myo-reps',
-    NORMAL: 'Serie allenante',
+    NORMAL: 'Serie allenanti',
     WARM_UP: 'Serie di riscaldamento',
   },
   legend: {

@@ -42,8 +42,8 @@ export const auth = {
 export const onboarding = {
   apple_health_permission_message:
     'Consenti l’accesso ad Apple Salute per tenere aggiornato il tuo peso.',
-  enter_your_full_name: 'Inserisci il tuo nickname',
-  nickname_min_characters_message: 'Il nickname deve avere almeno {{count}} caratteri.',
+  enter_your_full_name: 'Scegli un nome utente',
+  nickname_min_characters_message: 'Il nome utente deve avere almeno {{count}} caratteri.',
   press_to_start: 'Tocca per iniziare',
   select_account_type: 'Scegli il tipo di account',
   select_operating_mode: 'Come lavori?',

@@ -50,7 +50,7 @@ export const workout_blocks = {
   preferred_gender: 'Genere consigliato',
   remove_week: 'Rimuovi settimana',
   reorder_workouts: 'Riordina allenamenti',
-  reset_plan_title: 'Vuoi davvero azzerare il programma?',
+  reset_plan_title: 'Vuoi davvero svuotare il programma?',
   select_block: 'Scegli blocco',
   select_load_indicator: 'Scegli l’indicatore di carico',
   select_load_indicator_description: 'Scegli come il programma indica l’intensità di una serie.',

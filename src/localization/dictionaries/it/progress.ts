@@ -102,7 +102,7 @@ export const rpe_rir_calculator = {
   description:
     'Stima il carico che puoi sollevare con diverse combinazioni di ripetizioni e sforzo.',
   feature_in_workout_tracker_footer:
-    'Questo calcolatore è integrato nel diario: attiva «{{feature_name}}» nelle sue impostazioni. Inserisci RIR/RPE e ripetizioni e l’app calcola il carico suggerito, senza dover tornare qui.',
+    'Questo calcolatore funziona anche mentre ti alleni: attiva «{{feature_name}}» nelle impostazioni dell’allenamento. Inserisci RIR/RPE e ripetizioni e l’app calcola il carico suggerito, senza dover tornare qui.',
   last_set: 'Ultima serie',
   min_weight_increment: 'Incremento minimo',
   next_set: 'Prossima serie',
@@ -115,7 +115,7 @@ export const statistics = {
   average_reps_per_set: 'Media rip. per serie',
   average_sets_per_exercise: 'Media serie per esercizio',
   best_1rm: 'Miglior massimale',
-  best_volume_in_exercise: 'Miglior volume nell’esercizio',
+  best_volume_in_exercise: 'Miglior volume di una serie',
   since_last_measurement: 'dall’ultima misura',
   statistics: 'Statistiche',
   total_exercises: 'Esercizi totali',

@@ -2,7 +2,7 @@ export const logs = {
   calendar: 'Calendario',
   header: 'Diario',
   no_workouts_description:
-    'Per aggiungere il primo allenamento, apri la scheda Trenvo e iniziane uno.',
+    'Per aggiungere il primo allenamento, apri la sezione Trenvo e iniziane uno.',
   no_workouts_title: 'Nessun allenamento',
   trainings: {
     few: 'Allenamenti',

@@ -61,7 +61,7 @@ export const whats_new = {
           'Imposta l’intensità con RIR, RPE o una percentuale dell’1RM e lascia che l’app calcoli il carico di ogni serie.',
         '4_title': 'Indicatore di carico',
         '5_description':
-          'Programma la cadenza di ogni serie e ritrovala nel diario. Attiva la colonna nelle impostazioni dell’allenamento.',
+          'Programma la cadenza di ogni serie e ritrovala durante l’allenamento. Attiva la colonna nelle impostazioni dell’allenamento.',
         '5_title': 'Cadenza',
       },
       '7': {
@@ -129,8 +129,9 @@ export const whats_new = {
       '13': {
         '1_description':
           'Scegli una metrica per esercizio, come l’1RM o la differenza di volume, e vedila accanto a ogni serie.',
-        '1_title': 'Metriche nel diario',
-        '2_description': 'Decidi quali colonne vedere nel diario. Puoi mostrarne fino a quattro.',
+        '1_title': 'Metriche durante l’allenamento',
+        '2_description':
+          'Decidi quali colonne vedere durante l’allenamento. Puoi mostrarne fino a quattro.',
         '2_title': 'Scegli le colonne',
         '3_description':
           'Confronta fino a tre curve, ad esempio 1RM, volume e ripetizioni, e guarda quanta strada hai fatto.',
@@ -139,7 +140,7 @@ export const whats_new = {
           'Cambia il carico con un tocco sulla tastiera. Imposta i tuoi incrementi per bilancieri, manubri e macchine.',
         '4_title': 'Pulsanti più e meno',
         '5_description':
-          'Lo schermo può restare acceso finché il diario è aperto. Trovi l’opzione nelle impostazioni dell’allenamento.',
+          'Lo schermo può restare acceso finché l’allenamento è aperto. Trovi l’opzione nelle impostazioni dell’allenamento.',
         '5_title': 'Schermo sempre acceso',
       },
     },
@@ -169,7 +170,7 @@ export const whats_new = {
           'Salva una settimana come modello e caricala in ogni nuovo programma. Basta riscriverla ogni volta.',
         '2_title': 'Modelli di microciclo',
         '3_description':
-          'I coach possono tenere i programmi in cartelle e passare dall’elenco alle schede.',
+          'I coach possono tenere i programmi in cartelle e passare dall’elenco ai riquadri.',
         '3_title': 'Cartelle per i programmi',
         '4_description':
           'Cerchi un coach? Trovalo nell’app, guarda i servizi sul suo profilo e chiedi di collaborare con un tocco.',

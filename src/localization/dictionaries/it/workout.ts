@@ -36,7 +36,7 @@ export const workout = {
     increase: 'Aumenta',
     longer_rest: '15 secondi di recupero in più',
     minutes: 'Minuti',
-    off: 'No',
+    off: 'Senza recupero',
     pause: 'Pausa',
     seconds: 'Secondi',
     shorter_rest: '15 secondi di recupero in meno',

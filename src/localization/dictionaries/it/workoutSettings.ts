@@ -61,7 +61,7 @@ export const workout_settings = {
     title: 'Scala di intensità',
   },
   keep_screen_on: {
-    label: 'Lo schermo non si spegne finché il diario è aperto.',
+    label: 'Lo schermo non si spegne finché l’allenamento è aperto.',
     title: 'Schermo sempre acceso',
   },
   load_latest_goals: 'Carica gli ultimi obiettivi',
@@ -69,13 +69,13 @@ export const workout_settings = {
     intensity: {
       confirm_button: 'Attiva la scala di intensità',
       description:
-        'Questo programma indica l’intensità di alcuni esercizi. Per sfruttarlo al meglio, attiva «Scala di intensità» (RPE/RIR) nel diario.',
+        'Questo programma indica l’intensità di alcuni esercizi. Per sfruttarlo al meglio, attiva «Scala di intensità» (RPE/RIR) nelle impostazioni dell’allenamento.',
       title: 'Intensità nel programma',
     },
     tempo: {
       confirm_button: 'Attiva la cadenza',
       description:
-        'Questo programma indica la cadenza di alcuni esercizi. Per sfruttarlo al meglio, attiva «Cadenza» nel diario.',
+        'Questo programma indica la cadenza di alcuni esercizi. Per sfruttarlo al meglio, attiva «Cadenza» nelle impostazioni dell’allenamento.',
       title: 'Cadenza nel programma',
     },
   },
@@ -88,12 +88,12 @@ export const workout_settings = {
   show_scale_name: 'Mostra la scala {{scale_name}}',
   show_tempo: 'Mostra la cadenza',
   timer_sound_ticker: {
-    label: 'Il timer suona negli ultimi 3 secondi di ogni serie.',
+    label: 'Il timer suona negli ultimi 3 secondi.',
     title: 'Suono del timer',
   },
   visible_cells_limit: {
     description:
-      'Hai già il numero massimo di colonne. Disattivane una per aggiungerne un’altra e mantenere leggibile il diario.',
+      'Hai già il numero massimo di colonne. Disattivane una per aggiungerne un’altra e mantenere tutto leggibile.',
     title: 'Limite di colonne',
   },
   weight_suggestions: {
@@ -102,5 +102,5 @@ export const workout_settings = {
     label: 'Calcola il carico suggerito dai dati inseriti, con l’algoritmo RIR/RPE.',
     title: 'Carichi suggeriti',
   },
-  workout_form: 'Modulo di allenamento',
+  workout_form: 'Schermata di allenamento',
 }

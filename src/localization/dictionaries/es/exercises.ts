@@ -89,7 +89,7 @@ export const exercise_filters = {
 export const exercise_form = {
   bodyweight_involved: 'Interviene el peso corporal',
   bodyweight_involved_footer:
-    'Se aplica un multiplicador al peso corporal. En las flexiones, por ejemplo, mueves cerca del 70 % de tu peso, así que el multiplicador es 0,7',
+    'Se aplica un multiplicador al peso corporal. En las flexiones, por ejemplo, mueves cerca del 70 % de tu peso, así que el multiplicador es 0,7',
   copy_from_another_exercise: 'Copiar de otro ejercicio',
   description: 'Descripción',
   double_volume: 'Volumen doble',

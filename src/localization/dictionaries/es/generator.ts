@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Dropset',
     MYO_REPS: 'Myo-reps',
-    NORMAL: 'Serie efectiva',
+    NORMAL: 'Series efectivas',
     WARM_UP: 'Series de calentamiento',
   },
   legend: {

@@ -42,8 +42,8 @@ export const auth = {
 export const onboarding = {
   apple_health_permission_message:
     'Permite el acceso a Salud de Apple para mantener tu peso al día.',
-  enter_your_full_name: 'Escribe tu apodo',
-  nickname_min_characters_message: 'Tu apodo necesita al menos {{count}} caracteres.',
+  enter_your_full_name: 'Elige un nombre de usuario',
+  nickname_min_characters_message: 'Tu nombre de usuario necesita al menos {{count}} caracteres.',
   press_to_start: 'Pulsa para empezar',
   select_account_type: 'Elige el tipo de cuenta',
   select_operating_mode: 'Elige cómo trabajas',

@@ -2,7 +2,7 @@ export const one_rep_max = {
   average: 'Media',
   calculators: 'Calculadoras',
   disclaimer:
-    'Los resultados de la calculadora no son exactos al 100 %: tómalos como punto de partida para conocer tu fuerza. Cuantas más repeticiones, menos precisa es la estimación.',
+    'Los resultados de la calculadora no son exactos al 100 %: tómalos como punto de partida para conocer tu fuerza. Cuantas más repeticiones, menos precisa es la estimación.',
   estimate_1rm_from_set: 'Estimar 1RM con una serie',
   formula: 'Fórmula',
   one_rep_max: 'Repetición máxima',

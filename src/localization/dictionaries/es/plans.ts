@@ -50,7 +50,7 @@ export const workout_blocks = {
   preferred_gender: 'Sexo recomendado',
   remove_week: 'Quitar semana',
   reorder_workouts: 'Reordenar entrenos',
-  reset_plan_title: '¿Restablecer el plan?',
+  reset_plan_title: '¿Vaciar el plan?',
   select_block: 'Elegir bloque',
   select_load_indicator: 'Elegir indicador de carga',
   select_load_indicator_description: 'Elige cómo indica el plan la intensidad de una serie.',

@@ -43,7 +43,7 @@ export const bodyweight = {
   add_weight: 'Añadir peso',
   average_weight: 'Peso medio',
   body_fat_level: 'Grasa corporal',
-  body_fat_short: '{{percent}} % de grasa',
+  body_fat_short: '{{percent}} % de grasa',
   body_measurement: 'Medidas corporales',
   bodyweight_involvement: 'Peso corporal implicado',
   bodyweight_multiplier: 'Multiplicador de peso corporal',
@@ -99,7 +99,7 @@ export const overview = {
 export const rpe_rir_calculator = {
   description: 'Estima cuánto puedes levantar con distintas combinaciones de peso y repeticiones.',
   feature_in_workout_tracker_footer:
-    'Esta calculadora está integrada en el diario: es la función «{{feature_name}}» de sus ajustes. Indica el RIR/RPE y las repeticiones y la app calculará el peso sugerido, sin que tengas que volver aquí.',
+    'Esta calculadora también funciona mientras entrenas: activa «{{feature_name}}» en los ajustes del entreno. Indica el RIR/RPE y las repeticiones y la app calculará el peso sugerido, sin que tengas que volver aquí.',
   last_set: 'Última serie',
   min_weight_increment: 'Incremento mínimo de peso',
   next_set: 'Siguiente serie',
@@ -112,7 +112,7 @@ export const statistics = {
   average_reps_per_set: 'Media de reps por serie',
   average_sets_per_exercise: 'Media de series por ejercicio',
   best_1rm: 'Mejor 1RM',
-  best_volume_in_exercise: 'Mejor volumen en un ejercicio',
+  best_volume_in_exercise: 'Mejor volumen en una serie',
   since_last_measurement: 'desde la última medición',
   statistics: 'Estadísticas',
   total_exercises: 'Ejercicios totales',

@@ -61,7 +61,7 @@ export const whats_new = {
           'Define la intensidad del plan con RIR, RPE o un porcentaje de tu 1RM y deja que la app calcule el peso de cada serie.',
         '4_title': 'Indicador de carga',
         '5_description':
-          'Planifica el tempo de cada serie y consúltalo en el diario. Activa su columna en los ajustes del entreno.',
+          'Planifica el tempo de cada serie y consúltalo durante el entreno. Activa su columna en los ajustes del entreno.',
         '5_title': 'Tempo',
       },
       '7': {
@@ -130,9 +130,9 @@ export const whats_new = {
       '13': {
         '1_description':
           'Elige una métrica para cada ejercicio, como el 1RM o la diferencia de volumen, y mírala junto a cada serie.',
-        '1_title': 'Métricas en el diario',
+        '1_title': 'Métricas en el entreno',
         '2_description':
-          'Decide qué columnas quieres ver en el diario. Puedes mostrar hasta cuatro a la vez.',
+          'Decide qué columnas quieres ver en el entreno. Puedes mostrar hasta cuatro a la vez.',
         '2_title': 'Elige tus columnas',
         '3_description':
           'Compara hasta tres curvas en una gráfica, como 1RM, volumen y reps totales, y mira cuánto has avanzado.',
@@ -141,7 +141,7 @@ export const whats_new = {
           'Cambia el peso con un toque en el teclado del entreno. Define tus saltos para barra, mancuernas y máquinas.',
         '4_title': 'Botones de más y menos',
         '5_description':
-          'La pantalla puede seguir encendida mientras el diario esté abierto. Actívalo en los ajustes del entreno.',
+          'La pantalla puede seguir encendida mientras el entreno esté abierto. Actívalo en los ajustes del entreno.',
         '5_title': 'Pantalla siempre encendida',
       },
     },

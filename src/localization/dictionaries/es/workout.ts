@@ -36,7 +36,7 @@ export const workout = {
     increase: 'Aumentar',
     longer_rest: 'Descansar 15 segundos más',
     minutes: 'Minutos',
-    off: 'No',
+    off: 'Sin descanso',
     pause: 'Pausar',
     seconds: 'Segundos',
     shorter_rest: 'Descansar 15 segundos menos',

@@ -62,7 +62,7 @@ export const workout_settings = {
     title: 'Escala de intensidad',
   },
   keep_screen_on: {
-    label: 'La pantalla no se apaga mientras el diario está abierto.',
+    label: 'La pantalla no se apaga mientras el entreno esté abierto.',
     title: 'Pantalla siempre encendida',
   },
   load_latest_goals: 'Cargar los últimos objetivos',
@@ -70,13 +70,13 @@ export const workout_settings = {
     intensity: {
       confirm_button: 'Activar escala de intensidad',
       description:
-        'Este plan incluye ejercicios con intensidad definida. Para aprovecharlo del todo, activa «Escala de intensidad» (RPE/RIR) en el diario.',
+        'Este plan incluye ejercicios con intensidad definida. Para aprovecharlo del todo, activa «Escala de intensidad» (RPE/RIR) en los ajustes del entreno.',
       title: 'Intensidad en el plan',
     },
     tempo: {
       confirm_button: 'Activar tempo',
       description:
-        'Este plan incluye ejercicios con tempo definido. Para aprovecharlo del todo, activa «Tempo» en el diario.',
+        'Este plan incluye ejercicios con tempo definido. Para aprovecharlo del todo, activa «Tempo» en los ajustes del entreno.',
       title: 'Tempo en el plan',
     },
   },
@@ -89,12 +89,12 @@ export const workout_settings = {
   show_scale_name: 'Mostrar escala {{scale_name}}',
   show_tempo: 'Mostrar tempo',
   timer_sound_ticker: {
-    label: 'El temporizador suena durante los últimos 3 segundos de cada serie.',
+    label: 'El temporizador suena durante los últimos 3 segundos.',
     title: 'Sonido del temporizador',
   },
   visible_cells_limit: {
     description:
-      'Ya tienes activado el máximo de columnas. Desactiva una para añadir otra y que el diario siga siendo legible.',
+      'Ya tienes activado el máximo de columnas. Desactiva una para añadir otra y que todo siga siendo legible.',
     title: 'Límite de columnas',
   },
   weight_suggestions: {
@@ -103,5 +103,5 @@ export const workout_settings = {
     label: 'Calcula el peso sugerido a partir de tus datos con el algoritmo de RIR/RPE.',
     title: 'Sugerencias de peso',
   },
-  workout_form: 'Formulario del entreno',
+  workout_form: 'Pantalla del entreno',
 }

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
-import type { ExerciseDto } from '#/api'
+import { type ExerciseDto, underKey } from '#/api'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { picture, press, workout } from '../../testing/fixtures'
 
@@ -120,7 +120,8 @@ it('names a merged exercise as before, and counts it as the one that stayed', as
 })
 
 it('never lets logged times count as repetitions', async () => {
-  const hold = await admin.exercises.exercisePost({ ...press, units: ['TIME'] })
+  const form = underKey(admin.exercises, 'form')
+  const hold = await form.exercisePost({ ...press, units: ['TIME'] })
   const [kept] = (await create(1)) as [string]
   expect(await refusal(admin.exercises.mergePost({ from: [hold.id], to: kept }))).toBe(
     '400 invalid_request',
@@ -130,6 +131,9 @@ it('never lets logged times count as repetitions', async () => {
   await admin.exercises.exercisePut(hold)
   await anna.workouts.v2WorkoutPost(workout({ [hold.id]: [[0, 60_000]] }))
   expect(await refusal(admin.exercises.exercisePut(counted))).toBe('400 invalid_request')
+  expect(await refusal(form.exercisePost({ ...press, units: ['REPS'] }))).toBe(
+    '400 invalid_request',
+  )
 })
 
 it('makes one group of alternatives out of those named', async () => {

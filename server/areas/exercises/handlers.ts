@@ -35,25 +35,14 @@ export const exerciseHandlers = {
 
   exercisePost({ createExercise }, context) {
     const exercise = newExercise(context, createExercise)
+    // What a form stores again after a lost answer can be in use by now.
+    if (isLogged(context.database, exercise.id)) return updateExercise(context, exercise)
     saveExercise(context, exercise)
     return exerciseDto(context, exercise.id)!
   },
 
-  exercisePut({ exerciseDto: sent }, context) {
-    const { database, user } = context
-    const before = found(findExercise(database, sent.id))
-    if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
-    const after = changedExercise(context, before, sent)
-    if (isTimeExercise(before) !== isTimeExercise(after) && isLogged(database, sent.id)) {
-      throw new Refusal(
-        'invalid_request',
-        'Logged repetitions and times do not turn into each other.',
-      )
-    }
-    saveExercise(context, after)
-    if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
-    return exerciseDto(context, sent.id)!
-  },
+  exercisePut: ({ exerciseDto: { usedCount, ...exercise } }, context) =>
+    updateExercise(context, exercise),
 
   exerciseIdImagePut({ id, image }, context) {
     requireAdministrator(context)
@@ -88,6 +77,24 @@ export const exerciseHandlers = {
   },
 } satisfies Partial<Handlers<Context>>
 
+type SentExercise = Omit<StoredExercise, 'image'>
+
+function updateExercise(context: Context, sent: SentExercise) {
+  const { database, user } = context
+  const before = found(findExercise(database, sent.id))
+  if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
+  const after = changedExercise(context, before, sent)
+  if (isTimeExercise(before) !== isTimeExercise(after) && isLogged(database, sent.id)) {
+    throw new Refusal(
+      'invalid_request',
+      'Logged repetitions and times do not turn into each other.',
+    )
+  }
+  saveExercise(context, after)
+  if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
+  return exerciseDto(context, sent.id)!
+}
+
 function newExercise({ now, user, newId }: Context, command: CreateExercise): StoredExercise {
   const { lang, exerciseMuscles, doubledVolume, isVerified, isPublic, units, ...details } = command
   const isCurated = Boolean(isVerified) && isAdministrator(user)
@@ -117,7 +124,7 @@ const describedIn = (language: string) => (exercise: ExerciseDto) => {
 function changedExercise(
   { now, user }: Context,
   before: StoredExercise,
-  { usedCount, ...sent }: ExerciseDto,
+  sent: SentExercise,
 ): StoredExercise {
   const { image, addedBy, createdAt, alternativeExerciseIds } = before
   const after = { ...sent, image, addedBy, createdAt, alternativeExerciseIds, updatedAt: now }

@@ -1,4 +1,4 @@
-import type { CreateWorkoutProgram } from '#/api/generated/plans'
+import type { CreateWorkoutProgram, UpdateWorkoutProgram } from '#/api/generated/plans'
 import type { Handlers } from '#/api/generated/server/handlers'
 import { isAdministrator } from '../../access'
 import type { Context } from '../../context'
@@ -21,23 +21,15 @@ export const planHandlers = {
   workoutProgramIdGet: ({ id }, context) => toPlanDto(context, readablePlan(context, id)),
 
   workoutProgramPost({ createWorkoutProgram: command }, context) {
-    const { now: createdAt, user, newId } = context
-    const plan = { ...contentOf(context, command), id: newId(), createdAt, userId: user.id }
+    const { database, now: createdAt, user, newId } = context
+    const id = newId()
+    if (findPlan(database, id)) return updatePlan(context, { ...command, id })
+    const plan = { ...contentOf(context, command), id, createdAt, userId: user.id }
     return toPlanDto(context, savePlan(context, plan))
   },
 
-  workoutProgramPut({ updateWorkoutProgram: command }, context) {
-    const before = ownPlan(context, command.id)
-    const { id, createdAt, userId, image, workoutProgramFolderId } = before
-    const content = contentOf(context, command)
-    const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
-    const wasFeatured = before.isFeatured || before.wasFeatured
-    const kept = { id, createdAt, userId, image, wasFeatured }
-    const plan = { ...content, ...kept, workoutProgramFolderId: folder }
-    renumberDoneDays(context, before, plan)
-    refreshPlan(context, assignmentsOf(context.database, id))
-    return toPlanDto(context, savePlan(context, plan))
-  },
+  workoutProgramPut: ({ updateWorkoutProgram }, context) =>
+    updatePlan(context, updateWorkoutProgram),
 
   workoutProgramDelete({ id }, context) {
     if (!id) throw new Refusal('invalid_request', 'Which plan?')
@@ -98,6 +90,19 @@ export const planHandlers = {
     savePlan(context, { ...plan, workoutProgramFolderId: findFolder(context, 'plan', groupId).id })
   },
 } satisfies Partial<Handlers<Context>>
+
+function updatePlan(context: Context, command: UpdateWorkoutProgram) {
+  const before = ownPlan(context, command.id)
+  const { id, createdAt, userId, image, workoutProgramFolderId } = before
+  const content = contentOf(context, command)
+  const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
+  const wasFeatured = before.isFeatured || before.wasFeatured
+  const kept = { id, createdAt, userId, image, wasFeatured }
+  const plan = { ...content, ...kept, workoutProgramFolderId: folder }
+  renumberDoneDays(context, before, plan)
+  refreshPlan(context, assignmentsOf(context.database, id))
+  return toPlanDto(context, savePlan(context, plan))
+}
 
 function contentOf({ user }: Context, command: CreateWorkoutProgram) {
   return {

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { underKey } from '#/api'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { picture, plan, planSession } from '../../testing/fixtures'
 
@@ -48,26 +49,31 @@ it('shows an assigned plan once the pupil has accepted, and lets them pass it on
   expect(await coach.plans.workoutProgramIdGet(id)).toMatchObject({ assignments: [] })
 })
 
-it('keeps what a changed plan does not carry', async () => {
-  const folder = await coach.plans.workoutProgramFolderPost({ name: 'Beginners' })
-  const { id } = await coach.plans.workoutProgramPost(plan({ workoutProgramFolderId: folder.id }))
-  const image = await coach.plans.workoutProgramIdImagePost(id, picture)
-  const changed = await coach.plans.workoutProgramPut({
-    ...plan({ name: { en: 'New' }, isFeatured: true, userId: stranger.id }),
-    id,
-  })
-  expect(changed).toMatchObject({
-    name: { en: 'New' },
-    image,
-    userId: coach.id,
-    isFeatured: false,
-    isNew: true,
-    workoutProgramFolderId: folder.id,
-  })
-  await coach.plans.workoutProgramFolderDelete({ id: folder.id })
-  const kept = await coach.plans.workoutProgramIdGet(id)
-  expect(kept).toMatchObject({ id, workoutProgramFolderId: undefined })
-})
+it.each(['an edit', 'the form that made the plan'])(
+  'keeps what %s does not carry when it is saved',
+  async (way) => {
+    const form = underKey(coach.plans, way)
+    const folder = await coach.plans.workoutProgramFolderPost({ name: 'Beginners' })
+    const { id } = await form.workoutProgramPost(plan({ workoutProgramFolderId: folder.id }))
+    const image = await coach.plans.workoutProgramIdImagePost(id, picture)
+    const command = plan({ name: { en: 'New' }, isFeatured: true, userId: stranger.id })
+    const isEdit = way === 'an edit'
+    const changed = await (isEdit
+      ? coach.plans.workoutProgramPut({ ...command, id })
+      : form.workoutProgramPost(command))
+    expect(changed).toMatchObject({
+      name: { en: 'New' },
+      image,
+      userId: coach.id,
+      isFeatured: false,
+      isNew: true,
+      workoutProgramFolderId: folder.id,
+    })
+    await coach.plans.workoutProgramFolderDelete({ id: folder.id })
+    const kept = await coach.plans.workoutProgramIdGet(id)
+    expect(kept).toMatchObject({ id, workoutProgramFolderId: undefined })
+  },
+)
 
 it('leaves featured plans to administrators', async () => {
   const { id } = await admin.plans.workoutProgramPost(plan({ isFeatured: true }))

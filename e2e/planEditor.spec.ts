@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Locator, Page, Route } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { plan as planCommand } from '../server/testing/fixtures'
@@ -45,6 +45,14 @@ async function editSavedPlan(page: Page, me: Account, daysOfWeeks = [2, 1], size
     return weeks.map(({ days }) => days.map(({ exercises }) => exercises[0]?.sets[0]?.maxReps))
   }
   return { edit, stored }
+}
+
+/** The backend has the plan, but its answer gets lost. */
+async function saveUnheard(page: Page) {
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+  await page.route('**/workout/program', loseAnswer, { times: 1 })
+  await button(page, 'Save').click()
+  await expect(page.getByText('No internet connection')).toBeVisible()
 }
 
 test('a plan of two weeks is built across a reload, saved, and proposes weights', async ({
@@ -145,6 +153,26 @@ test('saving tells once that another device has changed the plan, and keeps what
   await button(page, 'Save').last().click()
   await expectScreen(page, 'WorkoutPlanDetails')
   expect(await stored()).toEqual([[1]])
+})
+
+test('a draft that was saved unheard and becomes another plan leaves the first alone', async ({
+  page,
+  signIn,
+}) => {
+  const admin = await signIn({ role: 'administrator' })
+  await page.goto('/classic/training/workout-plan-list')
+  await choose(page.getByTestId('Ultimate Beginner').filter({ visible: true }), 'Clone')
+  const name = page.getByPlaceholder('Plan name')
+  await name.fill('First')
+  await saveUnheard(page)
+  await page.goto('/classic/training/my-workout-plan-list')
+  await button(page, 'Add').click()
+  await name.fill('Second')
+  await button(page, 'Save').click()
+  await expectScreen(page, 'MyWorkoutPlanList')
+  const plans = await admin.api.plans.workoutProgramGet()
+  const names = plans.map(({ name }) => name.en)
+  expect(names).toEqual(expect.arrayContaining(['First', 'Second']))
 })
 
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {

@@ -22,8 +22,6 @@ type PlanFields =
 export interface WorkoutPlanDraft extends Pick<WorkoutProgramDto, PlanFields> {
   /** Absent while the plan is new. */
   id?: string
-  /** Present since the first attempt to save it: all attempts make one plan. */
-  key?: string
   preferredGender?: WorkoutProgramDto['preferredGender']
   /** Picked for a new plan. */
   image: Photo | null

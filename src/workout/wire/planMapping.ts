@@ -24,7 +24,7 @@ type PlannedSet = Exercise['sets'][number]
 export function mapWorkoutProgramToCreateCommand({
   workoutPlan,
 }: PlanEditor): CreateWorkoutProgram {
-  const { id: _id, key: _key, image: _image, blocks, ...plan } = workoutPlan
+  const { id: _id, image: _image, blocks, ...plan } = workoutPlan
   return { ...plan, userId: getCurrentUserId(), blocks: blocks.map(writeBlock) }
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import type { ScreenProps } from '#/navigation/params/all'
 import {
   useNewWorkoutProgramStore,
@@ -10,18 +10,19 @@ import { mapWorkoutProgramToCreateCommand } from '#/workout/wire/planMapping'
 import { WorkoutProgramStoreContext } from './editorStore'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
 
-function create(editor: WorkoutProgramEditorState) {
-  const { image, key = randomId() } = editor.workoutPlan
-  editor.setKey(key)
-  const command = mapWorkoutProgramToCreateCommand(editor)
-  return useWorkoutPlanApiStore.getState().createAsync(command, image, key)
-}
-
 export default function NewWorkoutPlanScreen({ route }: ScreenProps<'NewWorkoutPlan'>) {
   const folderId = route.params?.folderId
+  // Not the draft's, which waits on the device: it may become another plan long after the first.
+  const [key] = useState(randomId)
   useEffect(() => {
     if (folderId) useNewWorkoutProgramStore.getState().changeFolder(folderId)
   }, [folderId])
+
+  function create(editor: WorkoutProgramEditorState) {
+    const command = mapWorkoutProgramToCreateCommand(editor)
+    const { createAsync } = useWorkoutPlanApiStore.getState()
+    return createAsync(command, editor.workoutPlan.image, key)
+  }
 
   return (
     <WorkoutProgramStoreContext value={useNewWorkoutProgramStore}>

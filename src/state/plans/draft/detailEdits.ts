@@ -26,7 +26,6 @@ export const detailEdits = {
   setIsFeatured: setter('isFeatured'),
   setImage: setter('image'),
   changeFolder: setter('workoutProgramFolderId'),
-  setKey: setter('key'),
 
   /** An intensity that the new scale has no place for is cleared. */
   setLoadIndicator(plan: Plan, to: ProgramLoadIndicator | undefined) {

@@ -175,6 +175,22 @@ test('a draft that was saved unheard and becomes another plan leaves the first a
   expect(names).toEqual(expect.arrayContaining(['First', 'Second']))
 })
 
+test('a plan whose saving was answered unheard is not said to be changed elsewhere', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { stored } = await editSavedPlan(page, me, [1])
+  const name = page.getByPlaceholder('Plan name')
+  await name.fill('Mine')
+  await saveUnheard(page)
+  await name.fill('Mine too')
+  await page.keyboard.press('Escape')
+  await button(page, 'Save').click()
+  await expectScreen(page, 'WorkoutPlanDetails')
+  expect(await stored()).toEqual([[1]])
+})
+
 test('days are moved, copied and reordered in a saved plan', async ({ page, signIn }) => {
   test.slow()
   const { stored } = await editSavedPlan(page, await signIn())

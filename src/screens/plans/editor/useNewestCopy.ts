@@ -4,6 +4,7 @@ import { attempt } from '#/services/logging/attempt'
 import { useEditWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
 import { matchesPlan } from './useDiscardQuestion'
 
@@ -17,6 +18,8 @@ export function useNewestCopy() {
   const id = useEditWorkoutProgramStore(({ workoutPlan }) => workoutPlan.id) ?? ''
   const saved = useWorkoutPlanApiStore(planSelector(id))
   const loaded = useRef(saved)
+  /** By the last attempt. Without an answer, nobody knows whether the backend has it. */
+  const sent = useRef<WorkoutPlanDraft>(undefined)
   const isInView = useIsInView()
 
   function follow(newest = saved) {
@@ -43,9 +46,11 @@ export function useNewestCopy() {
     follow(newest)
     const before = loaded.current
     loaded.current = newest
-    if (!before || !newest) return
-    if (!matchesPlan(mapWorkoutProgramDtoToState(before).workoutPlan, newest)) {
-      throw new ChangedElsewhereError()
+    if (before && newest) {
+      const own = [mapWorkoutProgramDtoToState(before).workoutPlan, sent.current]
+      const isOwn = own.some((draft) => draft && matchesPlan(draft, newest))
+      if (!isOwn) throw new ChangedElsewhereError()
     }
+    sent.current = useEditWorkoutProgramStore.getState().workoutPlan
   }
 }

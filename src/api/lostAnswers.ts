@@ -18,14 +18,12 @@ export const withWriteKeys =
   (fetchApi: FetchAPI): FetchAPI =>
   async (url, init) => {
     const { method, body } = init
+    if (method !== 'POST' || typeof body !== 'string') return fetchApi(url, init)
     const headers = new Headers(init.headers)
-    if (method !== 'POST' || typeof body !== 'string' || headers.has(WRITE_KEY)) {
-      return fetchApi(url, init)
-    }
     const write = `${url} ${body}`
     const known = unanswered.get(write)
     const isSame = known && Date.now() - known.at < PATIENCE
-    const key = isSame ? known.key : randomId()
+    const key = isSame ? known.key : (headers.get(WRITE_KEY) ?? randomId())
     headers.set(WRITE_KEY, key)
     let isAnswered = false
     try {
@@ -33,10 +31,15 @@ export const withWriteKeys =
       isAnswered = answer.status < 500
       return answer
     } finally {
-      if (isAnswered) unanswered.delete(write)
+      if (isAnswered) forget(key)
       else unanswered.set(write, { key, at: Date.now() })
     }
   }
+
+/** With all that a form has sent under it before: the same once more would be another record. */
+function forget(key: string) {
+  for (const [write, attempt] of unanswered) if (attempt.key === key) unanswered.delete(write)
+}
 
 /**
  * For a form, which knows better: all that it creates under its key is one record, also when the

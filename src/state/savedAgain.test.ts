@@ -78,3 +78,17 @@ it.each(Object.entries(forms))(
     expect((await stored()).map(Number).sort()).toEqual([80, 90])
   },
 )
+
+it('what a form that was closed after a lost answer had is not stored again by the next one', async () => {
+  signIn(await signUp())
+  const { save, stored } = forms.measurement
+  const answer = hold(/POST/)
+  const saving = save(80, randomId())
+  await answer.handled
+  answer.lose()
+  await expect(saving).rejects.toThrow()
+  await save(80, randomId())
+  expect(await stored()).toEqual([80])
+  await save(80, randomId())
+  expect(await stored()).toEqual([80, 80])
+})

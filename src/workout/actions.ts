@@ -3,7 +3,6 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
-import { withSpinner } from '#/services/feedback/globalSpinner'
 import { attempt } from '#/services/logging/attempt'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
@@ -139,14 +138,13 @@ export const WorkoutActions = {
   },
 
   async saveWorkoutAsRoutine(shown: WorkoutDto) {
-    // The whole workout is sent: from an old copy it would undo what another device has changed.
-    await attempt(() => withSpinner(newestCopy(shown)))
-    const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])
-    if (!workout) return
-    const routine = Mapper.WorkoutDtoToRoutineDto(workout)
+    const routine = Mapper.WorkoutDtoToRoutineDto(shown)
     RoutineUtils.create(routine)
-    WorkoutUtils.update({ ...workout, routineId: routine.id })
     surroundings.showRoutine(routine.id)
+    // The whole workout is sent: from an old copy it would undo what another device has changed.
+    await attempt(() => newestCopy(shown))
+    const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])
+    if (workout) WorkoutUtils.update({ ...workout, routineId: routine.id })
   },
 }
 

@@ -3,23 +3,33 @@ import { hash } from 'node:crypto'
 /** In characters. */
 const CAPACITY = 32 * 1024 * 1024
 
+interface Write {
+  key: string
+  /** Which one with this key; not a number if its sender does not count. */
+  attempt: number
+  content: unknown
+}
+
 /**
  * What the latest writes were answered. An answer can get lost on its way, and whoever then sends
  * the write again under the same key gets it once more, instead of a second record. With other
- * content the write is a new one.
+ * content the write is a new one, unless a later attempt has overtaken it.
  */
 export class LatestAnswers {
-  private readonly answers = new Map<string, { sent: string; text: string }>()
+  private readonly answers = new Map<string, { attempt: number; sent: string; text: string }>()
   private size = 0
 
-  find(key: string, content: unknown) {
+  find({ key, attempt, content }: Write) {
     const known = this.answers.get(key)
-    return known?.sent === digest(content) ? known.text : undefined
+    if (!known || attempt < known.attempt) return known?.text
+    if (known.sent !== digest(content)) return undefined
+    known.attempt = attempt
+    return known.text
   }
 
-  keep(key: string, content: unknown, text: string) {
+  keep({ key, attempt, content }: Write, text: string) {
     this.forget(key)
-    this.answers.set(key, { sent: digest(content), text })
+    this.answers.set(key, { attempt, sent: digest(content), text })
     this.size += key.length + text.length
     for (const oldest of this.answers.keys()) {
       if (this.size <= CAPACITY) break

@@ -1,6 +1,6 @@
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
-import { type Route, WRITE_KEY } from '#/api/runtime/route'
+import { type Route, WRITE_ATTEMPT, WRITE_KEY } from '#/api/runtime/route'
 import { findAccount, saveAccount } from './areas/account/accounts'
 import { readAccessToken } from './areas/account/tokens'
 import { isWritten } from './areas/notifications/texts'
@@ -47,14 +47,18 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const account = request.userId ? findCaller(services, request) : undefined
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)
-        const write = account && key && `${account.id} ${name} ${key}`
-        const known = write ? latest.find(write, request.body) : undefined
+        const attempt = Number(request.headers[WRITE_ATTEMPT])
+        const write =
+          account && key
+            ? { key: `${account.id} ${name} ${key}`, attempt, content: request.body }
+            : undefined
+        const known = write ? latest.find(write) : undefined
         if (known !== undefined) return send(reply, route, known)
         const publicUrl = publicUrlFor(request, services.settings)
         const work = () => handle(args, createContext({ ...services, publicUrl }, account, key))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         const text = print(route, answer)
-        if (write) latest.keep(write, request.body, text)
+        if (write) latest.keep(write, text)
         return send(reply, route, text)
       },
     })

@@ -1,13 +1,15 @@
 import { randomId } from '#/utils/ids'
 import type { BaseAPI } from './runtime/baseApi'
 import type { FetchAPI } from './runtime/configuration'
-import { WRITE_KEY } from './runtime/route'
+import { WRITE_ATTEMPT, WRITE_KEY } from './runtime/route'
 
 /** Long after the last attempt, the same values are a new record. */
 const PATIENCE = 120_000
 
 /** By address and body. */
 const unanswered = new Map<string, { key: string; at: number }>()
+
+let attempts = 0
 
 /**
  * When a connection breaks, nobody knows whether the backend has stored what was sent. Whoever then
@@ -25,6 +27,7 @@ export const withWriteKeys =
     const isSame = known && Date.now() - known.at < PATIENCE
     const key = isSame ? known.key : (headers.get(WRITE_KEY) ?? randomId())
     headers.set(WRITE_KEY, key)
+    headers.set(WRITE_ATTEMPT, String(++attempts))
     let isAnswered = false
     try {
       const answer = await fetchApi(url, { ...init, headers })

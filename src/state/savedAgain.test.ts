@@ -8,7 +8,7 @@ import { usePupilStore } from './coach/pupilStore'
 import { useWorkoutPlanApiStore } from './plans/planStore'
 import { startTestSession } from './testSession'
 
-const { signUp, signIn, hold } = await startTestSession()
+const { signUp, signIn, delay, hold } = await startTestSession()
 
 const bands = useTrainingBandStore.getState
 const body = useMeasurementStore.getState
@@ -91,4 +91,15 @@ it('what a form that was closed after a lost answer had is not stored again by t
   expect(await stored()).toEqual([80])
   await save(80, randomId())
   expect(await stored()).toEqual([80, 80])
+})
+
+it('an attempt that arrives after a later one of the same form changes nothing', async () => {
+  signIn(await signUp())
+  const { save, stored } = forms['body weight']
+  const key = randomId()
+  const first = delay(/POST/)
+  await expect(save(80, key)).rejects.toThrow()
+  await save(81, key)
+  await first.deliver()
+  expect(await stored()).toEqual([81])
 })

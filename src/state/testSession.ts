@@ -43,6 +43,16 @@ export async function startTestSession() {
     /** The next such request never reaches the backend. */
     cut: (pattern: RegExp) => rules.set(pattern, () => Promise.reject(new TypeError('offline'))),
 
+    /** The next such request is given up here, and reaches the backend when the test lets it. */
+    delay(pattern: RegExp) {
+      const sent = Promise.withResolvers<() => Promise<Response>>()
+      rules.set(pattern, (send) => {
+        sent.resolve(send)
+        return Promise.reject(new TypeError('offline'))
+      })
+      return { deliver: () => sent.promise.then((send) => send()) }
+    },
+
     /** The backend handles the next such request, but its answer waits for the test. */
     hold(pattern: RegExp) {
       const handled = Promise.withResolvers<void>()

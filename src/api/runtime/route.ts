@@ -3,6 +3,9 @@ import type { HTTPMethod } from './baseApi'
 /** The header by which the backend knows a write that comes again. */
 export const WRITE_KEY = 'idempotency-key'
 
+/** The header that counts its attempts: a bad connection can deliver an earlier one after a later one. */
+export const WRITE_ATTEMPT = 'idempotency-attempt'
+
 /** How the backend finds and checks an operation's arguments in a request. */
 export interface Route {
   method: HTTPMethod

@@ -149,8 +149,7 @@ test('saving tells once that another device has changed the plan, and keeps what
   await expect(page.getByText('This plan was changed elsewhere')).toBeVisible()
   await expect(name).toHaveValue('Mine')
   expect(await stored()).toEqual([[1, 1]])
-  // In the toast, which covers the header.
-  await button(page, 'Save').last().click()
+  await button(page.getByRole('dialog'), 'Save').click()
   await expectScreen(page, 'WorkoutPlanDetails')
   expect(await stored()).toEqual([[1]])
 })

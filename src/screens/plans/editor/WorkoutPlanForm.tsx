@@ -6,6 +6,7 @@ import { SupportMails } from '#/features/support/supportMails'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Consts } from '#/services/constants'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -72,8 +73,12 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       leaveSaved()
       editor.reset()
     } catch (failure) {
-      if (failure instanceof ChangedElsewhereError) offerToReplace(save)
-      else tellOfFailedSave(failure)
+      if (!(failure instanceof ChangedElsewhereError)) return tellOfFailedSave(failure)
+      confirmDestructive({
+        title: t('workout_plans.changed_elsewhere'),
+        button: t('common.button.save'),
+        onConfirm: save,
+      })
     } finally {
       isSaving.current = false
     }
@@ -101,15 +106,6 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       <PlanOptionsBar />
     </>
   )
-}
-
-/** The toast covers the header, and so its own Save. */
-function offerToReplace(save: () => void) {
-  Toast.warning({
-    text: i18n.t('workout_plans.changed_elsewhere'),
-    autoHide: false,
-    primaryAction: { label: i18n.t('common.button.save'), onPress: save },
-  })
 }
 
 function tellOfFailedSave(error: unknown) {

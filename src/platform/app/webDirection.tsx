@@ -1,13 +1,9 @@
 import { useSyncExternalStore } from 'react'
 import { View } from 'react-native'
+import { createListeners } from '#/utils/listeners'
 import type { App } from './types'
 
-const listeners = new Set<() => void>()
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
+const turns = createListeners()
 
 const isRTL = () => document.documentElement.dir === 'rtl'
 
@@ -19,11 +15,11 @@ export const direction: Pick<App, 'isRTL' | 'setRTL' | 'wrapRoot'> = {
   isRTL,
   setRTL(isOn) {
     document.documentElement.dir = isOn ? 'rtl' : 'ltr'
-    for (const listener of listeners) listener()
+    turns.tell()
   },
   wrapRoot(Root) {
     return function Directed(props) {
-      const dir = useSyncExternalStore(subscribe, isRTL) ? 'rtl' : 'ltr'
+      const dir = useSyncExternalStore(turns.add, isRTL) ? 'rtl' : 'ltr'
       return (
         <View {...{ dir }} style={{ flex: 1 }}>
           <Root {...props} />

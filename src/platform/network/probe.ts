@@ -1,8 +1,9 @@
 import { addEventListener, configure, type NetInfoState } from '@react-native-community/netinfo'
+import { createListeners } from '#/utils/listeners'
 import { isPage } from '#/utils/pages'
 import type { NetState, Network } from './types'
 
-const listeners = new Set<(state: NetState) => void>()
+const changes = createListeners<NetState>()
 let state: NetState = { connected: false, reachable: false }
 let stop = () => {}
 
@@ -10,7 +11,7 @@ function update(change: Partial<NetState>) {
   const next = { ...state, ...change }
   if (next.connected === state.connected && next.reachable === state.reachable) return
   state = next
-  for (const listener of listeners) listener(next)
+  changes.tell(next)
 }
 
 /**
@@ -40,8 +41,5 @@ export const network: Network = {
     stop = addEventListener(follow)
   },
   state: () => state,
-  onChange(listener) {
-    listeners.add(listener)
-    return () => listeners.delete(listener)
-  },
+  onChange: changes.add,
 }

@@ -1,19 +1,17 @@
+import { createListeners } from '#/utils/listeners'
 import type { NetState, Network } from './types'
 
-const listeners = new Set<(state: NetState) => void>()
+const changes = createListeners<NetState>()
 let state: NetState = { connected: false, reachable: false }
 
 export const network: Network = {
   configure() {},
   state: () => state,
-  onChange(listener) {
-    listeners.add(listener)
-    return () => listeners.delete(listener)
-  },
+  onChange: changes.add,
 }
 
 /** For tests: import it from '#/platform/network/standIn'. */
 export function setNetState(next: NetState) {
   state = next
-  for (const listener of listeners) listener(next)
+  changes.tell(next)
 }

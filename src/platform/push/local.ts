@@ -4,6 +4,7 @@ import { crash } from '#/platform/crash'
 import type { Note } from '#/platform/notifications/types'
 import { realtime } from '#/platform/realtime'
 import type { RealtimeServer } from '#/platform/realtime/types'
+import { createListeners } from '#/utils/listeners'
 import { type Message, type Push, SILENT_CHANNEL } from './types'
 
 /**
@@ -14,16 +15,13 @@ export function createLocalPush(
   show: (note: Note) => Promise<boolean>,
 ): Omit<Push, 'onOpened' | 'getInitial'> {
   const connection = realtime.createConnection()
-  const listeners = new Set<(message: Message) => void>()
+  const arrivals = createListeners<Message>()
   let server: RealtimeServer | undefined
   let connectedUser: string | undefined
   let handleInBackground = async (_message: Message) => {}
 
   function receive(message: Message) {
-    if (app.state() === 'active') {
-      for (const listener of listeners) listener(message)
-      return
-    }
+    if (app.state() === 'active') return arrivals.tell(message)
     handleInBackground(message).catch(crash.capture)
     const { messageId, notification, data } = message
     if (!notification || notification.android?.channelId === SILENT_CHANNEL) return
@@ -62,10 +60,7 @@ export function createLocalPush(
       connectedUser = undefined
       await connection.disconnect()
     },
-    onMessage(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
+    onMessage: arrivals.add,
     setBackgroundHandler(handler) {
       handleInBackground = handler
     },

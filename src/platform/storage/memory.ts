@@ -1,12 +1,10 @@
+import { createListeners } from '#/utils/listeners'
 import type { KeyValue } from './types'
 
 /** Lasts as long as the app runs. */
 export function openMemory(): KeyValue {
   const values = new Map<string, string | number | boolean>()
-  const listeners = new Set<(key: string) => void>()
-  const announce = (key: string) => {
-    for (const listener of listeners) listener(key)
-  }
+  const changes = createListeners<string>()
   function get<T>(key: string, type: 'string' | 'number' | 'boolean') {
     const value = values.get(key)
     return typeof value === type ? (value as T) : undefined
@@ -14,22 +12,19 @@ export function openMemory(): KeyValue {
   return {
     set(key, value) {
       values.set(key, value)
-      announce(key)
+      changes.tell(key)
     },
     getString: (key) => get<string>(key, 'string'),
     getNumber: (key) => get<number>(key, 'number'),
     getBoolean: (key) => get<boolean>(key, 'boolean'),
     delete(key) {
-      if (values.delete(key)) announce(key)
+      if (values.delete(key)) changes.tell(key)
     },
     clearAll() {
       const keys = [...values.keys()]
       values.clear()
-      keys.forEach(announce)
+      keys.forEach(changes.tell)
     },
-    onChange(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
+    onChange: changes.add,
   }
 }

@@ -1,3 +1,4 @@
+import { createListeners } from '#/utils/listeners'
 import { openDatabase, rangesAround, readRange, settled, TABLE } from './database'
 import { openRescue } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
@@ -24,9 +25,9 @@ export function openSnapshots(database: string): WebSnapshots {
   /** Names that wait for their transaction, and names whose transaction has failed. */
   const due = new Set<string>()
   const failed = new Set<string>()
-  const listeners = new Set<(names: string[]) => void>()
+  const foreignChanges = createListeners<string[]>()
+  const leaving = createListeners()
   const failureListeners: (() => void)[] = []
-  const leavingListeners: (() => void)[] = []
   /** Carries the names of what has changed; none is a greeting. */
   const channel = new BroadcastChannel(`${database}-snapshots`)
   const rescue = openRescue(database)
@@ -183,13 +184,12 @@ export function openSnapshots(database: string): WebSnapshots {
       put(memory, name, text)
       put(confirmed, name, text)
     }
-    const names = [...texts.keys()]
-    for (const listener of listeners) listener(names)
+    foreignChanges.tell([...texts.keys()])
   }
 
   function leave() {
     // First, so that the rescue holds what they write.
-    for (const listener of leavingListeners) listener()
+    leaving.tell()
     if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
   }
 
@@ -215,11 +215,8 @@ export function openSnapshots(database: string): WebSnapshots {
     getItem: (name) => memory.get(name) ?? null,
     setItem: (name, text, join) => write(name, { text, join }),
     removeItem: (name) => write(name, {}),
-    onForeignChange(listener) {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
-    onLeaving: (listener) => void leavingListeners.push(listener),
+    onForeignChange: foreignChanges.add,
+    onLeaving: leaving.add,
     onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {
       // Pages without a secure address have no locks.

@@ -1,10 +1,11 @@
 import { Keyboard, type KeyboardEvent } from 'react-native'
 import { isIOS } from '#/platform/flags'
+import { createListeners } from '#/utils/listeners'
 import type { KeyboardSize, SystemKeyboard } from './types'
 
 type Event = 'keyboardWillShow' | 'keyboardDidShow' | 'keyboardDidHide'
 
-const dismissals = new Set<() => void>()
+const dismissals = createListeners()
 
 function on(event: Event, listener: (size: KeyboardSize) => void) {
   const subscription = Keyboard.addListener(event, ({ endCoordinates }: KeyboardEvent) => {
@@ -18,12 +19,9 @@ export const systemKeyboard: SystemKeyboard = {
   isVisible: () => Keyboard.isVisible(),
   dismiss() {
     Keyboard.dismiss()
-    for (const listener of dismissals) listener()
+    dismissals.tell()
   },
-  onDismiss(listener) {
-    dismissals.add(listener)
-    return () => dismissals.delete(listener)
-  },
+  onDismiss: dismissals.add,
   onWillShow: (listener) => on(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', listener),
   onDidShow: (listener) => on('keyboardDidShow', listener),
   onHide: (listener) => on('keyboardDidHide', () => listener()),

@@ -1,6 +1,5 @@
+import { createListeners } from '#/utils/listeners'
 import type { KeyboardSize, SystemKeyboard } from './types'
-
-type Listener = (size: KeyboardSize) => void
 
 /** Elements that call the keyboard of a phone. */
 const EDITABLE = `
@@ -9,11 +8,9 @@ const EDITABLE = `
     [type=image], [type=radio], [type=range], [type=reset], [type=submit]),
   [contenteditable]:not([contenteditable=false], [inputmode=none])`
 
-const listeners = {
-  willShow: new Set<Listener>(),
-  didShow: new Set<Listener>(),
-  hide: new Set<Listener>(),
-}
+const willShow = createListeners<KeyboardSize>()
+const didShow = createListeners<KeyboardSize>()
+const hide = createListeners()
 let wasVisible = false
 
 function editedElement(): HTMLElement | null {
@@ -29,18 +26,13 @@ function measure(): KeyboardSize {
   return { height, covered: Math.max(0, Math.round(height - offsetTop)) }
 }
 
-function tell(event: keyof typeof listeners) {
-  const size = measure()
-  for (const listener of listeners[event]) listener(size)
-}
-
 function update() {
   const isVisible = editedElement() !== null
   if (isVisible === wasVisible) return
   wasVisible = isVisible
-  if (!isVisible) return tell('hide')
-  tell('willShow')
-  tell('didShow')
+  if (!isVisible) return hide.tell()
+  willShow.tell(measure())
+  didShow.tell(measure())
 }
 
 addEventListener('focusin', update)
@@ -49,20 +41,15 @@ addEventListener('focusout', () => setTimeout(update))
 // The height is known once the keyboard has come up, and how far the page was moved even later.
 for (const change of ['resize', 'scroll']) {
   visualViewport?.addEventListener(change, () => {
-    if (wasVisible) tell('didShow')
+    if (wasVisible) didShow.tell(measure())
   })
-}
-
-function on(event: keyof typeof listeners, listener: Listener) {
-  listeners[event].add(listener)
-  return () => listeners[event].delete(listener)
 }
 
 export const systemKeyboard: SystemKeyboard = {
   isVisible: () => editedElement() !== null,
   dismiss: () => editedElement()?.blur(),
   onDismiss: () => () => {},
-  onWillShow: (listener) => on('willShow', listener),
-  onDidShow: (listener) => on('didShow', listener),
-  onHide: (listener) => on('hide', () => listener()),
+  onWillShow: willShow.add,
+  onDidShow: didShow.add,
+  onHide: hide.add,
 }

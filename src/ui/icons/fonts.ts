@@ -1,4 +1,5 @@
 import { errorReporter } from '#/services/logging/errorReporter'
+import { createListeners } from '#/utils/listeners'
 import { families, type IconFamily } from './families'
 
 interface IconFont {
@@ -17,12 +18,9 @@ const RETRY_PAUSE = 30_000
 const loadedFamilies = new Map<IconFamily, IconFont | FontGroup>()
 const loadedFonts = new Set<IconFont>()
 const underWay = new Set<IconFamily>()
-const listeners = new Set<() => void>()
+const loads = createListeners()
 
-export function onFontLoaded(listener: () => void) {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
+export const onFontLoaded = loads.add
 
 /** The font that has the glyph. While it is missing, asking for it makes it load. */
 export function fontOf(family: IconFamily, name: string): IconFont | undefined {
@@ -51,5 +49,5 @@ async function load(family: IconFamily, name: string) {
   }
   underWay.delete(family)
   // Those who still miss a font of this family ask again.
-  for (const listener of listeners) listener()
+  loads.tell()
 }

@@ -1,11 +1,10 @@
 import { isWeb } from '#/platform/flags'
+import { createListeners } from '#/utils/listeners'
 
-const listeners = new Set<() => void>()
+const presses = createListeners()
 
 /** For phones: a finger has come down somewhere in the app. A browser's window tells that by itself. */
-export function tellPress() {
-  for (const listener of listeners) listener()
-}
+export const tellPress = presses.tell
 
 /** Hears of every press as it begins, before what is pressed does. */
 export function onPressAnywhere(listener: () => void) {
@@ -13,6 +12,5 @@ export function onPressAnywhere(listener: () => void) {
     addEventListener('pointerdown', listener, { capture: true })
     return () => removeEventListener('pointerdown', listener, { capture: true })
   }
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
+  return presses.add(listener)
 }

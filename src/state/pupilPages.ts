@@ -1,7 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { distinctByKey, orderByDescending, range } from '#/utils/lists'
-import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from './records'
+import { ask, changeRecord, withoutRecord, withRecord } from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -64,17 +64,17 @@ export function pupilPages<T extends { id: string }>(
     /** Of the records that these pages lack, only `others` stay. */
     async function load(pupilId: string, pages: number[], others: T[]) {
       change(pupilId, () => ({ isLoading: true, hasFailed: false }))
-      const asked = ask(get().getOrDefault(pupilId).items)
+      const withChangesSince = ask(() => get().getOrDefault(pupilId).items)
       const answers = await loadInTurn(pupilId, pages).catch(errorReporter.capture)
       // Forgotten meanwhile.
       if (!get().pages[pupilId]) return
-      change(pupilId, ({ items: now }) => {
+      change(pupilId, () => {
         if (!answers) return { isLoading: false, hasFailed: true }
         const listed = [...answers.flatMap(({ items }) => items), ...others]
         const fetched = distinctByKey(listed, ({ id }) => id)
         return {
           isLoading: false,
-          items: sorted(withChangesSince(fetched, { asked, now })),
+          items: sorted(withChangesSince(fetched)),
           currentPage: pages.at(-1)! + 1,
           totalPages: answers.at(-1)?.totalPages ?? 0,
         }

@@ -26,41 +26,33 @@ export function isSameRecord(a: unknown, b: unknown) {
   return a === b || JSON.stringify(a) === JSON.stringify(b)
 }
 
-/** A request for a list that is under way. */
-interface Question<T> {
-  held: readonly T[]
-  number: number
-}
-
 let questions = 0
 
 /** By which question the device got a record. One that it has changed since is another object. */
 const broughtBy = new WeakMap<WithId, number>()
 
-/** To be called with the device's list when the request leaves. */
-export function ask<T extends WithId>(held: readonly T[]): Question<T> {
-  questions++
-  return { held, number: questions }
-}
-
 /**
- * A fetched list, with what was added, changed and removed on the device while it was under way:
- * that is newer than the answer. So is what a later question has brought, but not an earlier one.
+ * To be called when the request for a list leaves. What it gives adds to the answer what was added,
+ * changed and removed on the device meanwhile: that is newer. So is what a later question has
+ * brought, but not an earlier one.
  */
-export function withChangesSince<T extends WithId>(
-  fetched: T[],
-  { asked, now }: { asked: Question<T>; now: T[] },
-): T[] {
-  const [before, held, listed] = [indexById(asked.held), indexById(now), indexById(fetched)]
-  const isOutdated = (own: T | undefined) =>
-    own !== undefined && (broughtBy.get(own) ?? asked.number) < asked.number
-  const isChanged = (id: string) =>
-    !isOutdated(held.get(id)) && !isSameRecord(before.get(id), held.get(id))
-  for (const record of fetched) broughtBy.set(record, asked.number)
-  return [
-    ...now.filter((own) => !listed.has(own.id) && !before.has(own.id) && !isOutdated(own)),
-    ...fetched.flatMap((record) => (isChanged(record.id) ? (held.get(record.id) ?? []) : record)),
-  ]
+export function ask<T extends WithId>(listOnDevice: () => readonly T[]) {
+  const before = indexById(listOnDevice())
+  const question = ++questions
+
+  return function withChangesSince(fetched: readonly T[]): T[] {
+    const now = listOnDevice()
+    const [held, listed] = [indexById(now), indexById(fetched)]
+    const isOutdated = (own: T | undefined) =>
+      own !== undefined && (broughtBy.get(own) ?? question) < question
+    const isChanged = (id: string) =>
+      !isOutdated(held.get(id)) && !isSameRecord(before.get(id), held.get(id))
+    for (const record of fetched) broughtBy.set(record, question)
+    return [
+      ...now.filter((own) => !listed.has(own.id) && !before.has(own.id) && !isOutdated(own)),
+      ...fetched.flatMap((record) => (isChanged(record.id) ? (held.get(record.id) ?? []) : record)),
+    ]
+  }
 }
 
 /** Sets right what is shown when a change fails, and rejects as its request does. */

@@ -4,7 +4,7 @@ import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 
 type Bands = Record<string, TrainingBandDto>
 
@@ -29,9 +29,9 @@ export const useTrainingBandStore = create<TrainingBandStore>()((set, get) => {
 
     fetchBands: () =>
       attempt(async () => {
-        const asked = ask(listOf(get().trainingBands))
+        const withChangesSince = ask(() => listOf(get().trainingBands))
         const fetched = await Api.TrainingBand.trainingBandGet()
-        change((now) => withChangesSince(fetched, { asked, now }))
+        change(() => withChangesSince(fetched))
       }),
 
     async createBand(command, key) {

@@ -12,7 +12,7 @@ import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending } from '#/utils/lists'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { ask, changeRecord, orUndo, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, orUndo, withoutRecord, withRecord } from '../records'
 import { isValidMeasure, isValidWeightEntry } from './validation'
 import { congratulationFor } from './weightService'
 
@@ -84,9 +84,9 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
 
     fetchWeightMeasurements: () =>
       attempt(async () => {
-        const asked = ask(get().weightHistory)
+        const withChangesSince = ask(() => get().weightHistory)
         const fetched = await Api.Weight.weightMeasurementGet()
-        changeWeights((now) => withChangesSince(fetched, { asked, now }))
+        changeWeights(() => withChangesSince(fetched))
       }),
 
     async addWeight({ date = Date.now(), ...values }, key) {
@@ -127,9 +127,9 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
 
     fetchBodyMeasurement: () =>
       attempt(async () => {
-        const asked = ask(get().measurementHistory)
+        const withChangesSince = ask(() => get().measurementHistory)
         const fetched = await Api.Measurement.bodyMeasurementGet()
-        changeMeasurements((now) => withChangesSince(fetched, { asked, now }))
+        changeMeasurements(() => withChangesSince(fetched))
       }),
 
     async addBodyMeasurement(bodyPart, circumference, key) {

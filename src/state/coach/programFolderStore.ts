@@ -4,7 +4,7 @@ import { i18n } from '#/localization/i18n'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { persist } from '#/services/storage/persisted'
-import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 
 interface CoachProgramFolders {
   folders: FolderDto[]
@@ -21,9 +21,9 @@ export const useCoachProgramFolders = create<CoachProgramFolders>()((set, get) =
   folders: [],
 
   async fetchFolders() {
-    const asked = ask(get().folders)
+    const withChangesSince = ask(() => get().folders)
     const fetched = await Api.WorkoutProgram.workoutProgramFoldersGet()
-    set({ folders: withChangesSince(fetched, { asked, now: get().folders }) })
+    set({ folders: withChangesSince(fetched) })
     return fetched
   },
 

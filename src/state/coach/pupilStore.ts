@@ -11,7 +11,7 @@ import { Role } from '#/auth/roles'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, orUndo, withChangesSince } from '../records'
+import { ask, changeRecord, orUndo } from '../records'
 import { type Relations, relations } from './relations'
 
 interface PupilStore extends Relations {
@@ -45,9 +45,9 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
     ...relations(set),
 
     async fetchPupilsAsync() {
-      const asked = ask(get().coops)
+      const withChangesSince = ask(() => get().coops)
       const fetched = await Api.Cooperation.trainerPupilGet()
-      set({ coops: withChangesSince(fetched, { asked, now: get().coops }) })
+      set({ coops: withChangesSince(fetched) })
       return fetched
     },
 

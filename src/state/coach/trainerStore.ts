@@ -5,7 +5,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
-import { ask, orUndo, withChangesSince } from '../records'
+import { ask, orUndo } from '../records'
 import { type Relations, relations } from './relations'
 
 interface TrainerStore extends Relations {
@@ -21,9 +21,9 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
   ...relations(set),
 
   async fetchTrainersAsync() {
-    const asked = ask(get().coops)
+    const withChangesSince = ask(() => get().coops)
     const fetched = await Api.Cooperation.trainerGet()
-    set({ coops: withChangesSince(fetched, { asked, now: get().coops }) })
+    set({ coops: withChangesSince(fetched) })
   },
 
   async requestCooperationAsync(trainerId) {

@@ -1,15 +1,7 @@
 import { create } from 'zustand'
 import { Api, type UserNotificationsDto } from '#/api'
 import { persist } from '#/services/storage/persisted'
-import {
-  ask,
-  changeRecord,
-  indexById,
-  orUndo,
-  withChangesSince,
-  withoutRecord,
-  withRecord,
-} from '../records'
+import { ask, changeRecord, indexById, orUndo, withoutRecord, withRecord } from '../records'
 
 type Lists = Omit<UserNotificationsDto, 'orderedNotificationIds'>
 
@@ -38,9 +30,9 @@ export const useUserNotificationsStore = create<UserNotificationsStore>()((set, 
     notifications: [],
 
     async fetch() {
-      const asked = ask(get().notifications)
+      const withChangesSince = ask(() => get().notifications)
       const answer = await Api.Notification.notificationGet()
-      change((now) => withChangesSince(inDisplayOrder(answer), { asked, now }))
+      change(() => withChangesSince(inDisplayOrder(answer)))
       return answer
     },
 

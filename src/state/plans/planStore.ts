@@ -17,7 +17,7 @@ import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import type { Shape } from '#/services/storage/shapes'
-import { ask, changeRecord, withChangesSince, withoutRecord, withRecord } from '../records'
+import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 import { eachList, type PlanLists, planSelector, withPlan } from './planLists'
 
 type Plan = WorkoutProgramDto
@@ -71,9 +71,9 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
     getAllPrograms: () => [...listed(), ...get().visitedPlans],
 
     async fetchAsync() {
-      const asked = ask(listed())
+      const withChangesSince = ask(listed)
       const fetched = await Api.WorkoutProgram.workoutProgramGet()
-      const plans = withChangesSince(fetched, { asked, now: listed() })
+      const plans = withChangesSince(fetched)
       set({
         myWorkoutPlans: plans.filter(({ isFeatured }) => !isFeatured),
         featuredWorkoutPlans: plans.filter(({ isFeatured }) => isFeatured),

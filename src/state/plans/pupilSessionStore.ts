@@ -5,7 +5,7 @@ import { persist } from '#/services/storage/persisted'
 import { groupBy } from '#/utils/lists'
 import { isActive } from '#/workout/plans/planSessionStore'
 import { recordShapes } from '#/workout/queue/recordShapes'
-import { ask, changeRecord, withChangesSince, withRecord } from '../records'
+import { ask, changeRecord, withRecord } from '../records'
 
 type Session = WorkoutProgramSessionDtoV2
 
@@ -32,10 +32,10 @@ export const usePupilPlanSessionsStore = create<PupilPlanSessionsStore>()((set, 
     sessions: {},
 
     async fetchSessionsAsync(pupilId) {
-      const asked = ask(sessionsOf(pupilId))
+      const withChangesSince = ask(() => sessionsOf(pupilId))
       try {
         const fetched = await Api.WorkoutProgramSession.v2WorkoutProgramSessionCoachGet(pupilId)
-        setPupil(pupilId, withChangesSince(fetched, { asked, now: sessionsOf(pupilId) }))
+        setPupil(pupilId, withChangesSince(fetched))
       } catch (failure) {
         errorReporter.capture(failure)
       }

@@ -2,7 +2,7 @@ import { Api } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import type { Photo } from '#/platform/photos/types'
 import { logger } from '#/services/logging/logger'
-import { ask, withChangesSince } from '../records'
+import { ask } from '../records'
 import { COMMENTS_PER_PAGE, findComment, useCommentStore } from './commentStore'
 import { setLike } from './likes'
 import { feedPostsSelector, usePostStore } from './postStore'
@@ -13,9 +13,9 @@ const comments = useCommentStore.getState
 /** Every request about posts, comments and likes. Each rejects when its request fails. */
 export const PostUtils = {
   async fetchFeedPosts() {
-    const asked = ask(feedPostsSelector(posts()))
+    const withChangesSince = ask(() => feedPostsSelector(posts()))
     const fetched = await Api.Posts.postsFeedGet()
-    posts().setFeedPosts(withChangesSince(fetched, { asked, now: feedPostsSelector(posts()) }))
+    posts().setFeedPosts(withChangesSince(fetched))
     return fetched
   },
 
@@ -73,8 +73,7 @@ export const PostUtils = {
 type KeepPage = ReturnType<typeof comments>['append']
 
 async function loadComments(postId: string, page: number, keep: KeepPage) {
-  const held = () => comments().comments[postId]?.items ?? []
-  const asked = ask(held())
+  const withChangesSince = ask(() => comments().comments[postId]?.items ?? [])
   const answer = await Api.PostComment.postsPostIdCommentsGet(
     postId,
     undefined,
@@ -82,7 +81,7 @@ async function loadComments(postId: string, page: number, keep: KeepPage) {
     page,
     COMMENTS_PER_PAGE,
   )
-  const items = withChangesSince(answer.items, { asked, now: held() })
+  const items = withChangesSince(answer.items)
   const countedSince = items.length - answer.items.length
   keep(postId, { ...answer, items })
   posts().updatePost(postId, () => ({ commentsCount: (answer.totalResults ?? 0) + countedSince }))

@@ -14,6 +14,7 @@ import type { Photo } from '#/platform/photos/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { getDateWithoutTime } from '#/utils/dates'
+import { oneByOne } from '#/utils/oneByOne'
 import { isEqualWith } from '#/utils/records'
 import { useAuthStore } from './authStore'
 import { imageToFormParam } from './imageActions'
@@ -50,7 +51,7 @@ const unknownUser = (): User => ({
   isPublicProfile: true,
 })
 
-let lastUpdate = Promise.resolve(true)
+const inTurn = oneByOne()
 
 /** The signed-in user's own record. An empty `id` means that none has been fetched yet. */
 export const useUserStore = create<UserStore>()((set, get) => ({
@@ -74,8 +75,8 @@ export const useUserStore = create<UserStore>()((set, get) => ({
 
   updateUser(update) {
     const { id } = get().user
-    // One by one, so that none overtakes the change before it.
-    lastUpdate = lastUpdate.then(async () => {
+    // So that none overtakes the change before it.
+    return inTurn(async () => {
       if (get().user.id !== id) return false
       try {
         const asked = get().user
@@ -90,7 +91,6 @@ export const useUserStore = create<UserStore>()((set, get) => ({
         return false
       }
     })
-    return lastUpdate
   },
 
   async updateProfilePhoto(photo) {

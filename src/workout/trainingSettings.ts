@@ -4,6 +4,7 @@ import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
 import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
+import { oneByOne } from '#/utils/oneByOne'
 
 interface WorkoutLocalSettings {
   settings: TrainingSettingsDto
@@ -16,7 +17,7 @@ interface WorkoutLocalSettings {
   update(changes: Partial<TrainingSettingsDto>): Promise<void>
 }
 
-let lastExchange = Promise.resolve()
+const inTurn = oneByOne()
 
 /** The training settings that the screens use. */
 export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get) => ({
@@ -32,7 +33,7 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
 
   fetch() {
     const session = sessionSignal()
-    const next = async () => {
+    return inTurn(async () => {
       session.throwIfAborted()
       // The backend takes whole records only, and the device's may be nothing but defaults.
       const stored = await Api.TrainingSettings.trainingSettingsGet()
@@ -42,9 +43,7 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
       if (!unsent) return
       await Api.TrainingSettings.trainingSettingsPut(settings)
       if (get().unsent === unsent) set({ unsent: {}, unsentFrom: null })
-    }
-    lastExchange = lastExchange.then(next, next)
-    return lastExchange
+    })
   },
 
   update(changes) {

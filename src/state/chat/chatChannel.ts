@@ -3,6 +3,7 @@ import { app } from '#/platform/app'
 import type { Off } from '#/platform/common'
 import { network } from '#/platform/network'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { oneByOne } from '#/utils/oneByOne'
 import { all } from '#/utils/subscriptions'
 import { useChatStore } from './chatStore'
 import { pusherUtils } from './pusherUtils'
@@ -15,7 +16,7 @@ const { pusher } = pusherUtils
 const watched = new Set<Watched>()
 const subscribed = new Set<string>()
 const inView = new Set<string>()
-let lastChange = Promise.resolve()
+const inTurn = oneByOne()
 
 /** Keeps a chat live until the result is called. The connection closes with the last of them. */
 export function watchChat({ id, channelName }: Watched): Off {
@@ -42,9 +43,9 @@ export function setActivityChat(isActive: boolean, chatId?: string) {
   if (chats[chatId]) setActivityAsync(chatId, isActive).catch(errorReporter.capture)
 }
 
-/** One by one: a screen that leaves must not close the connection under the one that follows it. */
+/** In turn: a screen that leaves must not close the connection under the one that follows it. */
 function followWatched() {
-  lastChange = lastChange.then(changeChannels).catch(errorReporter.capture)
+  inTurn(changeChannels).catch(errorReporter.capture)
 }
 
 async function changeChannels() {

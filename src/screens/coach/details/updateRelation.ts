@@ -1,8 +1,9 @@
 import { toPupilCommand } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { oneByOne } from '#/utils/oneByOne'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 
-let lastUpdate: Promise<unknown> = Promise.resolve()
+const inTurn = oneByOne()
 
 /**
  * Each update carries the whole relation, so it waits for the one before and fetches the relation
@@ -10,15 +11,12 @@ let lastUpdate: Promise<unknown> = Promise.resolve()
  * the relation's own identifier, as the pupil gets another one by registering.
  */
 export function updateRelation(relationId: string, changes: PupilFormData) {
-  async function send() {
+  return inTurn(async () => {
     const store = usePupilStore.getState()
     const coops = await store.fetchPupilsAsync()
     const relation = coops.find(({ id }) => id === relationId)
     if (!relation) throw new Error('Pupil not found')
     const form = { ...mapTrainerPupilDtoToFormData(relation), ...changes }
     await store.updatePupilAsync(relation.pupilId, toPupilCommand(form, relation.pupil))
-  }
-  const update = lastUpdate.then(send, send)
-  lastUpdate = update
-  return update
+  })
 }

@@ -1,14 +1,7 @@
-import { useEffect, useState } from 'react'
-import { isRefusal } from '#/api'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { isRefusal, type PublicProfileBaseDto } from '#/api'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
-
-interface Answer {
-  userName: string
-  id?: string
-  isUnreachable?: boolean
-}
+import { useFetched } from '#/ui/components/screens/useFetched'
 
 /**
  * Names change hands, so nobody is shown before the backend has said whose this one is. When it can't
@@ -16,36 +9,31 @@ interface Answer {
  * that are open still show that name.
  */
 export function useProfileNamed(userName: string) {
-  const [last, setLast] = useState<Answer>()
-  const answer = last?.userName === userName ? last : undefined
-  const profile = useProfilesStore(({ profiles }) => profiles[answer?.id ?? ''])
-  const isLoading = !answer
-
-  useEffect(() => {
-    if (!isLoading) return
-    let isCurrent = true
-    void findOwnerOf(userName).then((found) => isCurrent && setLast(found))
-    return () => {
-      isCurrent = false
-    }
-  }, [userName, isLoading])
-
-  return { profile, isLoading, retry: answer?.isUnreachable ? () => setLast(undefined) : undefined }
+  const { isLoading, found, retry } = useFetched(() => findOwnerOf(userName), userName)
+  const profile = useProfilesStore(({ profiles }) => {
+    if (isLoading) return undefined
+    return retry ? lastKnownAs(userName, profiles) : profiles[found ?? '']
+  })
+  return { profile, isLoading, retry }
 }
 
-async function findOwnerOf(userName: string): Promise<Answer> {
+async function findOwnerOf(userName: string): Promise<string | undefined> {
   try {
-    return { userName, id: (await ProfileUtils.fetchProfileByUserName(userName)).id }
+    return (await ProfileUtils.fetchProfileByUserName(userName)).id
   } catch (failure) {
-    const lastKnown = Object.values(useProfilesStore.getState().profiles).find(
-      (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
+    if (!isRefusal(failure)) throw failure
+    const last = lastKnownAs(userName, useProfilesStore.getState().profiles)
+    return (
+      last &&
+      ProfileUtils.fetchProfileById(last.id).then(
+        ({ id }) => id,
+        () => undefined,
+      )
     )
-    if (isRefusal(failure)) {
-      const renamed =
-        lastKnown && (await ProfileUtils.fetchProfileById(lastKnown.id).catch(() => undefined))
-      return { userName, id: renamed?.id }
-    }
-    errorReporter.capture(failure)
-    return { userName, id: lastKnown?.id, isUnreachable: true }
   }
 }
+
+const lastKnownAs = (userName: string, profiles: Record<string, PublicProfileBaseDto>) =>
+  Object.values(profiles).find(
+    (profile) => profile.userName.toLowerCase() === userName.toLowerCase(),
+  )

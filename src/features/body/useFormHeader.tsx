@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { Toast } from '#/services/feedback/toast'
 import { Header } from '#/ui'
-import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useLeave } from '#/ui/components/screens/useLeave'
+import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { randomId } from '#/utils/ids'
 
 /** The key is the form's own: whatever is created under it is one record. */
@@ -23,15 +21,11 @@ interface Form<Result> {
  */
 export function useFormHeader<Result>({ title, result, onSubmit }: Form<Result>) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
-  const [isBusy, run] = useBusy()
+  const { isBusy, submit, leave } = useSubmit()
   const [key] = useState(randomId)
 
   function save() {
-    if (result === undefined || isBusy || !isShown()) return
-    // What it said of the last attempt would seem to be about this one.
-    Toast.hide()
-    void run(() => onSubmit(result, key).then(leave))
+    if (result !== undefined) submit(() => onSubmit(result, key).then(leave))
   }
 
   useHeader({

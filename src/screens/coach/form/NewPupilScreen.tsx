@@ -10,9 +10,8 @@ import { findFormProblem } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
-import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useLeave } from '#/ui/components/screens/useLeave'
+import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 import { updateRelation } from '../details/updateRelation'
@@ -31,12 +30,11 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
 
 function PupilForm({ edited }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { isBusy, submit, isShown, leave } = useSubmit()
   const [initial] = useState(() => (edited ? formOf(edited) : {}))
   const [typed, setTyped] = useState<PupilFormData>({})
   const form = { ...initial, ...typed }
   const [addPupil] = useState(pupilAdder)
-  const [isSaving, run] = useBusy()
   const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
   async function update({ id }: CooperationDto) {
@@ -56,22 +54,14 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   }
 
   function save() {
-    // Toasts queue, and one about the last try would hold up the answer to this one.
-    Toast.hide()
     const problem = findFormProblem(form, edited)
-    if (problem) return Toast.error({ text: t(problem) })
-    void run(() => (edited ? update(edited) : add()).catch(showFailure))
+    submit(() => (edited ? update(edited) : add()).catch(showFailure), problem && t(problem))
   }
 
   useHeader({
     headerLeft: () => <Header.Close />,
     headerRight: () => (
-      <Header.Button
-        isPreferred
-        title={t('common.button.save')}
-        loading={isSaving}
-        onPress={save}
-      />
+      <Header.Button isPreferred title={t('common.button.save')} loading={isBusy} onPress={save} />
     ),
   })
 

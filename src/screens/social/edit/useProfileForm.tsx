@@ -1,11 +1,9 @@
 import type { UpdateUserCommand } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { Toast } from '#/services/feedback/toast'
 import { Header } from '#/ui'
-import { useBusy } from '#/ui/buttons/useBusy'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useLeave } from '#/ui/components/screens/useLeave'
+import { useSubmit } from '#/ui/components/screens/useSubmit'
 
 interface Form {
   update: UpdateUserCommand
@@ -18,19 +16,15 @@ interface Form {
 /** Gives the header its Done, which leaves the screen only when the change is saved. */
 export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
-  const [isSaving, run] = useBusy()
+  const { isBusy, submit, leave } = useSubmit()
 
   function save() {
-    if (!canSave || isSaving || !isShown()) return
-    // What it said of the last attempt would seem to be about this one.
-    Toast.hide()
-    if (objection) return Toast.error({ text: objection })
-    void run(async () => {
+    if (!canSave) return
+    submit(async () => {
       if (!(await useUserStore.getState().updateUser(update))) return
       onSaved?.()
       leave()
-    })
+    }, objection)
   }
 
   useHeader({
@@ -39,14 +33,14 @@ export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
         isPreferred
         title={t('common.button.done')}
         disabled={!canSave}
-        loading={isSaving}
+        loading={isBusy}
         onPress={save}
       />
     ),
   })
 
   // For text fields. What is typed while the form is on its way would be lost when it closes.
-  return { readOnly: isSaving, onSubmitEditing: save }
+  return { readOnly: isBusy, onSubmitEditing: save }
 }
 
 /** The order of choosing is no change by itself. */

@@ -4,23 +4,20 @@ import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
 import { ScreenHeight } from '#/platform/flags'
-import { Toast } from '#/services/feedback/toast'
-import { useBusy } from '../../buttons/useBusy'
 import { Spacing } from '../../layout/spacing'
 import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
 import { HeaderButton } from '../../navHeaders/HeaderButton'
 import { ThemedTextInput } from '../rows/ThemedTextInput'
 import type { NotesParams, WithParams } from './params'
 import { useHeader } from './useHeader'
-import { useLeave } from './useLeave'
+import { useSubmit } from './useSubmit'
 
 /** One long text, saved with every keystroke or by the header's button. */
 export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const { notes, autoSave, onChange, onSubmit, submitText, disableEqualCheck } = route.params
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { isBusy, submit, leave } = useSubmit()
   const [text, setText] = useState(notes)
-  const [isBusy, run] = useBusy()
   const title = route.params.title ?? t('workout.notes')
   const isUnsaved = !autoSave && (text ?? '') !== (notes ?? '')
   useEffect(() => back.holdPage(() => isUnsaved), [isUnsaved])
@@ -30,15 +27,11 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
     if (autoSave) onChange?.(typed)
   }
 
-  function save() {
-    if (isBusy || !isShown()) return
-    // What it said of the last attempt would seem to be about this one.
-    Toast.hide()
-    void run(async () => {
+  const save = () =>
+    submit(async () => {
       await onSubmit?.(text || undefined)
       leave()
     })
-  }
 
   const button = autoSave
     ? { title: t('common.button.ok'), onPress: leave }

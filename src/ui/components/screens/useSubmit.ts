@@ -1,0 +1,20 @@
+import { Toast } from '#/services/feedback/toast'
+import { useBusy } from '../../buttons/useBusy'
+import { useLeave } from './useLeave'
+
+/** For a form that leaves once it is saved. Until then, and on its way out, it is not sent again. */
+export function useSubmit() {
+  const { isShown, leave } = useLeave()
+  const [isBusy, run] = useBusy()
+
+  /** With an objection it says that instead. */
+  function submit(send: () => Promise<unknown>, objection?: string) {
+    if (isBusy || !isShown()) return
+    // What it said of the last attempt would seem to be about this one.
+    Toast.hide()
+    if (objection) return Toast.error({ text: objection })
+    void run(send)
+  }
+
+  return { isBusy, submit, isShown, leave }
+}

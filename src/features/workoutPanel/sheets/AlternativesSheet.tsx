@@ -9,25 +9,16 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 interface Props {
   ids: readonly string[]
   onSelect: (exercise: ExerciseDto) => void
-  /** It has closed without a choice. */
   onCancel: () => void
 }
 
 export function AlternativesSheet({ ids, onSelect, onCancel }: Props) {
   const { t } = useLocalize()
   const sheet = useRef<SheetControls>(null)
-  const hasChosen = useRef(false)
   // As they were at the opening: a choice changes the exercise while the sheet still slides away.
   const [alternatives] = useState(() =>
     ids.flatMap((id) => useExerciseStore.getState().exercises[id] ?? []),
   )
-
-  function choose(exercise: ExerciseDto) {
-    sheet.current?.closeWith(() => {
-      hasChosen.current = true
-      onSelect(exercise)
-    })
-  }
 
   return (
     <BottomSheetBase
@@ -35,7 +26,7 @@ export function AlternativesSheet({ ids, onSelect, onCancel }: Props) {
       testID="alternative-exercises-list"
       isScrollView
       headerOptions={{ title: t('workout.replace_exercise'), shadowVisible: false }}
-      onClose={() => hasChosen.current || onCancel()}
+      onCancel={onCancel}
     >
       {alternatives.length === 0 && <EmptyPlaceholder />}
       {alternatives.map((exercise, index) => (
@@ -43,7 +34,7 @@ export function AlternativesSheet({ ids, onSelect, onCancel }: Props) {
           key={exercise.id}
           exercise={exercise}
           first={index === 0}
-          onPress={choose}
+          onPress={() => sheet.current?.closeWith(() => onSelect(exercise))}
         />
       ))}
     </BottomSheetBase>

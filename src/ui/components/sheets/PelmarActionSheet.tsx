@@ -26,22 +26,12 @@ function Question(props: ActionSheetOptions & { onGone: () => void }) {
   const { title, message, options, cancelButtonIndex = -1, destructiveButtonIndex = -1 } = props
   const styles = useStyles(sheet)
   const controls = useRef<SheetControls>(null)
-  const isAnswered = useRef(false)
   const cancel = options[cancelButtonIndex]
   const destructive = options[destructiveButtonIndex]
   const ordinary = options.filter((option) => option !== cancel && option !== destructive)
 
-  function choose(action?: () => unknown) {
-    controls.current?.closeWith(() => {
-      isAnswered.current = true
-      action?.()
-    })
-  }
-
-  function finish() {
-    props.onGone()
-    if (!isAnswered.current) cancel?.onPress?.()
-  }
+  // An option may do nothing, but it is an answer.
+  const choose = (action = () => {}) => controls.current?.closeWith(action)
 
   return (
     <BottomSheetBase
@@ -51,7 +41,8 @@ function Question(props: ActionSheetOptions & { onGone: () => void }) {
       isScrollView
       headerOptions={{ title, subtitle: message, shadowVisible: false }}
       onClosing={() => actionSheetStore.setState({ isLeaving: true })}
-      onClose={finish}
+      onClose={props.onGone}
+      onCancel={cancel?.onPress}
     >
       <View style={styles.buttons}>
         {ordinary.map((option) => (

@@ -11,8 +11,9 @@ export interface SheetProps extends PropsWithChildren<SheetPanelProps>, SheetEve
 }
 
 /** What all sheets share. It rises when it is drawn, and never outstays its screen. */
-export function Sheet({ ref, topNativeView, onClosing, onClose, ...rest }: SheetProps) {
-  const motion = useSheetMotion({ onClosing, onClose })
+export function Sheet(props: SheetProps) {
+  const { ref, topNativeView, onClosing, onClose, onCancel, ...rest } = props
+  const motion = useSheetMotion({ onClosing, onClose, onCancel })
   useImperativeHandle(ref, () => motion.controls)
   useScreenBlur(motion.controls.close)
   if (motion.phase === 'closed') return null

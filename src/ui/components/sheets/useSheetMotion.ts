@@ -20,6 +20,8 @@ export interface SheetEvents {
   onClosing?: () => void
   /** It is gone; time for its owner to remove it. */
   onClose?: () => void
+  /** Comes after `onClose` if no action has closed it. */
+  onCancel?: () => void
 }
 
 export type SheetPhase = 'open' | 'lowered' | 'closing' | 'closed'
@@ -33,10 +35,11 @@ export interface SheetMotion {
 }
 
 /** Raises a sheet when it appears and follows it until it is gone. */
-export function useSheetMotion({ onClosing, onClose }: SheetEvents): SheetMotion {
+export function useSheetMotion({ onClosing, onClose, onCancel }: SheetEvents): SheetMotion {
   const [phase, setPhase] = useState<SheetPhase>('open')
   // Two presses can come before the next drawing.
   const isLeaving = useRef(false)
+  const isCancelled = useRef(false)
   const sunk = useSharedValue(1)
   const height = useSharedValue(1)
 
@@ -45,6 +48,7 @@ export function useSheetMotion({ onClosing, onClose }: SheetEvents): SheetMotion
   const finish = useEffectEvent(() => {
     setPhase('closed')
     onClose?.()
+    if (isCancelled.current) onCancel?.()
   })
   // By the clock: animations stand still on a hidden page, and a finger can interrupt them.
   useEffect(() => {
@@ -56,6 +60,7 @@ export function useSheetMotion({ onClosing, onClose }: SheetEvents): SheetMotion
   function closeWith(action?: () => unknown) {
     if (isLeaving.current) return
     isLeaving.current = true
+    isCancelled.current = !action
     setPhase('closing')
     sunk.set(withTiming(1, FALL))
     onClosing?.()

@@ -37,8 +37,18 @@ interface Options<State> {
   snapshots?: SnapshotStorage
 }
 
+/** For a store that a browser starts without its records: gives the function that brings them. */
+export function persistLate<State extends object>(
+  store: StoreApi<State>,
+  options: NoInfer<Options<State>>,
+) {
+  const restore = persist(store, options)
+  return async () => storage.stateStorage.loadLate?.().then(restore)
+}
+
 /**
- * Keeps a store on the device: restores it now and writes it after every change.
+ * Keeps a store on the device: restores it now and writes it after every change. Gives the function
+ * that reads everything once more.
  *
  * What can't be read is never lost: the snapshot's text is copied to "<name>.unreadable", the
  * failure is reported, and only then does the store go on with the good rest.
@@ -47,20 +57,6 @@ export function persist<State extends object>(
   store: StoreApi<State>,
   options: NoInfer<Options<State>>,
 ) {
-  keep(store, options)
-}
-
-/** For a store that a browser starts without its records: gives the function that brings them. */
-export function persistLate<State extends object>(
-  store: StoreApi<State>,
-  options: NoInfer<Options<State>>,
-) {
-  const restore = keep(store, options)
-  return async () => storage.stateStorage.loadLate?.().then(restore)
-}
-
-/** Gives the function that reads everything once more. */
-function keep<State extends object>(store: StoreApi<State>, options: Options<State>) {
   const { name, fields, apart, join, snapshots = storage.stateStorage } = options
   const { migrations = [], shapes = {} } = options
   const format = { name, initial: store.getInitialState(), migrations, shapes }

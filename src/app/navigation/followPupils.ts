@@ -25,16 +25,14 @@ function renameRoutes(from: string, pupilId: string) {
   }
 }
 
-interface Place {
-  source: string
-  /** The stack: without it an action reaches only the screens in front and those around them. */
-  target?: string
-}
-
+/**
+ * Where actions for them go. Without its stack as the target, one reaches only the screens in front
+ * and those around them.
+ */
 function placesOf(
   pupilId: string,
   state: NavigationState | PartialState<NavigationState> | undefined,
-): Place[] {
+): { source: string; target?: string }[] {
   return (state?.routes ?? []).flatMap(({ key, params, state: inner }) => {
     const isTheirs = key && params && 'pupilId' in params && params.pupilId === pupilId
     return [...(isTheirs ? [{ source: key, target: state?.key }] : []), ...placesOf(pupilId, inner)]

@@ -16,6 +16,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
+import { oneByOne } from '#/utils/oneByOne'
 import { TriggerService } from '#/workout/triggers'
 import { mapNotificationIdToSettingsType } from '#/workout/wire/reminderMapping'
 import { reminderTrigger } from './reminderTimes'
@@ -62,7 +63,7 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     set({ settings: { ...get().settings, [settingNames[id]]: setting } })
     if (setting.enabled) schedule(id, setting)
     else void LocalNotifications.cancelLocalTriggers(id)
-    return sendInTurn(setting, id)
+    return inTurn(() => send(setting, id)).catch(errorReporter.capture)
   },
 
   async updateRestTimerPushSettings(isEnabled) {
@@ -96,7 +97,7 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 
 persist(useNotificationStore, { name: 'notification-storage' })
 
-const sending: Partial<Record<ReminderId, Promise<void>>> = {}
+const inTurn = oneByOne()
 
 /**
  * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders that
@@ -120,16 +121,12 @@ export async function setUpNotifications() {
 const schedule = (id: ReminderId, setting: PushSettingsDto) =>
   void LocalNotifications.createTriggerById(id, reminderTrigger(setting))
 
-/** One request at a time, so that none overtakes another; a change that is outdated by then is left out. */
-function sendInTurn(setting: PushSettingsDto, id: ReminderId): Promise<void> {
-  async function send() {
-    if (setting !== getSettingsForId(id, useNotificationStore.getState().settings)) return
-    const { enabled, period, date } = setting
-    const type = mapNotificationIdToSettingsType(id)
-    await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
-  }
-  sending[id] = (sending[id] ?? Promise.resolve()).then(send).catch(errorReporter.capture)
-  return sending[id]
+/** A change that is outdated when its turn comes is left out. */
+async function send(setting: PushSettingsDto, id: ReminderId) {
+  if (setting !== getSettingsForId(id, useNotificationStore.getState().settings)) return
+  const { enabled, period, date } = setting
+  const type = mapNotificationIdToSettingsType(id)
+  await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
 }
 
 /**

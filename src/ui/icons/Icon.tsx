@@ -16,9 +16,9 @@ export type IconProps = Glyph &
 export type IconSpec = IconProps
 
 const DEFAULT_SIZE = 12
-// A check mark, a clock or a logo reads the same everywhere, and all charts run to the right.
+// A check mark, a clock, a letter or a logo reads the same everywhere, and all charts run to the right.
 const UNMIRRORED =
-  /check|chart|clock|^(done|translate|language|facebook|google-play|instagram|reddit|twitter)/
+  /chart|check|clock|function|graph|^(at-|done|facebook|google-play|instagram|language|logo-|math-|percent|reddit|translate|twitter|weight-(kilogram|pound))/
 const MIRROR = { transform: [{ scaleX: -1 }] }
 
 /** A glyph of one of the icon fonts. It says nothing to a screen reader unless it has a label. */

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { spacedAnd } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Spacing, Text } from '#/ui'
 
@@ -8,7 +9,8 @@ export function FooterTermsPrivacy({ style }: { style?: StyleProp<TextStyle> }) 
   return (
     <Text variant="footnote" color="inactive" style={[styles.text, style]}>
       {t('auth.by_signing_up_you_agree_to_our')}{' '}
-      <PageLink title={t('information.terms_of_service')} page="TermsOfService" /> {t('common.and')}{' '}
+      <PageLink title={t('information.terms_of_service')} page="TermsOfService" />
+      {spacedAnd()}
       <PageLink title={t('information.privacy_policy')} page="PrivacyPolicy" />
     </Text>
   )

@@ -3,6 +3,7 @@ import { counted } from '#/localization/counted'
 import { i18n } from '#/localization/i18n'
 import { labelled } from '#/localization/labelled'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
+import { toList } from '#/localization/sentence'
 import { countWeeks, planDays } from './planDays'
 
 type Plan = Pick<WorkoutProgramDto, 'name' | 'description' | 'blocks'>
@@ -16,7 +17,7 @@ export const getProgramDetails = (plan: Plan) => ({
 /** A plan that doesn't describe itself is described by its size. */
 export function getProgramDescription(plan: Plan) {
   const lines = counts(plan).slice(plan.blocks.length > 1 ? 0 : 1)
-  return getLocalizedValue(plan.description) || lines.join(', ')
+  return getLocalizedValue(plan.description) || toList(lines)
 }
 
 export const getProgramSubDescription = (plan: Plan) => counts(plan).join('\n')

@@ -3,6 +3,7 @@ import type { ExerciseDto } from '#/api'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
+import { toList } from '#/localization/sentence'
 import { Spacing, Text } from '#/ui'
 import { ExerciseUtils } from '#/workout/plans/exerciseUtils'
 
@@ -24,7 +25,7 @@ export function ExerciseFacts({ exercise }: { exercise: ExerciseDto }) {
           {secondary.length > 0 && (
             <Fact
               label={t('exercise_details.secondary_muscles')}
-              value={secondary.map((group) => t(`enums.muscle_group.${group}`)).join(', ')}
+              value={toList(secondary.map((group) => t(`enums.muscle_group.${group}`)))}
             />
           )}
         </View>

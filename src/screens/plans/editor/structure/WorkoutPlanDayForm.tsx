@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toList } from '#/localization/sentence'
 import { app } from '#/platform/app'
 import { isWeb } from '#/platform/flags'
 import type { DayPlace } from '#/state/plans/draft/places'
@@ -107,7 +108,7 @@ function ExerciseNames({ rows }: { rows: WorkoutPlanDraftExercise[] }) {
   const exercises = useExerciseStore((state) => state.exercises)
   return (
     <Text variant="footnote" color="inactive" numberOfLines={1}>
-      {rows.map(({ exerciseId }) => getExerciseName(exercises[exerciseId])).join(', ')}
+      {toList(rows.map(({ exerciseId }) => getExerciseName(exercises[exerciseId])))}
     </Text>
   )
 }

@@ -181,7 +181,7 @@ const dictionaries: Record<string, Texts> = {
     follows: '{name}さんにフォローされました。',
     wantsToFollow: '{name}さんがフォローを希望しています。',
     commented: '{name}さんのコメント：{quote}',
-    shared: '{name}さんがワークアウトをシェアしました：{quote}',
+    shared: '{name}さんがワークアウトを共有しました：{quote}',
     logged: '{name}さんがワークアウトを記録しました：{quote}',
     loggedForYou: '{name}さんがあなたのワークアウトを記録しました：{quote}',
     corrected: '{name}さんがあなたのワークアウトを修正しました：{quote}',

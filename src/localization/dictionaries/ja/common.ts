@@ -29,7 +29,7 @@ export const common = {
     discard_changes: '変更を破棄',
     done: '完了',
     edit: '編集',
-    finish: '終了',
+    finish: '完了',
     group: 'グループ',
     hide: '非表示',
     invite_again: '再招待',
@@ -94,7 +94,7 @@ export const common = {
   more_options: 'その他のオプション',
   search_place: '場所や住所を検索',
   next_day: '次の日',
-  no_data: 'データなし',
+  no_data: 'データがありません',
   no_internet_connection: 'インターネット未接続',
   not_enough_data: 'データが足りません',
   not_sync: 'データが未同期です',
@@ -136,7 +136,7 @@ export const empty_list_component = {
 
 export const intl = {
   weeks: {
-    few: '週数',
+    few: '週',
     one: '週',
     other: '週間',
     zero: '週間',

@@ -73,7 +73,7 @@ export const enums = {
   mesure_muscle_group: {
     CHEST: '胸囲',
     GLUTEUS: 'お尻',
-    HIP: '腰まわり',
+    HIP: '骨盤まわり',
     LEFT_BICEPS: '左上腕',
     LEFT_CALF: '左ふくらはぎ',
     LEFT_FOREARMS: '左前腕',
@@ -178,10 +178,10 @@ export const enums = {
     STATIONARY: '対面',
   },
   pupil_invitation_status_group: {
-    InvitationAccepted: '受講中',
+    InvitationAccepted: '指導中',
     InvitationDeclined: '辞退',
     InvitationSent: '承認待ち',
-    PupilRequestReceived: '受信',
+    PupilRequestReceived: '申し込み',
   },
   set_units: {
     BAND: 'バンド',

@@ -1,5 +1,5 @@
 export const workout_blocks = {
-  add_block: 'ブロックを追加',
+  add_block: 'ブロック追加',
   add_empty_block: '空のブロックを追加',
   add_empty_week: '空の週を追加',
   add_unit: 'トレーニング日を追加',

@@ -1,11 +1,11 @@
 export const analytics = {
   header: '分析',
   overview: {
-    no_data_from_last_month: '直近1か月のデータはありません',
+    no_data_from_last_month: '先月のデータはありません',
     title: '概要',
   },
   sum: '合計',
-  sum_unit_period_dif: '直近{{period}}の{{unit}}の合計は、その前と比べて{{diff}}',
+  sum_unit_period_dif: '{{period}}の{{unit}}の合計は、その前と比べて{{diff}}',
   volumes: 'ボリューム',
   weekly_muscle_volume: '部位別の週間ボリューム',
 }
@@ -53,7 +53,7 @@ export const bodyweight = {
   goal_achieved: '目標達成',
   last_measurement: '前回の測定',
   max_weight: '最高体重',
-  measurements: 'サイズ',
+  measurements: '体の記録',
   min_weight: '最低体重',
   percentage_body_weight_involvement: '体重がかかる割合（%）',
   start_point: '開始時',
@@ -87,20 +87,20 @@ export const overview = {
     overview: '{{thisOrLast}}の記録更新は、その前と比べて{{diff}}',
   },
   sections: {
-    Daily: '1日',
+    Daily: '昨日',
     decreased: '減りました',
     incerased: '増えました',
-    Monthly: '1か月',
+    Monthly: '先月',
     the_same: '変わっていません',
-    Weekly: '1週間',
-    Yearly: '1年',
+    Weekly: '先週',
+    Yearly: '昨年',
   },
 }
 
 export const rpe_rir_calculator = {
   description: '重量と回数の組み合わせから、挙げられる重量を推定します。',
   feature_in_workout_tracker_footer:
-    'この計算は、ログ設定の「{{feature_name}}」としてワークアウト記録に組み込まれています。RIR/RPEと回数を入力すれば重量が自動で提案されるので、この画面に戻る必要はありません。',
+    'この計算は、ワークアウト設定の「{{feature_name}}」として記録画面にも組み込まれています。RIR/RPEと回数を入力すれば重量が自動で提案されるので、この画面に戻る必要はありません。',
   last_set: '前のセット',
   min_weight_increment: '重量の最小刻み',
   next_set: '次のセット',
@@ -126,8 +126,8 @@ export const statistics = {
   total_weight_lifted_is: '総挙上重量：',
   weight_left_overview: '目標まであと{{value}}！',
   you_have_higher_workout_volume_last_month_rather_than_previous_month:
-    '直近1か月のボリュームは前の月より増えました',
+    '先月のボリュームは、その前の月より増えました',
   you_have_lower_workout_volume_last_month_rather_than_previous_month:
-    '直近1か月のボリュームは前の月より減りました',
+    '先月のボリュームは、その前の月より減りました',
   your_goal: 'あなたの目標',
 }

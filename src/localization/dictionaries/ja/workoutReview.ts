@@ -5,8 +5,8 @@ export const new_workout_sheet = {
   new_workout: '新規ワークアウト',
   new_workout_footer: '種目を1つずつ選んでワークアウトを組みます。',
   repeat_workout: 'もう一度行う',
-  repeat_workout_desc: 'ログのワークアウトを繰り返す',
-  repeat_workout_from_routine: 'ルーティンのワークアウトを繰り返す',
+  repeat_workout_desc: 'ログから過去のワークアウトを選びます',
+  repeat_workout_from_routine: 'ルーティンから始める',
 }
 
 export const share_workout = {

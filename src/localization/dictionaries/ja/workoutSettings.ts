@@ -85,7 +85,7 @@ export const workout_settings = {
   show_scale_name: '{{scale_name}}を表示',
   show_tempo: 'テンポを表示',
   timer_sound_ticker: {
-    label: '各セットの残り3秒でタイマー音が鳴ります。',
+    label: 'カウントダウンの残り3秒で音が鳴ります。',
     title: 'タイマー音',
   },
   visible_cells_limit: {

@@ -63,7 +63,7 @@ export function WorkoutPlanBlockForm({ block, blockIndex, loadIndicator }: Props
 
   return (
     <ThemedTabs
-      title={t('workout_blocks.weeks')}
+      title={t('intl.weeks.few')}
       data={weeks}
       keyExtractor={({ sequence }) => `${blockIndex}_${sequence}`}
       renderTabTitle={(week) => getWeekTitle2(block, week)}

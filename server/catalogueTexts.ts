@@ -240,7 +240,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
     fr: 'Si celle-ci monte bien, repose-toi cinq minutes et tente 2,5 à 5 kg de plus.',
     it: 'Se questa sale bene, riposa cinque minuti e prova con 2,5–5 kg in più.',
     es: 'Si esta sube bien, descansa cinco minutos y prueba con 2,5 a 5 kg más.',
-    zh: '如果这次很顺利，休息五分钟，再加 2.5 到 5 公斤试一次。',
+    zh: '如果这次很顺利，休息五分钟，再加 2.5 到 5 kg 试一次。',
     ja: 'うまく挙がったら5分休み、2.5〜5 kg重くして挑戦しましょう。',
     ar: 'إن ارتفع الوزن بسهولة، فاسترح خمس دقائق وجرّب زيادة 2.5 إلى 5 كجم.',
   },

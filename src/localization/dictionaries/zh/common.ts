@@ -136,7 +136,7 @@ export const empty_list_component = {
 
 export const intl = {
   weeks: {
-    few: '周数',
+    few: '训练周',
     one: '周',
     other: '周',
     zero: '周',

@@ -191,7 +191,7 @@ export const enums = {
   trainer_services: {
     CONSULTATION: '咨询',
     DIET_PLAN: '饮食计划',
-    LEARNING_TO_POSE: '造型指导',
+    LEARNING_TO_POSE: '健美造型指导',
     ONLINE_GUIDANCE: '线上指导',
     PERSONAL_TRAINING: '私教课',
     PREPARATION_FOR_COMPETITION: '备赛',

@@ -41,8 +41,8 @@ export const auth = {
 
 export const onboarding = {
   apple_health_permission_message: '允许访问 Apple 健康，让体重保持最新。',
-  enter_your_full_name: '输入你的昵称',
-  nickname_min_characters_message: '昵称至少需要 {{count}} 个字符。',
+  enter_your_full_name: '输入用户名',
+  nickname_min_characters_message: '用户名至少需要 {{count}} 个字符。',
   press_to_start: '点按开始',
   select_account_type: '选择账号类型',
   select_operating_mode: '选择授课方式',

@@ -1,11 +1,11 @@
 export const analytics = {
   header: '分析',
   overview: {
-    no_data_from_last_month: '最近一个月没有数据',
+    no_data_from_last_month: '上个月没有数据',
     title: '概览',
   },
   sum: '合计',
-  sum_unit_period_dif: '最近一{{period}}的总量与前一{{period}}相比{{diff}}',
+  sum_unit_period_dif: '{{period}}的总量与之前相比{{diff}}',
   volumes: '容量',
   weekly_muscle_volume: '每周肌群容量',
 }
@@ -53,7 +53,7 @@ export const bodyweight = {
   goal_achieved: '目标达成',
   last_measurement: '上次测量',
   max_weight: '最高体重',
-  measurements: '围度',
+  measurements: '身体数据',
   min_weight: '最低体重',
   percentage_body_weight_involvement: '体重参与百分比',
   start_point: '起点',
@@ -86,20 +86,20 @@ export const overview = {
     overview: '{{thisOrLast}}的进步次数与上一周期相比{{diff}}',
   },
   sections: {
-    Daily: '天',
+    Daily: '昨天',
     decreased: '有所下降',
     incerased: '有所上升',
-    Monthly: '个月',
+    Monthly: '上个月',
     the_same: '持平',
-    Weekly: '周',
-    Yearly: '年',
+    Weekly: '上周',
+    Yearly: '去年',
   },
 }
 
 export const rpe_rir_calculator = {
   description: '估算在不同的重量和次数组合下你能举起多少。',
   feature_in_workout_tracker_footer:
-    '此计算器已内置于训练日志，即日志设置中的“{{feature_name}}”。输入 RIR/RPE 和次数后，应用会自动算出建议重量，无需回到这里手动计算。',
+    '此计算器已内置于训练日志，即训练设置中的“{{feature_name}}”。输入 RIR/RPE 和次数后，应用会自动算出建议重量，无需回到这里手动计算。',
   last_set: '上一组',
   min_weight_increment: '最小加重幅度',
   next_set: '下一组',
@@ -125,8 +125,8 @@ export const statistics = {
   total_weight_lifted_is: '举起的总重量为',
   weight_left_overview: '距离目标还差 {{value}}！',
   you_have_higher_workout_volume_last_month_rather_than_previous_month:
-    '你最近一个月的训练容量高于前一个月',
+    '你上个月的训练容量高于前一个月',
   you_have_lower_workout_volume_last_month_rather_than_previous_month:
-    '你最近一个月的训练容量低于前一个月',
+    '你上个月的训练容量低于前一个月',
   your_goal: '你的目标',
 }

@@ -4,8 +4,8 @@ export const new_workout_sheet = {
   new_workout: '新训练',
   new_workout_footer: '逐个挑选动作，组合你的训练。',
   repeat_workout: '再练一次',
-  repeat_workout_desc: '重复日志中的训练',
-  repeat_workout_from_routine: '重复课表中的训练',
+  repeat_workout_desc: '从日志中选择以往的训练',
+  repeat_workout_from_routine: '按课表训练',
 }
 
 export const share_workout = {

@@ -242,7 +242,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
     es: 'Si esta sube bien, descansa cinco minutos y prueba con 2,5 a 5 kg más.',
     zh: '如果这次很顺利，休息五分钟，再加 2.5 到 5 kg 试一次。',
     ja: 'うまく挙がったら5分休み、2.5〜5 kg重くして挑戦しましょう。',
-    ar: 'إن ارتفع الوزن بسهولة، فاسترح خمس دقائق وجرّب زيادة 2.5 إلى 5 كجم.',
+    ar: 'إن ارتفع الوزن بسهولة، فاسترح خمس دقائق وجرّب زيادة 2.5 إلى 5 kg.',
   },
   'Full Body Basics': {
     pl: 'Podstawy całego ciała',

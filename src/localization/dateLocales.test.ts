@@ -16,6 +16,7 @@ it.each<[Language, string, string]>([
   ['zh', 'LLLL', '2026年3月2日 星期一 00:00'],
   ['ja', 'dddd, D MMMM', '3月2日 月曜日'],
   ['ja', 'LL', '2026年3月2日'],
+  ['ar', 'L', '02/03/2026'],
 ])('writes in %s the pattern %s as %s', async (language, pattern, text) => {
   const day = dayjs('2026-03-02').locale(await loadDateLocale(language))
   expect(day.format(pattern)).toBe(text)

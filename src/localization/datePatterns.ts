@@ -56,7 +56,8 @@ const byDateLocale: Record<string, Patterns> = {
   pt: iberian,
   'zh-cn': eastAsian,
   ja: eastAsian,
-  ar: { ...slashed, 'dddd, D MMMM': 'dddd، D MMMM' },
+  // The library's marks between the numbers would put the year first.
+  ar: { ...slashed, 'dddd, D MMMM': 'dddd، D MMMM', L: 'DD/MM/YYYY' },
 }
 
 /**

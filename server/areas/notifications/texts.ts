@@ -204,7 +204,7 @@ const dictionaries: Record<string, Texts> = {
     logged: 'سجّل {name} تدريبًا: {quote}',
     loggedForYou: 'سجّل {name} تدريبًا لك: {quote}',
     corrected: 'عدّل {name} تدريبًا لك: {quote}',
-    assignedPlan: 'خصّص لك {name} خطة.',
+    assignedPlan: 'عيّن لك {name} خطة.',
     wantsToCoach: 'يريد {name} أن يكون مدربك.',
     wantsToBeCoached: 'يريد {name} أن يتدرب معك.',
     accepted: 'وافق {name} على التعاون.',

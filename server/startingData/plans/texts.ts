@@ -153,7 +153,7 @@ export const descriptions = {
     es: 'Tres días por semana, con un día de descanso entre ellos. Aprende los movimientos con mancuernas y máquinas, y luego pasa a la barra. Elige un peso con el que podrías hacer dos o tres repeticiones más. Cuando llegues al máximo en todas las series, añade 2,5 kg a la barra, o 5 kg en sentadilla y peso muerto.',
     zh: '每周三练，隔天休息。先用哑铃和器械学会动作，再换成杠铃。选择还能多做两三次的重量。每组都达到次数上限后就加重：杠铃加 2.5 kg，深蹲和硬拉加 5 kg。',
     ja: '週3日、1日おきに行います。まずダンベルとマシンで動きを覚え、それからバーベルに進みます。あと2〜3回できる重量を選びましょう。全セットで上限の回数に届いたら、バーベルは2.5 kg、スクワットとデッドリフトは5 kg増やします。',
-    ar: 'ثلاثة أيام في الأسبوع يفصل بينها يوم راحة. تعلّم الحركات أولًا بالدمبل والأجهزة، ثم انتقل إلى البار. اختر وزنًا تستطيع أن تؤدي به تكرارين أو ثلاثة إضافية. عندما تبلغ الحد الأعلى في كل المجموعات، أضف 2.5 كغ إلى البار، أو 5 كغ في القرفصاء والرفعة الميتة.',
+    ar: 'ثلاثة أيام في الأسبوع يفصل بينها يوم راحة. تعلّم الحركات أولًا بالدمبل والأجهزة، ثم انتقل إلى البار. اختر وزنًا تستطيع أن تؤدي به تكرارين أو ثلاثة إضافية. عندما تبلغ الحد الأعلى في كل المجموعات، أضف 2.5 kg إلى البار، أو 5 kg في القرفصاء والرفعة الميتة.',
   },
   upperLower: {
     en: 'Four days a week: upper and lower body in turn, each muscle twice. Sets grow harder for three weeks; the fourth is light, so that you come back stronger. Take the smaller exercises to one or two repetitions before failure and add weight once every set reaches the highest number.',

@@ -5,7 +5,7 @@ export const charts = {
     curveMonotoneX: 'دقيق',
     title: 'نوع المنحنى',
   },
-  period: { all: 'الكل', months: '{{count}} ش', years: '{{count}} س' },
+  period: { all: 'الكل', months: '{{count}} ش', years: '{{count}} سنة' },
   title: 'المخططات',
   title_long: {
     best_weight: 'أفضل وزن',

@@ -3,7 +3,7 @@ export const messages = {
     archive_chat_alert_description: 'هل تريد أرشفة هذه المحادثة؟',
     date_at_time: '{{date}} الساعة {{time}}',
     delete_chat_alert_description: 'هل تريد حذف هذه المحادثة؟',
-    mark_as_unread: 'تحديد كغير مقروءة.',
+    mark_as_unread: 'تحديد كغير مقروءة',
     no_chats_description: 'ابدأ محادثة مع مستخدمين آخرين لتتشاركوا التدريبات والروتينات والخطط.',
     no_chats_title: 'لا توجد محادثات',
     not_found: 'لم يُعثر على المحادثة',

@@ -13,8 +13,8 @@ export const coach = {
     user_already_invited: 'سبقت دعوة هذا المستخدم',
   },
   invitation_footer_description:
-    'إذا قبلت الدعوة، فسيتمكن {{coachName}} من تعيين خطط تدريب لك ومتابعة تقدمك والاطلاع على بياناتك، مثل قياسات جسمك ووزنك ومعلومات ملفك الشخصي.',
-  invitation_title: 'دعاك {{coachName}} للتدرّب معه',
+    'إذا قبلت الدعوة، فسيصبح بإمكان {{coachName}} تعيين خطط تدريب لك ومتابعة تقدمك والاطلاع على بياناتك، مثل قياسات جسمك ووزنك ومعلومات ملفك الشخصي.',
+  invitation_title: 'دعوة للتدرّب مع {{coachName}}',
   new_pupil: {
     additional_information: 'معلومات إضافية',
     birth_date: 'تاريخ الميلاد',

@@ -74,7 +74,7 @@ export const common = {
   created_by_you: 'من إنشائك',
   current: 'الحالي',
   date: 'التاريخ',
-  day: 'اليوم',
+  day: 'الأيام',
   default: 'افتراضي',
   details: 'التفاصيل',
   edit_notes: 'تعديل الملاحظات',

@@ -109,7 +109,7 @@ export const exercise_form = {
       short_description: 'وقت',
     },
     'weight-reps': {
-      description: 'التمارين المعتادة، مثل البنش برس والتجديف بالدمبل',
+      description: 'التمارين المعتادة، مثل ضغط الصدر والتجديف بالدمبل',
       short_description: 'وزن، تكرارات',
     },
     'weight-time': {

@@ -34,7 +34,7 @@ export const bar_calculator = {
   plates_per_side: 'الأقراص على كل جانب',
   title: 'حاسبة البار',
   to_many_plates: 'عدد الأقراص كبير جدًا',
-  your_weights: 'أوزانك',
+  your_weights: 'أقراصك',
 }
 
 export const bodyweight = {
@@ -74,7 +74,7 @@ export const overview = {
   lower: 'أصغر',
   measurements: {
     forgotten_measurement: 'لم تُسجَّل قياسات {{bodyPart}} منذ مدة طويلة.',
-    last_measurement_diff: 'آخر قياس {{isHigher}} من سابقه بمقدار {{diff}} سم.',
+    last_measurement_diff: 'آخر قياس {{isHigher}} من سابقه بمقدار {{diff}} cm.',
     no_measurements_message: 'لم تضف أي قياسات بعد. أضف قياساتك الأولى وتابع تقدمك.',
     no_measurements_since: 'لم تُسجَّل أي قياسات منذ {{months}}.',
   },

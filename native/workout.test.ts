@@ -292,18 +292,29 @@ test("the search in an iPhone's header takes the keyboard as its screen comes in
   expect(commands.at(-1)).toBe(isAndroid ? undefined : 'blur')
 })
 
-test('the first finds of a search stand below the header, also where an iPhone shows others through it', async () => {
+test('the first finds of a search stand below the header, whether an iPhone shows others through it or not', async () => {
   await launch()
-  await perform(() => Navigation.navigate('WorkoutPlanList'))
-  const [list] = screen.container.queryAll(({ props }) => props.scrollToOverflowEnabled)
   const size = { width: ScreenWidth, height: 2 * ScreenHeight }
   const nativeEvent = { contentOffset: { x: 0, y: 20 }, contentSize: size, layoutMeasurement: size }
-  await perform(() => list?.props.onScroll({ nativeEvent }))
-  const [field] = screen.container.queryAll(({ type }) => type === 'RNSSearchBar')
-  if (isAndroid) await fireEvent.changeText(screen.getByRole('searchbox'), 'strength')
-  else await perform(() => field?.props.onChangeText({ nativeEvent: { text: 'strength' } }))
+  const last = (matches: (view: TestInstance) => boolean) =>
+    screen.container.queryAll(matches).at(-1)
+  const search = async (route: 'TrainingHistory' | 'WorkoutPlanList') => {
+    await perform(() => Navigation.navigate(route))
+    const list = last(({ props }) => props.scrollToOverflowEnabled)
+    await perform(() => list?.props.onScroll({ nativeEvent }))
+    const field = last(({ type }) => type === 'RNSSearchBar')
+    if (isAndroid) await fireEvent.changeText(screen.getByRole('searchbox'), 'strength')
+    else await perform(() => field?.props.onChangeText({ nativeEvent: { text: 'strength' } }))
+  }
+  const { scrollTo } = ScrollView.prototype
+
+  await search('TrainingHistory')
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, y: 0, animated: false })
+  await perform(() => Navigation.goBack())
+
+  await search('WorkoutPlanList')
   const y = isAndroid ? 0 : -getDefaultHeaderHeight(size, false, 0)
-  expect(ScrollView.prototype.scrollTo).toHaveBeenLastCalledWith({ x: 0, y, animated: false })
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, y, animated: false })
 
   // A modal screen has ended the search.
   commands.splice(0)

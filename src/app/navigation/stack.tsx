@@ -30,22 +30,8 @@ const returningRouter = (router: StackRouter): Partial<StackRouter> => ({
   },
 })
 
-type Layout = NonNullable<ComponentProps<typeof Stack.Navigator>['screenLayout']>
-
-const tellHeader: Layout = ({ options, children }) => (
-  <TransparentHeaderContext value={options.headerTransparent === true}>
-    {children}
-  </TransparentHeaderContext>
-)
-
 export function StackNavigator(props: ComponentProps<typeof Stack.Navigator>) {
-  return (
-    <Stack.Navigator
-      UNSTABLE_router={returningRouter as never}
-      screenLayout={tellHeader}
-      {...props}
-    />
-  )
+  return <Stack.Navigator UNSTABLE_router={returningRouter as never} {...props} />
 }
 
 /** Headers and tab bars see to their sides themselves. */
@@ -54,6 +40,13 @@ function BetweenSides({ children }: PropsWithChildren) {
   const isPane = useIsSplitView()
   return <View style={[{ flex: 1 }, !isPane && { paddingHorizontal }]}>{children}</View>
 }
+
+/** All in one: a screen's layout replaces that of its navigator. */
+const layout: ComponentProps<typeof Stack.Screen>['layout'] = ({ options, children }) => (
+  <TransparentHeaderContext value={options.headerTransparent === true}>
+    <BetweenSides>{children}</BetweenSides>
+  </TransparentHeaderContext>
+)
 
 /** Gives a stack's screens for groups of routes. A route of two groups takes the first one's header. */
 export function useScreens() {
@@ -85,7 +78,7 @@ export function useScreens() {
           name={name}
           component={lazyScreen(route)}
           options={options}
-          layout={({ children }) => <BetweenSides>{children}</BetweenSides>}
+          layout={layout}
         />
       )
     })

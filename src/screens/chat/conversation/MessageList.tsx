@@ -38,7 +38,7 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   const byId = useMemo(() => indexById(messages), [messages])
   const { isFollowing, listProps } = useFollowing(list, messages[0])
   useUprightScrolling(list)
-  useLiveText(useLastReceived(messages))
+  useLiveText(useLastReceived(messages), isInView)
 
   const reading = useReadMarking(isInView)
   // The list reports places, and a new message takes the place of another.

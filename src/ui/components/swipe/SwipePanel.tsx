@@ -30,6 +30,8 @@ export function SwipePanel({ side, isOpen, icon, label, color, ...events }: Prop
     <View
       // A press by a screen reader falls on the place of the button, which is cut off until then.
       aria-hidden={isWeb ? undefined : !isOpen}
+      // Otherwise the button would get another native parent with every change of that.
+      collapsable={false}
       style={[styles.strip, styles[side], { backgroundColor: color }]}
     >
       <ThemedTouchable

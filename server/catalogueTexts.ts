@@ -258,7 +258,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
   },
   'One exercise for every part of the body. Choose weights with which you could do two or three more repetitions, and do it two or three times a week.':
     {
-      pl: 'Jedno ćwiczenie na każdą partię ciała. Dobierz ciężar tak, by zostały ci dwa lub trzy powtórzenia zapasu, i ćwicz tak dwa lub trzy razy w tygodniu.',
+      pl: 'Jedno ćwiczenie na każdą partię ciała. Dobierz ciężar tak, by zostały Ci dwa lub trzy powtórzenia zapasu, i ćwicz tak dwa lub trzy razy w tygodniu.',
       de: 'Eine Übung für jeden Körperteil. Wähle Gewichte, mit denen du noch zwei oder drei Wiederholungen mehr schaffen würdest, und trainiere so zwei- oder dreimal pro Woche.',
       ru: 'По одному упражнению на каждую часть тела. Берите вес, с которым остаётся два-три повтора в запасе, и занимайтесь так два-три раза в неделю.',
       pt: 'Um exercício para cada parte do corpo. Escolha cargas com as quais ainda faria mais duas ou três repetições e treine assim duas ou três vezes por semana.',
@@ -307,7 +307,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
     ar: 'الدفع: الصدر والكتفان والترايسبس',
   },
   'Take the last set of each exercise to one repetition before failure.': {
-    pl: 'Ostatnią serię każdego ćwiczenia zakończ jedno powtórzenie przed załamaniem.',
+    pl: 'Ostatnią serię każdego ćwiczenia zakończ jedno powtórzenie przed upadkiem mięśniowym.',
     de: 'Hör im letzten Satz jeder Übung eine Wiederholung vor dem Muskelversagen auf.',
     ru: 'Последний подход каждого упражнения заканчивайте за один повтор до отказа.',
     pt: 'Na última série de cada exercício, pare uma repetição antes da falha.',
@@ -380,7 +380,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
   },
   'Warm up with the empty bar and add weight in four or five jumps. The working sets are heavy, but no repetition is a fight.':
     {
-      pl: 'Rozgrzej się pustą sztangą i dokładaj ciężar w czterech lub pięciu krokach. Serie robocze są ciężkie, ale żadne powtórzenie nie jest walką.',
+      pl: 'Rozgrzej się pustym gryfem i dokładaj ciężar w czterech lub pięciu krokach. Serie robocze są ciężkie, ale żadne powtórzenie nie jest walką.',
       de: 'Wärm dich mit der leeren Stange auf und steigere das Gewicht in vier oder fünf Schritten. Die Arbeitssätze sind schwer, aber keine Wiederholung wird zum Kampf.',
       ru: 'Разомнитесь с пустым грифом и прибавляйте вес за четыре-пять шагов. Рабочие подходы тяжёлые, но ни один повтор не должен быть борьбой.',
       pt: 'Aqueça com a barra vazia e aumente a carga em quatro ou cinco passos. As séries de trabalho são pesadas, mas nenhuma repetição vira uma luta.',

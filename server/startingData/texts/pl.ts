@@ -92,7 +92,7 @@ export const pl: ExerciseTexts = {
       'Stań okrakiem nad sztangą, chwyć uchwyt i pochyl się z prostymi plecami. Przyciągnij uchwyt do brzucha, ściągnij łopatki i powoli opuść. Częsty błąd: taki ciężar, że poruszają nim tylko biodra.',
   },
   dumbbellRow: {
-    name: 'Wiosłowanie hantlą jednorącz',
+    name: 'Wiosłowanie hantlem jednorącz',
     description:
       'Dłoń i kolano na ławce, plecy proste, hantel wisi pod barkiem. Pociągnij łokieć w stronę biodra i opuść ciężar, aż plecy się rozciągną. Częsty błąd: skręcanie tułowia, żeby podrzucić ciężar.',
   },
@@ -304,7 +304,7 @@ export const pl: ExerciseTexts = {
   romanianDeadlift: {
     name: 'Rumuński martwy ciąg ze sztangą',
     description:
-      'Stań ze sztangą przy biodrach, kolana miękkie, łopatki nisko. Cofaj biodra ze sztangą wzdłuż nóg, aż zatrzymają cię dwugłowe; wstań. Częsty błąd: zginanie kolan, by zejść niżej.',
+      'Stań ze sztangą przy biodrach, kolana miękkie, łopatki nisko. Cofaj biodra ze sztangą wzdłuż nóg, aż zatrzymają Cię dwugłowe; wstań. Częsty błąd: zginanie kolan, by zejść niżej.',
   },
   dumbbellRomanianDeadlift: {
     name: 'Rumuński martwy ciąg z hantlami',
@@ -402,14 +402,14 @@ export const pl: ExerciseTexts = {
       'Ustaw siedzisko tak, by pachy opierały się na górze podkładki. Ugnij, aż przedramiona będą pionowo, i opuść prawie do wyprostu. Częsty błąd: opadanie na dół bez kontroli.',
   },
   concentrationCurl: {
-    name: 'Uginanie skoncentrowane z hantlą',
+    name: 'Uginanie skoncentrowane z hantlem',
     description:
       'Usiądź i oprzyj tył ramienia o wewnętrzną stronę uda. Unieś hantel do barku, napnij i opuść do końca. Częsty błąd: pomaganie sobie cofaniem barku.',
   },
   cableCurl: {
     name: 'Uginanie ramion na wyciągu dolnym',
     description:
-      'Stań blisko dolnego bloczka z drążkiem w obu dłoniach, dłonie w górę. Przyciągnij go do górnej części klatki z nieruchomymi łokciami i hamuj linkę w dół. Częsty błąd: stanie tak daleko, że linka cię przewraca.',
+      'Stań blisko dolnego bloczka z drążkiem w obu dłoniach, dłonie w górę. Przyciągnij go do górnej części klatki z nieruchomymi łokciami i hamuj linkę w dół. Częsty błąd: stanie tak daleko, że linka Cię przewraca.',
   },
   ropeHammerCurl: {
     name: 'Uginanie ramion z liną chwytem młotkowym',
@@ -459,7 +459,7 @@ export const pl: ExerciseTexts = {
   benchDip: {
     name: 'Pompki tyłem na ławce',
     description:
-      'Dłonie na krawędzi ławki za tobą, nogi wyciągnięte, biodra blisko ławki. Zegnij łokcie do kąta prostego i wyciśnij się do wyprostu ramion. Częsty błąd: schodzenie tak nisko, że bolą barki.',
+      'Dłonie na krawędzi ławki za Tobą, nogi wyciągnięte, biodra blisko ławki. Zegnij łokcie do kąta prostego i wyciśnij się do wyprostu ramion. Częsty błąd: schodzenie tak nisko, że bolą barki.',
   },
   assistedDip: {
     name: 'Pompki na poręczach ze wspomaganiem',
@@ -534,7 +534,7 @@ export const pl: ExerciseTexts = {
   russianTwist: {
     name: 'Rosyjski twist',
     description:
-      'Usiądź odchylony z prostym kręgosłupem i trzymaj ciężar przed klatką. Obracaj klatkę z boku na bok, a ciężar niech podąża. Częsty błąd: ruszanie samymi rękami.',
+      'Usiądź, odchyl się z prostym kręgosłupem i trzymaj ciężar przed klatką. Obracaj klatkę z boku na bok, a ciężar niech podąża. Częsty błąd: ruszanie samymi rękami.',
   },
   abWheelRollout: {
     name: 'Rolowanie kółkiem na brzuch',

@@ -57,7 +57,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Zaproszenie zostało anulowane',
+  invitation_has_been_canceled: 'Zaproszenie zostało cofnięte',
   invitation_has_been_sent: 'Zaproszenie zostało wysłane',
   no_access_to_this_resource: 'Nie masz dostępu do tych danych',
   server_is_down: 'Serwer nie działa',

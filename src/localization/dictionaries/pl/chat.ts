@@ -39,10 +39,10 @@ export const messages = {
     title: 'Nowa wiadomość',
   },
   reply: {
-    he_or_she_replied: 'Odpowiedź do {{userName}}',
+    he_or_she_replied: 'Odpowiedź dla {{userName}}',
     someone_to_you: 'Ciebie',
-    you_replaying: 'Odpowiadasz do: {{userName}}',
-    you_replied: 'Twoja odpowiedź do: {{userName}}',
+    you_replaying: 'Odpowiedź dla: {{userName}}',
+    you_replied: 'Twoja odpowiedź dla: {{userName}}',
     you_to_yourself: 'siebie',
   },
   retry_send: 'Wyślij ponownie',

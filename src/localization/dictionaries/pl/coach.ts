@@ -115,7 +115,7 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Anuluj zaproszenie',
+  cancel_invitation: 'Cofnij zaproszenie',
   cooperation_invitation_sent: 'Wysłano zaproszenie do współpracy',
   do_you_want_to_undo_invitation: 'Chcesz cofnąć zaproszenie?',
   reject_description: 'Czy na pewno chcesz odrzucić zaproszenie?',

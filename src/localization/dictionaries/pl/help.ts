@@ -30,7 +30,7 @@ export const help = {
     play_workout_tracker_tutorial: 'Samouczek dziennika treningowego',
     tutorials: 'Samouczki',
   },
-  version: 'Wersja',
+  version: 'wersja',
 }
 
 export const information = {

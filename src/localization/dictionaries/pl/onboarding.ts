@@ -41,7 +41,7 @@ export const auth = {
 
 export const onboarding = {
   apple_health_permission_message:
-    'Zezwól na dostęp do Apple Health, aby Twoja waga była zawsze aktualna.',
+    'Zezwól na dostęp do aplikacji Zdrowie, aby Twoja waga była zawsze aktualna.',
   enter_your_full_name: 'Wpisz swój nick',
   nickname_min_characters_message: 'Minimalna liczba znaków w nicku: {{count}}.',
   press_to_start: 'Naciśnij, aby zacząć',

@@ -50,7 +50,7 @@ export const workout_blocks = {
   preferred_gender: 'Preferowana płeć',
   remove_week: 'Usuń tydzień',
   reorder_workouts: 'Zmień kolejność treningów',
-  reset_plan_title: 'Czy na pewno chcesz zresetować plan?',
+  reset_plan_title: 'Czy na pewno chcesz wyczyścić plan?',
   select_block: 'Wybierz blok',
   select_load_indicator: 'Wybierz wskaźnik obciążenia',
   select_load_indicator_description: 'Wybierz, jak plan określa intensywność serii.',

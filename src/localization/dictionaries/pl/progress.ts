@@ -27,7 +27,7 @@ export const bands = {
 
 export const bar_calculator = {
   available_weight_is: 'Dostępny ciężar: {{weight}}',
-  barbell: 'Sztanga',
+  barbell: 'Gryf',
   barbell_weight: 'Waga gryfu',
   calculation: 'Obliczenia',
   enter_weight: 'Wpisz ciężar',
@@ -100,7 +100,7 @@ export const overview = {
 export const rpe_rir_calculator = {
   description: 'Oszacuj, jaki ciężar podniesiesz przy innej liczbie powtórzeń i innym wysiłku.',
   feature_in_workout_tracker_footer:
-    'Ten kalkulator jest wbudowany w dziennik jako funkcja „{{feature_name}}” w ustawieniach dziennika. Gdy podasz RIR/RPE i liczbę powtórzeń, aplikacja sama obliczy sugerowany ciężar, więc nie musisz tu wracać.',
+    'Ten kalkulator działa też w dzienniku: włącz „{{feature_name}}” w ustawieniach treningu. Gdy podasz RIR/RPE i liczbę powtórzeń, aplikacja sama obliczy sugerowany ciężar, więc nie musisz tu wracać.',
   last_set: 'Ostatnia seria',
   min_weight_increment: 'Najmniejszy skok ciężaru',
   next_set: 'Następna seria',

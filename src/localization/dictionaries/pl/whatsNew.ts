@@ -20,7 +20,7 @@ export const whats_new = {
           'Oznacz serię jako rozgrzewkową lub dropset. Rozgrzewka ma własną literę, więc łatwo policzysz serie robocze.',
         '2_title': 'Typy serii',
         '3_description':
-          'Timer przerwy odlicza teraz na głos ostatnie 3 sekundy, więc między seriami możesz odłożyć telefon.',
+          'Timer przerwy daje teraz sygnał przez ostatnie 3 sekundy, więc między seriami możesz odłożyć telefon.',
         '3_title': 'Dźwięk timera',
         '4_description':
           'Zapisz ustawienie siedziska, chwyt i wszystko, o czym chcesz pamiętać. Notatki widać tuż pod ćwiczeniem.',

@@ -383,7 +383,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
       pl: 'Rozgrzej się pustym gryfem i dokładaj ciężar w czterech lub pięciu krokach. Serie robocze są ciężkie, ale żadne powtórzenie nie jest walką.',
       de: 'Wärm dich mit der leeren Stange auf und steigere das Gewicht in vier oder fünf Schritten. Die Arbeitssätze sind schwer, aber keine Wiederholung wird zum Kampf.',
       ru: 'Разомнитесь с пустым грифом и прибавляйте вес за четыре-пять шагов. Рабочие подходы тяжёлые, но ни один повтор не должен быть борьбой.',
-      pt: 'Aqueça com a barra vazia e aumente a carga em quatro ou cinco passos. As séries de trabalho são pesadas, mas nenhuma repetição vira uma luta.',
+      pt: 'Aqueça com a barra vazia e aumente a carga em quatro ou cinco passos. As séries válidas são pesadas, mas nenhuma repetição vira uma luta.',
       fr: 'Échauffe-toi avec la barre à vide et monte la charge en quatre ou cinq paliers. Les séries de travail sont lourdes, mais aucune répétition n’est un combat.',
       it: 'Scaldati con il bilanciere vuoto e aumenta il carico in quattro o cinque passi. Le serie allenanti sono pesanti, ma nessuna ripetizione è una lotta.',
       es: 'Calienta con la barra vacía y sube el peso en cuatro o cinco saltos. Las series efectivas son pesadas, pero ninguna repetición es una pelea.',

@@ -12,6 +12,7 @@ it.each<[Language, string, string]>([
   ['fr', 'DD.MM', '02/03'],
   ['fr', 'dddd, D MMMM', 'lundi 2 mars'],
   ['es', 'dddd, D MMMM', 'lunes, 2 de marzo'],
+  ['pt', 'MMMM YYYY', 'março de 2026'],
   ['zh', 'MMMM YYYY', '2026年3月'],
   ['zh', 'LLLL', '2026年3月2日 星期一 00:00'],
   ['ja', 'dddd, D MMMM', '3月2日 月曜日'],

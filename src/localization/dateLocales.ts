@@ -14,7 +14,12 @@ const loaders: Record<Language, () => Promise<unknown>> = {
   pl: () => import('dayjs/locale/pl'),
   de: () => import('dayjs/locale/de'),
   ru: () => import('dayjs/locale/ru'),
-  pt: () => import('dayjs/locale/pt'),
+  async pt() {
+    await import('dayjs/locale/pt')
+    // The library leaves out the accent of "sábado" when it shortens it.
+    Object.assign(dayjs.Ls.pt?.weekdaysShort ?? [], { 6: 'sáb' })
+    Object.assign(dayjs.Ls.pt?.weekdaysMin ?? [], { 6: 'Sá' })
+  },
   fr: () => import('dayjs/locale/fr'),
   it: () => import('dayjs/locale/it'),
   es: () => import('dayjs/locale/es'),

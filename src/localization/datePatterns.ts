@@ -24,6 +24,7 @@ const german: Patterns = {
 const iberian: Patterns = {
   ...slashed,
   'D MMMM': 'D [de] MMMM',
+  'MMMM YYYY': 'MMMM [de] YYYY',
   'dddd, D MMMM': 'dddd, D [de] MMMM',
 }
 

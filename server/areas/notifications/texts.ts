@@ -92,7 +92,7 @@ const dictionaries: Record<string, Texts> = {
     corrected: '{name} corrigiu um treino seu: {quote}',
     assignedPlan: '{name} atribuiu um plano a você.',
     wantsToCoach: '{name} quer treinar você.',
-    wantsToBeCoached: '{name} quer treinar com você.',
+    wantsToBeCoached: '{name} quer o seu acompanhamento.',
     accepted: '{name} aceitou o acompanhamento.',
     declined: '{name} recusou seu convite.',
     ended: '{name} encerrou o acompanhamento.',

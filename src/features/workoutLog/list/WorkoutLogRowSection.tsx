@@ -1,8 +1,8 @@
 import { View } from 'react-native'
+import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, Spacing, Tag, Text, useStyles } from '#/ui'
 import { sum } from '#/utils/lists'
-import { toTitleCase } from '#/utils/texts'
 import { workoutsText } from '#/workout/plans/planTexts'
 import type { Month } from './months'
 
@@ -14,7 +14,7 @@ export function WorkoutLogRowSection({ month, data }: Month) {
   return (
     <View testID="workout-log-month" style={styles.row}>
       <Text variant="headline" weight="700" role="heading" aria-level={2} style={styles.title}>
-        {toTitleCase(moment(month).format('MMMM YYYY'))}
+        {toHeading(moment(month).format('MMMM YYYY'))}
       </Text>
       <Text variant="footnote" color="inactive">
         {workoutsText(data.length)}

@@ -57,7 +57,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Convite cancelado',
+  invitation_has_been_canceled: 'Convite retirado',
   invitation_has_been_sent: 'Convite enviado',
   no_access_to_this_resource: 'Você não tem acesso a este conteúdo',
   server_is_down: 'Servidor fora do ar',

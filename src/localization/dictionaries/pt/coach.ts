@@ -114,15 +114,15 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Cancelar convite',
+  cancel_invitation: 'Retirar convite',
   cooperation_invitation_sent: 'Convite de acompanhamento enviado',
-  do_you_want_to_undo_invitation: 'Quer cancelar o convite?',
+  do_you_want_to_undo_invitation: 'Quer retirar o convite?',
   reject_description: 'Quer mesmo recusar o convite?',
   reject_title: 'Recusar convite',
   see_invitation: 'Ver convite',
   start_cooperation: 'Iniciar acompanhamento',
   username_want_to_be_your_coach: '{{userName}} quer treinar você.',
-  username_want_to_be_your_pupil: '{{userName}} quer treinar com você.',
+  username_want_to_be_your_pupil: '{{userName}} quer o seu acompanhamento.',
 }
 
 export const trainer = {

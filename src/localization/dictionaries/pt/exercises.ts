@@ -118,7 +118,7 @@ export const exercise_form = {
   },
   muscle_groups: 'Grupos musculares',
   public_exercise_footer:
-    'Trenvo pode corrigir um exercício público ou excluí-lo se ele já existir.',
+    'O Trenvo pode corrigir um exercício público ou excluí-lo se ele já existir.',
   public_exercise_require_additional_translation:
     'Um exercício público precisa de mais uma tradução',
   unit_of_measure: 'Unidade de medida',

@@ -40,8 +40,7 @@ export const auth = {
 }
 
 export const onboarding = {
-  apple_health_permission_message:
-    'Permita o acesso ao Apple Saúde para manter seu peso atualizado.',
+  apple_health_permission_message: 'Permita o acesso ao app Saúde para manter seu peso atualizado.',
   enter_your_full_name: 'Digite seu apelido',
   nickname_min_characters_message: 'Seu apelido precisa de pelo menos {{count}} caracteres.',
   press_to_start: 'Toque para começar',

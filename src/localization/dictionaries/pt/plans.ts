@@ -50,7 +50,7 @@ export const workout_blocks = {
   preferred_gender: 'Gênero indicado',
   remove_week: 'Remover semana',
   reorder_workouts: 'Reordenar treinos',
-  reset_plan_title: 'Quer mesmo redefinir o plano?',
+  reset_plan_title: 'Quer mesmo limpar o plano?',
   select_block: 'Escolher bloco',
   select_load_indicator: 'Escolha o indicador de carga',
   select_load_indicator_description: 'Escolha como o plano indica a intensidade de uma série.',

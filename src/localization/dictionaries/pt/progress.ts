@@ -101,7 +101,7 @@ export const rpe_rir_calculator = {
   description:
     'Estime a carga que você levanta com diferentes combinações de repetições e esforço.',
   feature_in_workout_tracker_footer:
-    'Esta calculadora faz parte do diário de treino: ative “{{feature_name}}” nas configurações dele. Informe RIR/RPE e repetições, e o app calcula a carga sugerida sem você precisar voltar aqui.',
+    'Esta calculadora faz parte do diário de treino: ative “{{feature_name}}” nos ajustes do treino. Informe RIR/RPE e repetições, e o app calcula a carga sugerida sem você precisar voltar aqui.',
   last_set: 'Última série',
   min_weight_increment: 'Incremento mínimo de carga',
   next_set: 'Próxima série',

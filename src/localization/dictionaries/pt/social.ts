@@ -133,8 +133,8 @@ export const social = {
     title: 'Curtidas',
   },
   mark_all_as_read: 'Marcar tudo como lido',
-  mark_as_read: 'Marcar como lido',
-  mark_as_unread: 'Marcar como não lido',
+  mark_as_read: 'Marcar como lida',
+  mark_as_unread: 'Marcar como não lida',
   no_notifications: 'Nenhuma notificação',
   post_not_found: 'Publicação não encontrada',
   profile: {

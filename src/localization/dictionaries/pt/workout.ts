@@ -29,7 +29,7 @@ export const workout = {
   keyboard: {
     backspace: 'Apagar',
     copy_up: 'Copiar da série acima',
-    decimal_point: 'Vírgula',
+    decimal_point: 'Ponto decimal',
     decrease: 'Diminuir',
     down: 'Série abaixo',
     hide: 'Ocultar teclado',

@@ -87,7 +87,7 @@ export const workout_settings = {
   show_scale_name: 'Mostrar escala {{scale_name}}',
   show_tempo: 'Mostrar cadência',
   timer_sound_ticker: {
-    label: 'O timer soa nos últimos 3 segundos de cada série.',
+    label: 'O timer soa nos últimos 3 segundos da contagem.',
     title: 'Som do timer',
   },
   visible_cells_limit: {

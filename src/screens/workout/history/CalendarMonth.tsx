@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import type { WorkoutDto } from '#/api'
 import { showWorkoutDetails } from '#/features/workoutLog/showWorkoutDetails'
+import { toHeading } from '#/localization/heading'
 import { Radius, Spacing, Text, useTheme } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { toTitleCase } from '#/utils/texts'
@@ -22,7 +23,7 @@ export function CalendarMonth({ month, byDay, ...bounds }: Props) {
   return (
     <View style={styles.month}>
       <Text variant="title3" weight="700" role="heading" aria-level={2} style={styles.title}>
-        {toTitleCase(month.format('MMMM YYYY'))}
+        {toHeading(month.format('MMMM YYYY'))}
       </Text>
       <View aria-hidden style={styles.week}>
         {weeks[0]?.map((day) => (

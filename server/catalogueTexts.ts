@@ -211,7 +211,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
   'Take about 10 % less than on the first day and make every repetition the same.': {
     pl: 'Weź około 10% mniej niż pierwszego dnia i rób każde powtórzenie tak samo.',
     de: 'Nimm etwa 10 % weniger als am ersten Tag und mach jede Wiederholung gleich.',
-    ru: 'Возьмите примерно на 10 % меньше, чем в первый день, и делайте все повторы одинаково.',
+    ru: 'Возьмите примерно на 10% меньше, чем в первый день, и делайте все повторы одинаково.',
     pt: 'Use cerca de 10% menos que no primeiro dia e faça todas as repetições iguais.',
     fr: 'Prends environ 10 % de moins que le premier jour et fais toutes les répétitions à l’identique.',
     it: 'Usa circa il 10% in meno del primo giorno e fai ogni ripetizione uguale alle altre.',

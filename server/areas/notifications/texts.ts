@@ -64,7 +64,7 @@ const dictionaries: Record<string, Texts> = {
     sentPicture: 'Hat dir ein Bild gesendet.',
   },
   ru: {
-    follows: '{name} теперь читает вас.',
+    follows: 'У вас новый подписчик: {name}.',
     wantsToFollow: '{name} хочет подписаться на вас.',
     commented: '{name} комментирует: {quote}',
     shared: '{name} делится тренировкой: {quote}',

@@ -56,7 +56,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Приглашение отменено',
+  invitation_has_been_canceled: 'Приглашение отозвано',
   invitation_has_been_sent: 'Приглашение отправлено',
   no_access_to_this_resource: 'У вас нет доступа к этим данным',
   server_is_down: 'Сервер недоступен',

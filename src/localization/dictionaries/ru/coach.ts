@@ -19,7 +19,7 @@ export const coach = {
   new_pupil: {
     additional_information: 'Дополнительно',
     birth_date: 'Дата рождения',
-    contact_date: 'Дата связи',
+    contact_date: 'Дата контакта',
     display_name: 'Отображаемое имя',
     email: 'Эл. почта',
     full_name: 'Имя и фамилия',
@@ -115,7 +115,7 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Отменить приглашение',
+  cancel_invitation: 'Отозвать приглашение',
   cooperation_invitation_sent: 'Приглашение к сотрудничеству отправлено',
   do_you_want_to_undo_invitation: 'Отозвать приглашение?',
   reject_description: 'Вы точно хотите отклонить приглашение?',

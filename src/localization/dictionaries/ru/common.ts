@@ -26,7 +26,7 @@ export const common = {
     create: 'Создать',
     delete: 'Удалить',
     discard: 'Не сохранять',
-    discard_changes: 'Отменить изменения',
+    discard_changes: 'Не сохранять',
     done: 'Готово',
     edit: 'Изменить',
     finish: 'Завершить',

@@ -38,7 +38,7 @@ export const information = {
   have_an_idea_share_it: 'Предложить идею',
   header: 'Информация',
   join_test_flight: 'Тестировать Trenvo в TestFlight',
-  open_source_libraries: 'Открытые библиотеки',
+  open_source_libraries: 'Библиотеки с открытым кодом',
   privacy_policy: 'Политика конфиденциальности',
   terms_of_service: 'Условия использования',
 }

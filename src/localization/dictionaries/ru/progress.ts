@@ -27,7 +27,7 @@ export const bands = {
 
 export const bar_calculator = {
   available_weight_is: 'Доступный вес: {{weight}}',
-  barbell: 'Штанга',
+  barbell: 'Гриф',
   barbell_weight: 'Вес грифа',
   calculation: 'Расчёт',
   enter_weight: 'Введите вес',
@@ -99,7 +99,7 @@ export const overview = {
 export const rpe_rir_calculator = {
   description: 'Оцените, какой вес вы поднимете при другом числе повторов и другом усилии.',
   feature_in_workout_tracker_footer:
-    'Этот калькулятор встроен в дневник: функция «{{feature_name}}» в настройках дневника. Укажите RIR/RPE и число повторов, и приложение само рассчитает вес, так что возвращаться сюда не придётся.',
+    'Этот калькулятор работает и в дневнике: включите «{{feature_name}}» в настройках тренировки. Укажите RIR/RPE и число повторов, и приложение само рассчитает вес, так что возвращаться сюда не придётся.',
   last_set: 'Последний подход',
   min_weight_increment: 'Минимальный шаг веса',
   next_set: 'Следующий подход',

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { ColumnTitleText } from '#/features/sets/SetTemplateTitles'
-import { app } from '#/platform/app'
 import { HapticFeedback } from '#/services/haptics'
 import { Icon, useTheme } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
 import { Tooltip } from '#/ui/components/tooltip/Tooltip'
+import { inCellOrder } from './inCellOrder'
 
 interface Props {
   children: string
@@ -18,10 +18,6 @@ interface Props {
   hideChevron?: boolean
   testID?: string
 }
-
-/** "KG x" would stay together as a Latin phrase, and stand over the wrong cell. */
-const rightToLeft = (title: string) =>
-  title.includes(' x ') ? `\u200f${title.replace(' x ', ' × ')}` : title
 
 const HEIGHT = 28
 const HIT_SLOP = { top: 8, bottom: 4 }
@@ -48,9 +44,7 @@ export function WorkoutExerciseHeaderButton(props: Props) {
       onPress={press}
       style={styles.button}
     >
-      <ColumnTitleText style={styles.title}>
-        {app.isRTL() ? rightToLeft(children) : children}
-      </ColumnTitleText>
+      <ColumnTitleText style={styles.title}>{inCellOrder(children)}</ColumnTitleText>
       {!hideChevron && <Icon name="chevron-down" size={11} color={colors.Inactive} />}
     </OpacityTouchable>
   )

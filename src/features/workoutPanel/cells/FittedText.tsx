@@ -18,7 +18,9 @@ const DIGIT_WIDTH = 0.58
 /** Figures that shrink to their column. It is worked out, since browsers can't fit a text. */
 export function FittedText({ share, children, ...text }: Props) {
   const narrow = children.match(/[ .:]/g)?.length ?? 0
-  const fitting = (useContentWidth() * share) / ((children.length - narrow / 2) * DIGIT_WIDTH)
+  const unseen = children.match(/\u200f/g)?.length ?? 0
+  const digits = children.length - unseen - narrow / 2
+  const fitting = (useContentWidth() * share) / (digits * DIGIT_WIDTH)
   const size = clamp(Math.floor(fitting), SMALLEST, LARGEST)
   return (
     <Text

@@ -10,6 +10,7 @@ import { getUnitValues } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import type { PreviousResult } from '#/workout/state/types'
+import { inCellOrder } from '../inCellOrder'
 import { usePanelActions } from '../usePanelActions'
 import { WHOLE_ROW } from './cellProps'
 import { FittedText } from './FittedText'
@@ -42,7 +43,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   const text = prevResult && hasResult(prevResult) ? describe(prevResult) : '-'
   const content = (
     <FittedText share={GOAL_SHARE - 0.01} color="inactive">
-      {text}
+      {inCellOrder(text)}
     </FittedText>
   )
   if (mode !== 'previous') return <View style={cellStyles.goalCell}>{content}</View>

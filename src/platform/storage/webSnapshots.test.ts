@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { IDBFactory, IDBKeyRange, IDBObjectStore } from 'fake-indexeddb'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { openDatabase, readRange } from './database'
 import { openSnapshots } from './webSnapshots'
 
 const reportError = vi.fn()
@@ -122,6 +123,21 @@ it('prefers what a window that stayed open has saved to what a closed one has le
   staying.setItem('workout', 'three sets')
   await expect.poll(() => localStorage).toHaveLength(0)
   expect((await openPage()).getItem('workout')).toBe('three sets')
+})
+
+it('leaves no transaction behind that would wait for a page that is gone', async () => {
+  const [closing, staying] = [await openPage(), await openPage()]
+  staying.setItem('settings', 'dark')
+  await expect.poll(() => closing.getItem('settings')).toBe('dark')
+  closing.setItem('queue', 'changes', ({ own }) => own)
+  await Promise.resolve()
+  dispatchEvent(new Event('pagehide'))
+  const stored = readRange(await openDatabase('test'), IDBKeyRange.only('queue'))
+  expect(await stored).toEqual([])
+
+  // Back brings the page as it was.
+  dispatchEvent(new Event('pageshow'))
+  await expect.poll(async () => (await openPage()).getItem('queue')).toBe('changes')
 })
 
 // The last one, because its page keeps what it could not save.

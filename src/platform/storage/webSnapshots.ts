@@ -25,6 +25,8 @@ export function openSnapshots(database: string): WebSnapshots {
   /** Names that wait for their transaction, and names whose transaction has failed. */
   const due = new Set<string>()
   const failed = new Set<string>()
+  /** Transactions that this page has to answer before they end. */
+  const asking = new Set<IDBTransaction>()
   const foreignChanges = createListeners<string[]>()
   const leaving = createListeners()
   const failureListeners: (() => void)[] = []
@@ -37,6 +39,8 @@ export function openSnapshots(database: string): WebSnapshots {
   let isLoaded = false
   /** Whether another window has ever been heard of. */
   let hasCompany = false
+  /** The page is closing, or kept for Back. */
+  let hasLeft = false
   let hasFailed = false
   let lateRange: IDBKeyRange | undefined
 
@@ -103,7 +107,8 @@ export function openSnapshots(database: string): WebSnapshots {
   function save(names: Set<string>) {
     const changes = [...names].flatMap((name) => {
       const change = unconfirmed.get(name)
-      return change ? { name, change, saved: change.text } : []
+      if (!change || (hasLeft && hasCompany && change.join)) return []
+      return { name, change, saved: change.text }
     })
     names.clear()
     if (!isLoaded || changes.length === 0) return
@@ -116,9 +121,11 @@ export function openSnapshots(database: string): WebSnapshots {
 
     try {
       const transaction = connection.transaction(TABLE, 'readwrite')
-      transaction.onabort = () => giveUp(transaction.error)
+      transaction.onabort = () => {
+        asking.delete(transaction)
+        giveUp(transaction.error)
+      }
       const table = transaction.objectStore(TABLE)
-      let isAsking = false
       for (const entry of changes) {
         const { name, change } = entry
         const { text: own, join } = change
@@ -126,7 +133,7 @@ export function openSnapshots(database: string): WebSnapshots {
         // A closing page would not live to see what is stored, so it is only asked for when it matters.
         else if (!join || !hasCompany) table.put(own, name)
         else {
-          isAsking = true
+          asking.add(transaction)
           const request: IDBRequest<string | undefined> = table.get(name)
           request.onsuccess = () => {
             const [base, stored] = [confirmed.get(name), request.result]
@@ -136,9 +143,12 @@ export function openSnapshots(database: string): WebSnapshots {
         }
       }
       // Only now: a transaction completes even if a write to it has thrown.
-      transaction.oncomplete = () => confirm(changes)
+      transaction.oncomplete = () => {
+        asking.delete(transaction)
+        confirm(changes)
+      }
       // Without it the database waits for this page to answer, which a closing page never does.
-      if (!isAsking) transaction.commit()
+      if (!asking.has(transaction)) transaction.commit()
     } catch (failure) {
       giveUp(failure)
     }
@@ -193,12 +203,38 @@ export function openSnapshots(database: string): WebSnapshots {
     if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
   }
 
+  /**
+   * In Safari a transaction that waits for a page which has been left never ends, and no window can
+   * read the database anymore. The rescue holds what it was to save.
+   */
+  function stopAsking() {
+    if (asking.size === 0) return
+    for (const transaction of asking) {
+      transaction.onabort = null
+      try {
+        transaction.abort()
+      } catch {
+        // It has all its answers, and is just ending.
+      }
+    }
+    asking.clear()
+    save(new Set(unconfirmed.keys()))
+  }
+
   // On phones nothing more is heard of a page that ends in the background.
   document.addEventListener('visibilitychange', () => document.hidden && leave())
   addEventListener('pagehide', () => {
+    hasLeft = true
     leave()
+    stopAsking()
     // The database still finishes most of it, and nobody else would tell the other windows.
     channel.postMessage([...unconfirmed.keys()])
+  })
+
+  addEventListener('pageshow', () => {
+    if (!hasLeft) return
+    hasLeft = false
+    save(new Set(unconfirmed.keys()))
   })
 
   channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {

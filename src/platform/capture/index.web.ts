@@ -8,11 +8,17 @@ export const capture: Capture = {
     const { default: draw } = await import('html2canvas-pro')
     const element = ref.current as unknown as HTMLElement | null
     if (!element) throw new Error('The view to capture is not on the screen')
-    const canvas = await draw(element, {
-      scale: WIDTH / element.offsetWidth,
-      backgroundColor: null,
-      logging: false,
-    })
+    const scale = WIDTH / element.offsetWidth
+    const canvas = memoryCanvas(WIDTH, Math.floor(element.offsetHeight * scale))
+    await draw(element, { canvas, scale, backgroundColor: null, logging: false })
     return canvas.toDataURL('image/png')
   },
+}
+
+/** Safari takes seconds to get a picture of this size back from the graphics processor. */
+function memoryCanvas(width: number, height: number) {
+  const canvas = document.createElement('canvas')
+  Object.assign(canvas, { width, height })
+  canvas.getContext('2d', { willReadFrequently: true })
+  return canvas
 }

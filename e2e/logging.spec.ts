@@ -5,6 +5,7 @@ import { workout } from '../server/testing/fixtures'
 import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'
+import { pull } from './kit/pointer'
 import { watchRedraws } from './redraws'
 import { restingBox, startUpEnded } from './waiting'
 import {
@@ -434,6 +435,10 @@ test('notes open at once, and are cleared only after a question', async ({ page,
   await resumeWorkout(page, [{ exercise: find(BENCH), sets: 1 }])
   const notes = page.getByRole('textbox', { name: 'Notes' })
   await button(page, 'Notes').click()
+  await page.keyboard.type('Seat on 5')
+  // Over a text the mouse selects, and swipes no exercise.
+  await pull(notes, 'mouse', { x: -190 })
+  await expect(button(exerciseRow(page, 0), 'Delete').last()).not.toBeInViewport()
   await page.keyboard.type('Seat on 4')
   await expect(notes).toHaveValue('Seat on 4')
 

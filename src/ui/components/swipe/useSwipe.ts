@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { usePanGesture } from 'react-native-gesture-handler'
+import { GestureStateManager, PointerType, usePanGesture } from 'react-native-gesture-handler'
 import {
   clamp,
   useAnimatedReaction,
@@ -9,6 +9,7 @@ import {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { app } from '#/platform/app'
+import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useSingleSwipeable } from '../../contexts/singleSwipeable'
 import { curve } from '../../theme/motion'
@@ -34,6 +35,9 @@ interface Options {
   onLeftFired?: () => void
   onOpen?: () => void
 }
+
+const isTextField = (x: number, y: number) =>
+  document.elementFromPoint(x, y)?.matches('input, textarea') === true
 
 const tick = () => HapticFeedback.TriggerIos('impactLight')
 
@@ -73,6 +77,12 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
     // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
     touchAction: 'pan-y',
     hitSlop: direction > 0 ? { left: -EDGE } : { right: -EDGE },
+    onBegin({ handlerTag, pointerType, absoluteX, absoluteY }) {
+      'worklet'
+      // There a mouse selects text.
+      if (isWeb && pointerType === PointerType.MOUSE && isTextField(absoluteX, absoluteY))
+        GestureStateManager.fail(handlerTag)
+    },
     onActivate() {
       'worklet'
       scheduleOnRN(swallowClick)

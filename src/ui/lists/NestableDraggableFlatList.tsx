@@ -10,6 +10,7 @@ import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { CLIPPED } from '../components/clipped'
 import { readableWidth } from '../layout/readableWidth'
+import { ROOM_FOR_SCROLL_BAR } from '../layout/scrollBar'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { useEndOfPage } from '../layout/useEndOfPage'
 import { useDraggableAccordion } from './DraggableAccordionProvider'
@@ -59,7 +60,8 @@ export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
       {...props}
       // The list's types take the component for its instance.
       ref={ref as ContainerProps['ref']}
-      style={[useRestAboveTabBar(), props.style]}
+      // The bar goes during a drag, and the rows would grow under the pointer.
+      style={[useRestAboveTabBar(), ROOM_FOR_SCROLL_BAR, props.style]}
       contentContainerStyle={[readableWidth, endOfPage, props.contentContainerStyle]}
     />
   )

@@ -10,6 +10,7 @@ import {
 } from 'react'
 import { View } from 'react-native'
 import { readableWidth } from '../layout/readableWidth'
+import { ROOM_FOR_SCROLL_BAR } from '../layout/scrollBar'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
@@ -26,7 +27,9 @@ interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
 const DRAW_DISTANCE = 1000
 const FIRST_ROWS = 20
 /** What takes the focus from below comes to rest under the header that sticks, not behind it. */
-const BELOW_HEADER = inBrowser({ scrollPaddingTop: 48 })
+const BELOW_HEADER = [inBrowser({ scrollPaddingTop: 48 }), ROOM_FOR_SCROLL_BAR]
+/** It lies over the list, and as far from the edge as the headers within. */
+const STICKY_HEADER = [ROOM_FOR_SCROLL_BAR, inBrowser({ overflow: 'hidden' })]
 
 /** The list of a screen, of any length. */
 export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>) {
@@ -39,7 +42,9 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
       <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
         {/* A header that sticks is drawn outside of the content and its width. */}
         {info.target === 'StickyHeader' && !fullWidth ? (
-          <View style={readableWidth}>{renderItem?.(info)}</View>
+          <View style={STICKY_HEADER}>
+            <View style={readableWidth}>{renderItem?.(info)}</View>
+          </View>
         ) : (
           renderItem?.(info)
         )}

@@ -140,6 +140,19 @@ it('leaves no transaction behind that would wait for a page that is gone', async
   await expect.poll(async () => (await openPage()).getItem('queue')).toBe('changes')
 })
 
+it('does not undo, when Back brings a page, what another window has saved meanwhile', async () => {
+  const [staying, returning] = [await openPage(), await openPage()]
+  vi.spyOn(BroadcastChannel.prototype, 'postMessage').mockImplementation(() => {})
+  returning.setItem('settings', 'dark')
+  await Promise.resolve()
+  dispatchEvent(new Event('pagehide'))
+  staying.setItem('settings', 'light')
+  await Promise.resolve()
+  dispatchEvent(new Event('pageshow'))
+  await expect.poll(() => returning.getItem('settings')).toBe('light')
+  expect((await openPage()).getItem('settings')).toBe('light')
+})
+
 // The last one, because its page keeps what it could not save.
 it('starts a new page where this one never gets the database back, unless a form is unsaved', async () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})

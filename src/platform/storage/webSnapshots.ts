@@ -234,7 +234,11 @@ export function openSnapshots(database: string): WebSnapshots {
   addEventListener('pageshow', () => {
     if (!hasLeft) return
     hasLeft = false
-    save(new Set(unconfirmed.keys()))
+    // Everything else was handed over in time, and another window may have replaced it since.
+    const heldBack = hasCompany ? [...unconfirmed].filter(([, { join }]) => join) : []
+    save(new Set(heldBack.map(([name]) => name)))
+    // Safari tells a page that is kept for Back of no changes.
+    void catchUp([...memory.keys()])
   })
 
   channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {

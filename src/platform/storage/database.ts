@@ -13,12 +13,21 @@ export const rangesAround = (prefix: string) => ({
   after: IDBKeyRange.lowerBound(`${prefix}\uffff`, true),
 })
 
+/**
+ * For questions that are all asked at once. Without the commit the database waits for another one: in
+ * Safari for ever if the page is left before the answers come, and no window can save anything.
+ */
+export function read<Answers>(database: IDBDatabase, ask: (table: IDBObjectStore) => Answers) {
+  const transaction = database.transaction(TABLE)
+  const answers = ask(transaction.objectStore(TABLE))
+  transaction.commit()
+  return answers
+}
+
 export async function readRange(database: IDBDatabase, range: IDBKeyRange) {
-  const table = database.transaction(TABLE).objectStore(TABLE)
-  const [names, texts] = await Promise.all([
-    settled(table.getAllKeys(range)),
-    settled<string[]>(table.getAll(range)),
-  ])
+  const ask = (table: IDBObjectStore) =>
+    [settled(table.getAllKeys(range)), settled<string[]>(table.getAll(range))] as const
+  const [names, texts] = await Promise.all(read(database, ask))
   return texts.map((text, index) => [String(names[index]), text] as const)
 }
 

@@ -1,5 +1,5 @@
 import { createListeners } from '#/utils/listeners'
-import { openDatabase, rangesAround, readRange, settled, TABLE } from './database'
+import { openDatabase, rangesAround, read, readRange, settled, TABLE } from './database'
 import { openRescue } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
 
@@ -174,10 +174,11 @@ export function openSnapshots(database: string): WebSnapshots {
     save(due)
     if (!connection) return
     try {
-      const table = connection.transaction(TABLE).objectStore(TABLE)
-      const read = async (name: string) =>
-        [name, await settled<string | undefined>(table.get(name))] as const
-      const texts = await Promise.all(names.map(read))
+      const ask = (table: IDBObjectStore) =>
+        names.map(
+          async (name) => [name, await settled<string | undefined>(table.get(name))] as const,
+        )
+      const texts = await Promise.all(read(connection, ask))
       adopt(
         new Map(
           texts.filter(([name, text]) => !unconfirmed.has(name) && text !== memory.get(name)),

@@ -1,4 +1,6 @@
 import { cpSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 import { startTestBackend } from '../server/testing/backend'
@@ -75,6 +77,35 @@ test('a new version comes with the next load, and takes nothing from a page that
   } finally {
     await context.close()
     await server.stop()
+  }
+})
+
+test('an installation that waits for an answer ends with the last page', async ({ page }) => {
+  test.skip(!startsOwnServer, 'It needs the folder of the build.')
+  const asked = Promise.withResolvers<void>()
+  const givenUp = Promise.withResolvers<'given up'>()
+  const server = createServer(({ url }, response) => {
+    if (url === '/') response.setHeader('content-type', 'text/html').end()
+    else if (url === '/serviceWorker.js') {
+      response.setHeader('content-type', 'text/javascript')
+      response.end(readFileSync(join(webBuild, 'serviceWorker.js')))
+    } else if (url !== '/favicon.ico') {
+      response.once('close', () => givenUp.resolve('given up'))
+      asked.resolve()
+    }
+  }).listen(0)
+  try {
+    await page.goto(`http://localhost:${(server.address() as AddressInfo).port}`)
+    await page.evaluate(() => void navigator.serviceWorker.register('/serviceWorker.js'))
+    await asked.promise
+    const whileOpen = page.waitForTimeout(3000).then(() => 'goes on')
+    expect(await Promise.race([givenUp.promise, whileOpen])).toBe('goes on')
+
+    await page.goto('about:blank')
+    await givenUp.promise
+  } finally {
+    server.closeAllConnections()
+    server.close()
   }
 })
 

@@ -23,7 +23,7 @@ files.addToCacheList(BUILD.files)
 const page = files.createHandlerBoundToURL('/index.html')
 const hashedName = new RegExp(BUILD.hashedName)
 
-addEventListener('install', (event) => Promise.all([files.install(event), skipWaiting()]))
+addEventListener('install', (event) => Promise.all([install(event), skipWaiting()]))
 // The page of the very first visit works offline too, without a reload.
 addEventListener('activate', () => clients.claim())
 
@@ -41,6 +41,26 @@ registerRoute(
   ({ sameOrigin, url }) => sameOrigin && hashedName.test(url.pathname),
   async ({ request }) => (await caches.match(request, { ignoreVary: true })) ?? fetch(request),
 )
+
+/**
+ * Safari ends a worker ten seconds after the last page has gone. An installation cut off like that
+ * blocks every later one until the browser is closed, so this one gives up first. The next visit
+ * goes on from the files that have arrived.
+ */
+async function install(event: Event) {
+  const giveUp = new AbortController()
+  const watch = setInterval(async () => {
+    const windows = await clients.matchAll({ includeUncontrolled: true })
+    if (!windows.length) giveUp.abort()
+  }, 1000)
+  files.strategy.fetchOptions = { signal: giveUp.signal }
+  try {
+    await files.install(event)
+  } finally {
+    clearInterval(watch)
+    files.strategy.fetchOptions = {}
+  }
+}
 
 /** Only when the page that this version is just serving turns out to be the only one. */
 async function removeEarlierVersions(navigation: Event & { resultingClientId: string }) {

@@ -1,10 +1,8 @@
 /** Nothing: the snapshot is removed. */
-type Unsaved = [name: string, text: string | undefined]
+export type Unsaved = [name: string, text: string | undefined]
 
 /** Holds, in localStorage, what a page that is left could not get into the database. */
-export function openRescue(database: string) {
-  const prefix = `${database}-unsaved:`
-
+export function openRescue(prefix: string) {
   return {
     /** The room is small: a long history must not take it from the changes that wait to be sent. */
     keep(changes: Unsaved[]) {

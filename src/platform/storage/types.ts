@@ -25,11 +25,12 @@ export interface Conflict {
 export interface SnapshotStorage {
   names(): string[]
   getItem(name: string): Maybe<string>
-  /** Without `join` the last window to write wins. */
-  setItem(name: string, text: string, join?: (conflict: Conflict) => string): void
+  setItem(name: string, text: string): void
   removeItem(name: string): void
   /** What other windows of the app have written or removed is there now. */
   onForeignChange(listener: (names: string[]) => void): Off
+  /** To be called before the snapshot is read. Without it the last window to write wins. */
+  joinBy?(name: string, join: (conflict: Conflict) => string): void
   /** Reads those that `ready` has left out. */
   loadLate?(): Later<void>
 }

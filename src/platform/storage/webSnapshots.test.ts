@@ -1,7 +1,9 @@
 // @vitest-environment happy-dom
 import { IDBFactory, IDBKeyRange, IDBObjectStore } from 'fake-indexeddb'
 import { beforeEach, expect, it, vi } from 'vitest'
+import { distinct } from '#/utils/lists'
 import { openDatabase, readRange } from './database'
+import type { Conflict } from './types'
 import { openSnapshots } from './webSnapshots'
 
 const reportError = vi.fn()
@@ -125,11 +127,36 @@ it('prefers what a window that stayed open has saved to what a closed one has le
   expect((await openPage()).getItem('workout')).toBe('three sets')
 })
 
+it('joins what a closed window could not save with what the one that stays writes', async () => {
+  const join = ({ own, stored }: Conflict) => distinct(`${stored} ${own}`.split(' ')).join(' ')
+  const staying = await openPage()
+  const listen = vi.spyOn(globalThis, 'addEventListener')
+  const closing = await openPage()
+  const heard = new Map(listen.mock.calls as [string, () => void][])
+  const stored = async () => (await openPage()).getItem('sets')
+  for (const page of [closing, staying]) page.joinBy?.('sets', join)
+  staying.setItem('settings', 'dark')
+  await expect.poll(() => closing.getItem('settings')).toBe('dark')
+
+  closing.setItem('sets', 'squats')
+  heard.get('pagehide')?.()
+  staying.setItem('sets', 'rows')
+  await expect.poll(() => staying.getItem('sets')).toBe('rows squats')
+
+  // Back brings the closed one, which must not write once more what others have dealt with.
+  staying.setItem('sets', 'rows')
+  await expect.poll(stored).toBe('rows')
+  heard.get('pageshow')?.()
+  await expect.poll(() => closing.getItem('sets')).toBe('rows')
+  expect(await stored()).toBe('rows')
+})
+
 it('leaves no transaction behind that would wait for a page that is gone', async () => {
   const [closing, staying] = [await openPage(), await openPage()]
   staying.setItem('settings', 'dark')
   await expect.poll(() => closing.getItem('settings')).toBe('dark')
-  closing.setItem('queue', 'changes', ({ own }) => own)
+  closing.joinBy?.('queue', ({ own }) => own)
+  closing.setItem('queue', 'changes')
   await Promise.resolve()
   dispatchEvent(new Event('pagehide'))
   const stored = readRange(await openDatabase('test'), IDBKeyRange.only('queue'))

@@ -1,12 +1,12 @@
 import { createListeners } from '#/utils/listeners'
 import { openDatabase, rangesAround, read, readRange, settled, TABLE } from './database'
-import { openRescue } from './rescue'
+import { openRescue, type Unsaved } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
+import { openUnfinished, type Work } from './unfinished'
 
 interface Change {
   /** Nothing: the snapshot is removed. */
   text?: string
-  join?: (conflict: Conflict) => string
 }
 
 type WebSnapshots = SnapshotStorage &
@@ -32,7 +32,9 @@ export function openSnapshots(database: string): WebSnapshots {
   const failureListeners: (() => void)[] = []
   /** Carries the names of what has changed; none is a greeting. */
   const channel = new BroadcastChannel(`${database}-snapshots`)
-  const rescue = openRescue(database)
+  const rescue = openRescue(`${database}-unsaved:`)
+  const unfinished = openUnfinished(database)
+  const joins = new Map<string, (conflict: Conflict) => string>()
   let connection: IDBDatabase | undefined
   let isReconnecting = false
   /** Until then nothing is saved: it would replace what could not be loaded. */
@@ -96,6 +98,18 @@ export function openSnapshots(database: string): WebSnapshots {
     isReconnecting = false
   }
 
+  /** Adds what pages that are gone could not save, and tells whether there was any. */
+  function bringBack(name: string) {
+    const join = joins.get(name)
+    if (!join || !isLoaded) return false
+    const works = unfinished.take(name)
+    for (const work of works) {
+      const stored = memory.get(name)
+      write(name, { text: stored === undefined ? work.own : join({ ...work, stored }) })
+    }
+    return works.length > 0
+  }
+
   function write(name: string, change: Change) {
     put(memory, name, change.text)
     unconfirmed.set(name, change)
@@ -107,7 +121,7 @@ export function openSnapshots(database: string): WebSnapshots {
   function save(names: Set<string>) {
     const changes = [...names].flatMap((name) => {
       const change = unconfirmed.get(name)
-      if (!change || (hasLeft && hasCompany && change.join)) return []
+      if (!change || (hasLeft && hasCompany && joins.has(name))) return []
       return { name, change, saved: change.text }
     })
     names.clear()
@@ -128,7 +142,8 @@ export function openSnapshots(database: string): WebSnapshots {
       const table = transaction.objectStore(TABLE)
       for (const entry of changes) {
         const { name, change } = entry
-        const { text: own, join } = change
+        const own = change.text
+        const join = joins.get(name)
         if (own === undefined) table.delete(name)
         // A closing page would not live to see what is stored, so it is only asked for when it matters.
         else if (!join || !hasCompany) table.put(own, name)
@@ -161,6 +176,7 @@ export function openSnapshots(database: string): WebSnapshots {
       if (unconfirmed.get(name) !== change) continue
       unconfirmed.delete(name)
       rescue.release(name)
+      unfinished.release(name)
       if (saved !== change.text) joined.set(name, saved)
     }
     adopt(joined)
@@ -201,7 +217,16 @@ export function openSnapshots(database: string): WebSnapshots {
   function leave() {
     // First, so that the rescue holds what they write.
     leaving.tell()
-    if (isLoaded) rescue.keep([...unconfirmed].map(([name, { text }]) => [name, text]))
+    if (!isLoaded) return
+    const works = new Map<string, Work>()
+    const others: Unsaved[] = []
+    for (const [name, { text }] of unconfirmed) {
+      if (text === undefined || !joins.has(name)) others.push([name, text])
+      else works.set(name, { base: confirmed.get(name), own: text })
+    }
+    // First, because there may not be room for all.
+    unfinished.leave(works)
+    rescue.keep(others)
   }
 
   /**
@@ -235,9 +260,9 @@ export function openSnapshots(database: string): WebSnapshots {
   addEventListener('pageshow', () => {
     if (!hasLeft) return
     hasLeft = false
+    for (const name of joins.keys()) if (unfinished.isTaken(name)) unconfirmed.delete(name)
     // Everything else was handed over in time, and another window may have replaced it since.
-    const heldBack = hasCompany ? [...unconfirmed].filter(([, { join }]) => join) : []
-    save(new Set(heldBack.map(([name]) => name)))
+    if (hasCompany) save(new Set(joins.keys()))
     // Safari tells a page that is kept for Back of no changes.
     void catchUp([...memory.keys()])
   })
@@ -245,7 +270,11 @@ export function openSnapshots(database: string): WebSnapshots {
   channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {
     if (!hasCompany) channel.postMessage([])
     hasCompany = true
-    if (names.length > 0) void catchUp(names)
+    if (names.length === 0) return
+    void catchUp(names).then(() => {
+      const joined = names.filter(bringBack)
+      if (joined.length > 0) foreignChanges.tell(joined)
+    })
   }
   channel.postMessage([])
 
@@ -254,9 +283,13 @@ export function openSnapshots(database: string): WebSnapshots {
     loadLate: () => loadLate().catch(fail),
     names: () => [...memory.keys()],
     getItem: (name) => memory.get(name) ?? null,
-    setItem: (name, text, join) => write(name, { text, join }),
+    setItem: (name, text) => write(name, { text }),
     removeItem: (name) => write(name, {}),
     onForeignChange: foreignChanges.add,
+    joinBy(name, join) {
+      joins.set(name, join)
+      bringBack(name)
+    },
     onLeaving: leaving.add,
     onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {

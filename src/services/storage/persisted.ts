@@ -68,13 +68,6 @@ export function persist<State extends object>(
   const mainPartOf = (state: object) =>
     Object.fromEntries(Object.entries(state).filter(([field]) => isMain(field)))
   const stateIn = (text: string) => readSnapshot(text, format).state as Partial<State>
-  const joinTexts =
-    join &&
-    (({ base, own, stored }: Conflict) =>
-      printSnapshot(
-        join({ base: base ? stateIn(base) : {}, own: stateIn(own), stored: stateIn(stored) }),
-        format,
-      ))
 
   /** The records of `apart` as they are stored. */
   let saved: Identified[] = []
@@ -162,9 +155,17 @@ export function persist<State extends object>(
 
   function put(key: string, state: object) {
     const text = printSnapshot(state, format)
-    if (text !== snapshots.getItem(key)) snapshots.setItem(key, text, joinTexts)
+    if (text !== snapshots.getItem(key)) snapshots.setItem(key, text)
   }
 
+  if (join) {
+    snapshots.joinBy?.(name, ({ base, own, stored }) =>
+      printSnapshot(
+        join({ base: base ? stateIn(base) : {}, own: stateIn(own), stored: stateIn(stored) }),
+        format,
+      ),
+    )
+  }
   restore()
   const save = options.waitsForPause ? atNextPause(write) : write
   store.subscribe((state, previous) => {

@@ -1,5 +1,6 @@
 import { createListeners } from '#/utils/listeners'
-import { openDatabase, rangesAround, read, readRange, settled, TABLE } from './database'
+import { createConnection } from './connection'
+import { rangesAround, read, readRange, settled, TABLE } from './database'
 import { openRescue, type Unsaved } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
 import { openUnfinished, type Work } from './unfinished'
@@ -35,8 +36,11 @@ export function openSnapshots(database: string): WebSnapshots {
   const rescue = openRescue(`${database}-unsaved:`)
   const unfinished = openUnfinished(database)
   const joins = new Map<string, (conflict: Conflict) => string>()
-  let connection: IDBDatabase | undefined
-  let isReconnecting = false
+  const connection = createConnection(database, {
+    onReturn: () => save(new Set(unconfirmed.keys())),
+    // The next write tries again.
+    onFailure: (failure) => (unconfirmed.size > 0 ? fail(failure) : reportError(failure)),
+  })
   /** Until then nothing is saved: it would replace what could not be loaded. */
   let isLoaded = false
   /** Whether another window has ever been heard of. */
@@ -55,14 +59,15 @@ export function openSnapshots(database: string): WebSnapshots {
   async function load(late: string) {
     const { before, within, after } = rangesAround(late)
     lateRange = within
-    const opened = await connect()
+    const opened = await connection.open()
     await Promise.all([loadRange(opened, before), loadRange(opened, after)])
     isLoaded = true
     for (const [name, text] of rescue.read()) write(name, { text })
   }
 
   async function loadLate() {
-    if (isLoaded && lateRange) await loadRange(connection ?? (await connect()), lateRange)
+    if (isLoaded && lateRange)
+      await loadRange(connection.current() ?? (await connection.open()), lateRange)
   }
 
   /** The database answers after all writes before it, and before all after it. */
@@ -71,31 +76,6 @@ export function openSnapshots(database: string): WebSnapshots {
       if (!unconfirmed.has(name)) memory.set(name, text)
       confirmed.set(name, text)
     }
-  }
-
-  async function connect() {
-    connection = await openDatabase(database)
-    // Browsers take it away from a page that sleeps, and when the user clears the site's data.
-    connection.onclose = () => {
-      connection = undefined
-      void reconnect()
-    }
-    return connection
-  }
-
-  /** When it fails, the next write tries again. */
-  async function reconnect() {
-    if (isReconnecting) return
-    isReconnecting = true
-    try {
-      await connect()
-      save(new Set(unconfirmed.keys()))
-    } catch (failure) {
-      if (isLostForGood(failure) && mayReload()) return location.reload()
-      if (unconfirmed.size > 0) fail(failure)
-      else reportError(failure)
-    }
-    isReconnecting = false
   }
 
   /** Adds what pages that are gone could not save, and tells whether there was any. */
@@ -126,7 +106,8 @@ export function openSnapshots(database: string): WebSnapshots {
     })
     names.clear()
     if (!isLoaded || changes.length === 0) return
-    if (!connection) return void reconnect()
+    const opened = connection.current()
+    if (!opened) return void connection.reconnect()
 
     function giveUp(failure: unknown) {
       for (const { name } of changes) failed.add(name)
@@ -134,7 +115,7 @@ export function openSnapshots(database: string): WebSnapshots {
     }
 
     try {
-      const transaction = connection.transaction(TABLE, 'readwrite')
+      const transaction = opened.transaction(TABLE, 'readwrite')
       transaction.onabort = () => {
         asking.delete(transaction)
         giveUp(transaction.error)
@@ -188,13 +169,14 @@ export function openSnapshots(database: string): WebSnapshots {
   /** Takes over what another window has written, unless this one is just writing it itself. */
   async function catchUp(names: string[]) {
     save(due)
-    if (!connection) return
+    const opened = connection.current()
+    if (!opened) return
     try {
       const ask = (table: IDBObjectStore) =>
         names.map(
           async (name) => [name, await settled<string | undefined>(table.get(name))] as const,
         )
-      const texts = await Promise.all(read(connection, ask))
+      const texts = await Promise.all(read(opened, ask))
       adopt(
         new Map(
           texts.filter(([name, text]) => !unconfirmed.has(name) && text !== memory.get(name)),
@@ -294,7 +276,7 @@ export function openSnapshots(database: string): WebSnapshots {
     onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {
       // Pages without a secure address have no locks.
-      if (!connection || !navigator.locks) return task()
+      if (!connection.current() || !navigator.locks) return task()
       return navigator.locks.request(`${database}:${name}`, async () => {
         await catchUp([name])
         try {
@@ -307,16 +289,6 @@ export function openSnapshots(database: string): WebSnapshots {
     },
   }
 }
-
-/**
- * Safari opens no database anymore for a page that has lost its own, as happens while an iPhone
- * sleeps. The next page gets it, and brings back what this one could not save.
- */
-const isLostForGood = (failure: unknown) =>
-  failure instanceof DOMException && failure.name === 'UnknownError'
-
-/** Whether no screen would ask before the page is left. */
-const mayReload = () => dispatchEvent(new Event('beforeunload', { cancelable: true }))
 
 function put(texts: Map<string, string>, name: string, text: string | undefined) {
   if (text === undefined) texts.delete(name)

@@ -9,10 +9,8 @@ import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useWorkoutLogStore } from './history/historyStore'
-import { SyncUtils } from './history/syncUtils'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
-import { loadedCopies } from './state/loadedCopies'
 import {
   coveredEdits,
   useEditWorkoutStore,
@@ -64,22 +62,6 @@ export const WorkoutActions = {
   async editWorkout(workout: WorkoutDto) {
     if (!(await loadIntoEditor(workout))) return
     surroundings.showWorkoutEditor(workout)
-  },
-
-  /**
-   * For an editor that has just opened: from an old copy it would undo what another device has
-   * changed. Corrections that have begun stay as they are.
-   */
-  async loadNewestCopy(edited: WorkoutDto) {
-    const { id, syncedAt } = edited
-    const { dispatch, getState } = useEditWorkoutStore
-    const opened = getState().workout
-    const workout = await newestCopy(edited)
-    if (!workout || workout.syncedAt === syncedAt) return
-    if (!(await loadAllExercises(workout.workoutExercises))) return
-    if (getState().workout !== opened || coveredEdits.has(id)) return
-    dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
-    loadedCopies.add(getState().workout)
   },
 
   /** The coach's own running workout goes on. */
@@ -142,18 +124,11 @@ export const WorkoutActions = {
     RoutineUtils.create(routine)
     surroundings.showRoutine(routine.id)
     // The whole workout is sent: from an old copy it would undo what another device has changed.
-    await attempt(() => newestCopy(shown))
-    const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])
+    const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
+    await attempt(() => refresh(shown.id))
+    const [workout] = getWorkoutsByIds([shown.id])
     if (workout) WorkoutUtils.update({ ...workout, routineId: routine.id })
   },
-}
-
-async function newestCopy(workout: WorkoutDto): Promise<WorkoutDto | undefined> {
-  // This device's own change is still on its way, and the newest.
-  if (SyncUtils.needSync(workout)) return workout
-  const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
-  await refresh(workout.id)
-  return getWorkoutsByIds([workout.id])[0]
 }
 
 /** Whether a new workout may take the place of the running one, or of the pupil's unsaved one. */

@@ -89,9 +89,10 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
 
     async refreshAsync(id) {
       const held = planSelector(id)(get())
+      if (!held) return
       const plan = await Api.WorkoutProgram.workoutProgramIdGet(id)
       // What was changed or deleted meanwhile is newer than the answer.
-      if (held && held === planSelector(id)(get())) set(withPlan(get(), plan))
+      if (held === planSelector(id)(get())) set(withPlan(get(), plan))
     },
 
     async createAsync(command, photo, key) {

@@ -5,6 +5,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { persistLate } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
+import { isUnsent } from '../queue/queueStore'
 import { recordShapes } from '../queue/recordShapes'
 import type { ExerciseProgress } from '../state/types'
 import { mapProgressFromHistory } from '../wire/recordMapping'
@@ -46,7 +47,8 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   },
 
   async refresh(id) {
-    await backend.fetchOne(() => Api.Workout.workoutIdGet(id))
+    // This device's own change is the newest, and still on its way.
+    if (!isUnsent(id)) await backend.fetchOne(() => Api.Workout.workoutIdGet(id))
   },
 
   sync: (workout, id) => set((state) => withWorkout(state, workout, id)),

@@ -165,6 +165,9 @@ export function unsentItems(): QueueItem[] {
   return [...failedOperations, ...queue].filter(({ userId }) => userId === user)
 }
 
+export const isUnsent = (id: string) =>
+  unsentItems().some(({ operation }) => operation.payload.id === id)
+
 /** What an answer means for the device. What still waits in the queue is newer than it. */
 function outcome(sent: QueueOperation, answer?: QueuedRecord, later?: QueueOperation) {
   if (later)

@@ -7,7 +7,7 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { putRecord } from '../history/syncUtils'
 import { synced } from '../queue/fetching'
-import { unsentItems } from '../queue/queueStore'
+import { isUnsent } from '../queue/queueStore'
 import { recordShapes } from '../queue/recordShapes'
 import { useWorkoutStore } from '../state/stores'
 import { writeRecord } from '../write/writeRecord'
@@ -78,7 +78,7 @@ export const useRoutineStore = create<RoutineStore>()((set, get) => ({
   async moveRoutineToFolder(routineId, groupId): Promise<RoutineDto> {
     const routine = get().routines.find(({ id }) => id === routineId)
     // The backend may not know the routine yet, and the change that waits would move it back.
-    if (routine && unsentItems().some(({ operation }) => operation.payload.id === routineId)) {
+    if (routine && isUnsent(routineId)) {
       return writeRecord('update', 'routine', { ...routine, routineGroupId: groupId })
     }
     const move = () => Api.Routine.routineFolderMovePut({ routineId, groupId })

@@ -1,4 +1,22 @@
+import type { RoutineDto, WorkoutDto } from '#/api'
+import { loadAllExercises } from '../creation/knownRows'
+import type { WorkoutStore } from './stores'
 import type { CurrentWorkout } from './types'
 
 /** Workouts and routines as their editors loaded them. Any other copy holds unsaved changes. */
 export const loadedCopies = new WeakSet<CurrentWorkout>()
+
+/** Loads a newer copy, unless something was changed in the one that the editor holds. */
+export async function followCopy(
+  editor: WorkoutStore,
+  newest: RoutineDto | WorkoutDto,
+  load: () => void,
+) {
+  const { workout } = editor.getState()
+  const isNews = workout.id === newest.id && workout.syncedAt !== newest.syncedAt
+  if (!isNews || !loadedCopies.has(workout)) return
+  const rows = 'exercises' in newest ? newest.exercises : newest.workoutExercises
+  if (!(await loadAllExercises(rows)) || editor.getState().workout !== workout) return
+  load()
+  loadedCopies.add(editor.getState().workout)
+}

@@ -52,7 +52,7 @@ export function loadRoutine(
   routine: RoutineDto,
   { newId, exercise }: WorkoutContext,
 ): CurrentWorkout {
-  const { id, name, notes, routineGroupId, createdAt } = routine
+  const { id, name, notes, routineGroupId, createdAt, syncedAt } = routine
   requireExercises(exercise, routine.exercises)
   return {
     id,
@@ -61,6 +61,7 @@ export function loadRoutine(
     notes: notes ?? null,
     routineGroupId,
     startedAt: createdAt,
+    syncedAt,
     durationInMinutes: null,
     exercises: routine.exercises.map((row, index) => ({
       ...createRow(newId, row),

@@ -64,14 +64,14 @@ export const workoutActions = {
   },
 
   '@workout/LOAD_ROUTINE'(
-    _state: WorkoutState,
+    state: WorkoutState,
     { payload }: { payload: RoutineDto },
     context: WorkoutContext,
   ): WorkoutState {
     return {
       ...routineInitState,
       timer: { started: false, restTime: 0, clockDateStart: context.now },
-      workout: loadRoutine(payload, context),
+      workout: withKeysOf(state.workout, loadRoutine(payload, context)),
       planSession: null,
     }
   },

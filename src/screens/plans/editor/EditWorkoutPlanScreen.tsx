@@ -5,7 +5,7 @@ import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
 import { WorkoutProgramStoreContext } from './editorStore'
-import { useNewestCopy } from './useNewestCopy'
+import { useNewestPlan } from './useNewestPlan'
 import { WorkoutPlanForm } from './WorkoutPlanForm'
 
 async function update() {
@@ -17,7 +17,7 @@ async function update() {
 }
 
 export default function EditWorkoutPlanScreen() {
-  const checkCopy = useNewestCopy()
+  const checkCopy = useNewestPlan()
   return (
     <WorkoutProgramStoreContext value={useEditWorkoutProgramStore}>
       <WorkoutPlanForm onSubmit={() => checkCopy().then(update)} />

@@ -32,7 +32,7 @@ import { findProblem } from './planProblem'
 import { PlanBlocks } from './structure/PlanBlocks'
 import { useDiscardQuestion } from './useDiscardQuestion'
 import { useEditorNavigation } from './useEditorNavigation'
-import { ChangedElsewhereError } from './useNewestCopy'
+import { ChangedElsewhereError } from './useNewestPlan'
 
 interface Props {
   /** If it rejects, the screen stays open with its draft. */

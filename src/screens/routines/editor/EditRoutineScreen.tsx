@@ -1,15 +1,22 @@
 import { useLayoutEffect } from 'react'
+import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import type { ScreenProps } from '#/navigation/params/all'
 import { loadIntoEditor } from '#/workout/routines/routineEditing'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { followCopy } from '#/workout/state/loadedCopies'
 import { useEditRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
+import { useRoutine } from '../useRoutine'
 import { RoutineForm } from './RoutineForm'
-import { useNewestCopy } from './useNewestCopy'
 
 export default function EditRoutineScreen({ route }: ScreenProps<'EditRoutine'>) {
   const { routine } = route.params
   useLayoutEffect(() => loadIntoEditor(useEditRoutineStore, routine), [routine])
-  useNewestCopy(routine)
+  useNewestCopy(useRoutine(routine.id), {
+    refresh: useRoutineStore.getState().fetchAll,
+    follow: (newest) =>
+      followCopy(useEditRoutineStore, newest, () => loadIntoEditor(useEditRoutineStore, newest)),
+  })
   return (
     <RoutineForm
       editor={useEditRoutineStore}

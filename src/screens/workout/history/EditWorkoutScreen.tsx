@@ -1,14 +1,17 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
+import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { attempt } from '#/services/logging/attempt'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import { WorkoutActions } from '#/workout/actions'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { followCopy } from '#/workout/state/loadedCopies'
+import { useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
+import { useWorkout } from './useWorkout'
 
 /** Nothing of a workout under way happens here: no countdown, no records, no moving on. */
 const editorConfig = (): WorkoutPanelConfig => ({
@@ -25,10 +28,13 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
   const { workout } = route.params
   const { leave } = useLeave()
   const [config] = useState(editorConfig)
-
-  useEffect(() => {
-    void attempt(() => WorkoutActions.loadNewestCopy(workout))
-  }, [workout])
+  useNewestCopy(useWorkout(workout.id, workout).workout, {
+    refresh: () => useWorkoutLogStore.getState().refresh(workout.id),
+    follow: (newest) =>
+      followCopy(useEditWorkoutStore, newest, () =>
+        useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout: newest }),
+      ),
+  })
 
   function write(edited: WorkoutState) {
     try {

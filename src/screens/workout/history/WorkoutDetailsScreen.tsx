@@ -18,13 +18,11 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
   const gender = useUserStore(({ user }) => user.gender)
   const { above, below } = useNeighbours(workoutId, workoutIds)
   const isInView = useIsInView()
-  const isOnBackend = isOwn && workout?.syncedAt !== undefined
 
   // An editor that starts from an old copy would undo what another device has saved.
   useEffect(() => {
-    if (!isOnBackend || !isInView) return
-    void attempt(() => useWorkoutLogStore.getState().refresh(workoutId))
-  }, [workoutId, isOnBackend, isInView])
+    if (isOwn && isInView) void attempt(() => useWorkoutLogStore.getState().refresh(workoutId))
+  }, [workoutId, isOwn, isInView])
 
   useHeader({
     // Somebody else's workout is there to be read: every action would make it the user's own.

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useIsInView } from '#/navigation/isInFront'
+import { attempt } from '#/services/logging/attempt'
+
+interface Editor<Copy> {
+  /** Asks the backend for the newest copy, which then becomes the saved one. */
+  refresh(): unknown
+  /** Takes it over, unless something was changed in the old one. */
+  follow(newest: Copy): unknown
+}
+
+/** From an old copy an editor would undo what another device has saved. */
+export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }: Editor<Copy>) {
+  const isInView = useIsInView()
+  const onShown = useEffectEvent(() => void attempt(refresh))
+  const onSaved = useEffectEvent((newest: Copy) => void attempt(() => follow(newest)))
+
+  useEffect(() => {
+    if (isInView) onShown()
+  }, [isInView])
+
+  useEffect(() => {
+    if (isInView && saved) onSaved(saved)
+  }, [isInView, saved])
+}

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest'
+import type { WorkoutDto } from '#/api'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { testExercise } from '../exercises/testExercise'
+import { testWorkout } from '../history/testWorkout'
+import { followCopy, loadedCopies } from './loadedCopies'
+import { useEditWorkoutStore as editor } from './stores'
+
+const load = (workout: WorkoutDto) =>
+  editor.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+function open(id: string, name: string) {
+  load(testWorkout({ id, name, syncedAt: 1 }))
+  loadedCopies.add(editor.getState().workout)
+}
+const rename = () => editor.dispatch({ type: '@workout/SET_WORKOUT_NAME', name: 'Mine' })
+
+it.each([
+  { name: 'follows a newer copy', shows: 'Newer' },
+  { name: 'keeps still for the copy that it has', syncedAt: 1, shows: 'Old' },
+  { name: 'keeps what was changed before', before: rename, shows: 'Mine' },
+  { name: 'keeps what is changed while an exercise is fetched', meanwhile: rename, shows: 'Mine' },
+  { name: 'leaves another workout alone', before: () => open('b', 'Other'), shows: 'Other' },
+])('an editor $name', async ({ before, meanwhile, syncedAt = 2, shows }) => {
+  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
+  open('a', 'Old')
+  before?.()
+  const newest = testWorkout({ id: 'a', name: 'Newer', syncedAt })
+  const following = followCopy(editor, newest, () => load(newest))
+  meanwhile?.()
+  await following
+  expect(editor.getState().workout.name).toBe(shows)
+  expect(loadedCopies.has(editor.getState().workout)).toBe(shows !== 'Mine')
+})

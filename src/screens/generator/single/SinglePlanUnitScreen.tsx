@@ -1,16 +1,13 @@
-import { useRef } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
-import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
+import { ExerciseList } from '#/features/sets/ExerciseList'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useSinglePlanUnitStore } from '#/state/generator/singlePlanUnitStore'
-import { EmptyListPlaceholder, Header, readableWidth, SingleSwipeableProvider } from '#/ui'
+import { EmptyListPlaceholder, Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import type { WorkoutPlanDraftExercise } from '#/workout/plans/draft'
 import { SingleExerciseForm } from './SingleExerciseForm'
 
 const getExercises = () => useSinglePlanUnitStore.getState().exercises
@@ -38,31 +35,20 @@ export default function SinglePlanUnitScreen({ route }: ScreenProps<'SinglePlanU
 
 function Exercises() {
   const exercises = useSinglePlanUnitStore((state) => state.exercises)
-  const list = useRef<FlatList<WorkoutPlanDraftExercise>>(null)
   const paddingBottom = useKeyboardClearance()
   return (
-    <WorkoutKeyboard.Provider>
-      <View style={styles.screen}>
-        <SingleSwipeableProvider>
-          <FlatList
-            ref={list}
-            data={exercises}
-            renderItem={({ item, index }) => (
-              <SingleExerciseForm exercise={item} exerciseIndex={index} />
-            )}
-            ListEmptyComponent={<EmptyListPlaceholder />}
-            contentInsetAdjustmentBehavior="automatic"
-            contentContainerStyle={[
-              readableWidth,
-              workoutPanelStyles.container,
-              { paddingBottom: exercises.length && paddingBottom },
-            ]}
-          />
-        </SingleSwipeableProvider>
-        <WorkoutKeyboard list={list} autoNavigation getExercises={getExercises} />
-      </View>
-    </WorkoutKeyboard.Provider>
+    <ExerciseList
+      keys={exercises.map(({ key }) => key)}
+      renderItem={({ index }) =>
+        exercises[index] && <SingleExerciseForm exercise={exercises[index]} exerciseIndex={index} />
+      }
+      ListEmptyComponent={<EmptyListPlaceholder />}
+      contentContainerStyle={[
+        workoutPanelStyles.container,
+        { paddingBottom: exercises.length && paddingBottom },
+      ]}
+      autoNavigation
+      getExercises={getExercises}
+    />
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } })

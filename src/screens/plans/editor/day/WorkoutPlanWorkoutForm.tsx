@@ -1,15 +1,13 @@
-import { memo, useRef } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { memo } from 'react'
 import { useShallow } from 'zustand/shallow'
 import { PlanName } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
-import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
-import { isolation } from '#/features/sets/isolation'
+import { ExerciseList } from '#/features/sets/ExerciseList'
 import { sheetIcons } from '#/features/workoutPanel/sheets/sheetIcons'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { type DayPlace, dayAt } from '#/state/plans/draft/places'
-import { icons, readableWidth, SingleSwipeableProvider, Spacer } from '#/ui'
+import { icons, Spacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { countExercises } from '#/workout/arithmetic/counts'
 import { getBlockTitle, getWeekTitle } from '#/workout/plans/planTexts'
@@ -17,39 +15,21 @@ import { useWorkoutProgramContextStore, useWorkoutProgramStore } from '../editor
 import { useDayScreens } from './useDayScreens'
 import { WorkoutPlanExerciseForm } from './WorkoutPlanExerciseForm'
 
-const itself = (key: string) => key
-
 export const WorkoutPlanWorkoutForm = memo(function WorkoutPlanWorkoutForm(at: DayPlace) {
   const useEditor = useWorkoutProgramContextStore()
   const rowsIn = ({ workoutPlan } = useEditor.getState()) => dayAt(workoutPlan, at)?.exercises ?? []
-  // Only the order of the rows: the list itself has nothing to redraw when a key is pressed.
   const keys = useEditor(useShallow((state) => rowsIn(state).map(({ key }) => key)))
-  const list = useRef<FlatList<string>>(null)
   const paddingBottom = useKeyboardClearance()
   return (
-    <WorkoutKeyboard.Provider>
-      <View style={styles.screen}>
-        <SingleSwipeableProvider>
-          <FlatList
-            ref={list}
-            style={isolation.box}
-            data={keys}
-            keyExtractor={itself}
-            renderItem={({ index }) => <WorkoutPlanExerciseForm {...at} exerciseIndex={index} />}
-            ListHeaderComponent={<WorkoutProgramFormHeader {...at} />}
-            ListFooterComponent={<WorkoutProgramFormFooter {...at} />}
-            initialNumToRender={2}
-            maxToRenderPerBatch={1}
-            updateCellsBatchingPeriod={0}
-            keyboardShouldPersistTaps="handled"
-            contentInsetAdjustmentBehavior="automatic"
-            automaticallyAdjustKeyboardInsets
-            contentContainerStyle={[readableWidth, { paddingBottom }]}
-          />
-        </SingleSwipeableProvider>
-        <WorkoutKeyboard list={list} autoNavigation getExercises={() => rowsIn()} />
-      </View>
-    </WorkoutKeyboard.Provider>
+    <ExerciseList
+      keys={keys}
+      renderItem={({ index }) => <WorkoutPlanExerciseForm {...at} exerciseIndex={index} />}
+      ListHeaderComponent={<WorkoutProgramFormHeader {...at} />}
+      ListFooterComponent={<WorkoutProgramFormFooter {...at} />}
+      contentContainerStyle={{ paddingBottom }}
+      autoNavigation
+      getExercises={() => rowsIn()}
+    />
   )
 })
 
@@ -110,5 +90,3 @@ function WorkoutProgramFormFooter(at: DayPlace) {
     </Row.Group>
   )
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } })

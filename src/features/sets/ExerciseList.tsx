@@ -1,0 +1,59 @@
+import { type ComponentProps, useRef } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { REST_TIMER_GAP, REST_TIMER_HEIGHT } from '#/features/keyboard/measures'
+import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
+import { isWeb } from '#/platform/flags'
+import { readableWidth, SingleSwipeableProvider } from '#/ui'
+import { inBrowser } from '#/ui/layout/unlayered'
+import { isolation } from './isolation'
+
+type ListProps = ComponentProps<typeof FlatList<string>>
+type KeyboardProps = ComponentProps<typeof WorkoutKeyboard>
+
+interface Props
+  extends Omit<ListProps, 'data'>,
+    Pick<KeyboardProps, 'getExercises' | 'autoNavigation' | 'showTimer'> {
+  /** Only their order: the list itself has nothing to redraw when a key is pressed. */
+  keys: string[]
+}
+
+const itself = (key: string) => key
+
+/** A page of exercises, and the keyboard on which their sets are typed. */
+export function ExerciseList({ keys, getExercises, autoNavigation, showTimer, ...props }: Props) {
+  const list = useRef<FlatList<string>>(null)
+  return (
+    <WorkoutKeyboard.Provider>
+      <View style={styles.screen}>
+        <SingleSwipeableProvider>
+          <FlatList
+            {...props}
+            ref={list}
+            style={[isolation.box, styles.list]}
+            data={keys}
+            keyExtractor={itself}
+            initialNumToRender={2}
+            // An exercise is many cells, and a tap waits for the batch that is being drawn.
+            maxToRenderPerBatch={1}
+            updateCellsBatchingPeriod={0}
+            // All are drawn in turn, and stay: a row that was dropped would take the focus with it.
+            disableVirtualization
+            onEndReachedThreshold={Number.POSITIVE_INFINITY}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={isWeb ? undefined : 'interactive'}
+            contentInsetAdjustmentBehavior="automatic"
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={[readableWidth, props.contentContainerStyle]}
+          />
+        </SingleSwipeableProvider>
+        <WorkoutKeyboard list={list} {...{ getExercises, autoNavigation, showTimer }} />
+      </View>
+    </WorkoutKeyboard.Provider>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // What takes the focus comes to rest above the timer, not behind it.
+  list: inBrowser({ scrollPaddingBottom: REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP }),
+})

@@ -22,13 +22,10 @@ export function WorkoutPanelFooter({ children }: PropsWithChildren) {
   const canReorder = useWorkout(({ workout }) => countExercises(workout.exercises) > 1)
 
   function add(superset: boolean) {
-    pickExercises(
-      (picked) => {
-        const isSuperset = superset && picked.exercises.length > 1
-        useWorkout.dispatch({ type: '@workout/ADD_EXERCISES', ...picked, isSuperset })
-      },
-      { superset },
-    )
+    pickExercises((picked) => {
+      const isSuperset = superset && picked.exercises.length > 1
+      useWorkout.dispatch({ type: '@workout/ADD_EXERCISES', ...picked, isSuperset })
+    }, superset)
   }
 
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import type { ExerciseDto } from '#/api'
-import { setExerciseFilters } from '#/features/exercises/listFilters'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { reorderExercises, reorderMembers } from '../reorderExercises'
+import { useExercisePicker } from '../useExercisePicker'
 import { useOpenOver } from '../useOpenOver'
 import { usePanelActions } from '../usePanelActions'
 import { usePickExercises } from '../usePickExercises'
@@ -21,22 +21,15 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
   const store = useWorkoutContext()
   const { changeExercise, removeExercise } = usePanelActions()
   const { row, exerciseIndex, pupilId, dispatch, loadGoal, allRests } = useExerciseOptions()
+  const picker = useExercisePicker()
   const pickExercises = usePickExercises()
   const [showsAlternatives, setShowsAlternatives] = useState(false)
-  const { id, bodyPart, weightType, alternativeExerciseIds } = exerciseDto
+  const { id, alternativeExerciseIds } = exerciseDto
   // Each member of a group names all of it, itself too.
   const alternatives = alternativeExerciseIds?.filter((other) => other !== id) ?? []
 
   const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
   const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id, pupilId } })
-
-  function replace() {
-    setExerciseFilters({ bodyPart, weightType })
-    openOver({
-      screen: 'ExerciseList',
-      params: { multiselect: false, onSelect: replaceWith },
-    })
-  }
 
   const addAbove = () =>
     pickExercises((picked) =>
@@ -85,7 +78,7 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
           <Row.Button
             title={t('workout.replace_exercise')}
             icon={sheetIcons.replace}
-            onPress={closing(replace)}
+            onPress={closing(() => picker.replace(exerciseDto, replaceWith))}
           />
           {row.isSuperset ? (
             <>

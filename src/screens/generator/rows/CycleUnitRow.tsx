@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import type { ProgramLoadIndicator } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { SupersetStyledContainer, SupersetWrapper } from '#/features/sets/ExerciseStyledContainer'
+import { useOpenOver } from '#/features/workoutPanel/useOpenOver'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import type { CycleExercise, CycleUnit } from '#/state/generator/records'
 import type { UnitActions } from '#/state/generator/unitEdits'
 import { Divider, type DraggableRowInfo, SingleSwipeableProvider } from '#/ui'
@@ -118,7 +118,7 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
   const { loadIndicator, actions, selection } = props
   const { key, exerciseId } = exercise
   const { t } = useLocalize()
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const record = useExerciseStore(({ exercises }) => exercises[exerciseId])
   if (!record) {
     const remove = () => actions.removeExercise(index)
@@ -127,8 +127,7 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
 
   const name = getExerciseName(record)
   const isSelectMode = selection?.isSelectMode ?? false
-  const showDetails = () =>
-    navigation.push('Modal', { screen: 'ExerciseDetails', params: { id: exerciseId } })
+  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id: exerciseId } })
 
   return (
     <DraggableItemScale aria-label={name} drag={drag} isActive={isActive}>

@@ -8,8 +8,8 @@ import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
 import { SetTemplateRow } from '#/features/sets/SetTemplateRow'
 import { SetTemplateTitles } from '#/features/sets/SetTemplateTitles'
+import { useOpenOver } from '#/features/workoutPanel/useOpenOver'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { singlePlanUnit } from '#/state/generator/singlePlanUnitStore'
 import { LinkButton, Spacer } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
@@ -30,7 +30,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
   const { exercise, exerciseIndex } = props
   const { key, exerciseId, units, isSuperset, supersetStarts } = exercise
   const { t } = useLocalize()
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const record = useExerciseStore(({ exercises }) => exercises[exerciseId])
   const callbacks = useMemo(
     () => ({
@@ -45,8 +45,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
   )
   if (!record) return null
 
-  const showDetails = () =>
-    navigation.push('Modal', { screen: 'ExerciseDetails', params: { id: record.id } })
+  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id: record.id } })
 
   function addWarmUp() {
     // A cell that moves down loses the focus without completing its value.

@@ -11,8 +11,8 @@ import { ExerciseOptionsButton } from '#/features/sets/ExerciseOptionsButton'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
 import { SetTemplateRow, type SetTemplateRowProps } from '#/features/sets/SetTemplateRow'
 import { SetTemplateTitles } from '#/features/sets/SetTemplateTitles'
+import { useOpenOver } from '#/features/workoutPanel/useOpenOver'
 import { useOptionsSheet } from '#/features/workoutPanel/useOptionsSheet'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { type ExercisePlace, exerciseAt } from '#/state/plans/draft/places'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
@@ -23,7 +23,7 @@ import { useWorkoutProgramContextStore } from '../editorStore'
 import { WorkoutExerciseSheet } from './WorkoutExerciseSheet'
 
 export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at: ExercisePlace) {
-  const navigation = useStackNavigation()
+  const openOver = useOpenOver()
   const useEditor = useWorkoutProgramContextStore()
   const { addSet, removeExercise, setNotes } = useEditor.getState()
   const loadIndicator = useEditor(({ workoutPlan }) => workoutPlan.loadIndicator)
@@ -44,8 +44,7 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
   })
   if (!row || !exercise) return null
 
-  const showDetails = () =>
-    navigation.navigate('Modal', { screen: 'ExerciseDetails', params: { id: exercise.id } })
+  const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id: exercise.id } })
 
   return (
     <View testID={`exercise-row-e${at.exerciseIndex}`}>

@@ -1,5 +1,5 @@
 import type { ExerciseDto } from '#/api'
-import { setExerciseFilters } from '#/features/exercises/listFilters'
+import { useExercisePicker } from '#/features/workoutPanel/useExercisePicker'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { type DayPlace, dayAt } from '#/state/plans/draft/places'
 import { useWorkoutProgramContextStore } from '../editorStore'
@@ -7,30 +7,20 @@ import { useWorkoutProgramContextStore } from '../editorStore'
 /** The screens on which the exercises of a day are chosen and ordered. */
 export function useDayScreens(at: DayPlace) {
   const navigation = useStackNavigation()
+  const picker = useExercisePicker()
   const { getState } = useWorkoutProgramContextStore()
-
-  const pick = (superset: boolean, onSelect: (exercises: ExerciseDto[]) => void) =>
-    navigation.navigate('Modal', {
-      screen: 'ExerciseList',
-      params: { multiselect: true, superset, onSelect },
-    })
 
   return {
     /** At the end, or above the exercise at `index`. */
     addExercises: (index?: number) =>
-      pick(false, (exercises) => getState().addExercises(at, exercises, index)),
+      picker.add((exercises) => getState().addExercises(at, exercises, index)),
 
-    addSuperset: () => pick(true, (exercises) => getState().addSuperset(at, exercises)),
+    addSuperset: () => picker.add((exercises) => getState().addSuperset(at, exercises), true),
 
-    replace(exerciseIndex: number, { bodyPart, weightType }: ExerciseDto) {
-      const onSelect = (exercise: ExerciseDto) =>
-        getState().changeExercise({ ...at, exerciseIndex }, exercise)
-      setExerciseFilters({ bodyPart, weightType })
-      navigation.navigate('Modal', {
-        screen: 'ExerciseList',
-        params: { multiselect: false, onSelect },
-      })
-    },
+    replace: (exerciseIndex: number, old: ExerciseDto) =>
+      picker.replace(old, (exercise) =>
+        getState().changeExercise({ ...at, exerciseIndex }, exercise),
+      ),
 
     reorder: () =>
       navigation.navigate('ReorderWorkoutExercises', {

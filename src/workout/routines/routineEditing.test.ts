@@ -35,6 +35,13 @@ it('saves an untouched routine as it was, ranges included', () => {
   expect(savedSets()).toEqual(row.sets)
 })
 
+it('keeps the rows for a newer copy, and so leaves the user in their cell', () => {
+  const keys = () => editor.getState().workout.exercises.map(({ key, sets }) => [key, sets[0]?.key])
+  const before = keys()
+  loadIntoEditor(editor, testRoutine({ exercises: [row], name: 'Newer' }))
+  expect(keys()).toEqual(before)
+})
+
 it('replaces only the target that was changed, wherever its set stands by then', () => {
   edit((sets) => {
     sets[0]!.reps = '6'

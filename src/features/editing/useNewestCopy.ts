@@ -9,7 +9,10 @@ interface Editor<Copy> {
   follow(newest: Copy): unknown
 }
 
-/** From an old copy an editor would undo what another device has saved. */
+/**
+ * From an old copy an editor would undo what another device has saved, so it follows `saved` as long
+ * as nothing was changed in it.
+ */
 export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }: Editor<Copy>) {
   const isInView = useIsInView()
   const onShown = useEffectEvent(() => void attempt(refresh))

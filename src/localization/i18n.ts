@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { app } from '#/platform/app'
+import { onReturn } from '#/platform/app/onReturn'
 import { device } from '#/platform/device'
 import { isAndroid, isWeb } from '#/platform/flags'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -30,8 +31,8 @@ export async function i18nInit() {
 
 /** Android lets the app run on when its language is changed in the system's settings. */
 function followSettings() {
-  app.onState((state) => {
-    if (state === 'active' && currentLanguage() !== i18n.locale) app.restart()
+  onReturn(() => {
+    if (currentLanguage() !== i18n.locale) app.restart()
   })
 }
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { app } from '#/platform/app'
+import { onReturn } from '#/platform/app/onReturn'
 import type { Off } from '#/platform/common'
 import { DATE_IN_MILIS } from '#/utils/dates'
 
@@ -24,7 +24,7 @@ function start(): Off {
   }
   const timer = setInterval(lookAll, DATE_IN_MILIS.ONE_MIN)
   // Timers stand still while a device sleeps, and whoever wakes it looks at once.
-  const stopListening = app.onState(lookAll)
+  const stopListening = onReturn(lookAll)
   return () => {
     clearInterval(timer)
     stopListening()

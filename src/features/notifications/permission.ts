@@ -1,4 +1,4 @@
-import { app } from '#/platform/app'
+import { onReturn } from '#/platform/app/onReturn'
 import { Links } from '#/services/links'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { setUpNotifications } from '#/state/reminders/reminderStore'
@@ -13,8 +13,7 @@ export async function allowNotifications(): Promise<boolean> {
 /** Gives false in a browser, which has none to open. What is allowed there counts on return. */
 export async function openNotificationSettings(): Promise<boolean> {
   // Listening first: the system may hold the app up until the user is back.
-  const stop = app.onState((state) => {
-    if (state !== 'active') return
+  const stop = onReturn(() => {
     stop()
     void allowNotifications()
   })

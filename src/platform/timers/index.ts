@@ -1,10 +1,5 @@
-import { app } from '#/platform/app'
+import { onReturn } from '../app/onReturn'
 import { createTimers } from './deadlines'
 
 /** A suspended app runs no timers: what fell due meanwhile comes when the user returns. */
-export const timers = createTimers({
-  onHeldUp: (check) =>
-    app.onState((state) => {
-      if (state === 'active') check()
-    }),
-})
+export const timers = createTimers({ onHeldUp: onReturn })

@@ -6,6 +6,7 @@ import {
 } from 'expo-tracking-transparency'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
+import { onReturn } from '../app/onReturn'
 import type { Tracking, TrackingStatus } from './types'
 
 async function answer(ask: () => Promise<PermissionResponse>): Promise<TrackingStatus> {
@@ -22,8 +23,7 @@ async function answer(ask: () => Promise<PermissionResponse>): Promise<TrackingS
 function broughtToFront() {
   return new Promise<void>((resolve) => {
     if (app.state() === 'active') return resolve()
-    const stop = app.onState((state) => {
-      if (state !== 'active') return
+    const stop = onReturn(() => {
       stop()
       resolve()
     })

@@ -1,5 +1,5 @@
 import type { ChatDto } from '#/api'
-import { app } from '#/platform/app'
+import { onReturn } from '#/platform/app/onReturn'
 import type { Off } from '#/platform/common'
 import { network } from '#/platform/network'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -25,7 +25,7 @@ export function watchChat({ id, channelName }: Watched): Off {
   // The client gives up after a few attempts, so every new chance is passed on to it.
   const stopListening = all(
     network.onChange(({ reachable }) => reachable && followWatched()),
-    app.onState((state) => state === 'active' && followWatched()),
+    onReturn(followWatched),
   )
   followWatched()
   return () => {

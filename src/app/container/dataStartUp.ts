@@ -1,7 +1,5 @@
 import { refreshToken, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
-import { navigationRef } from '#/navigation/navigationService'
-import { app } from '#/platform/app'
 import { network } from '#/platform/network'
 import { push } from '#/platform/push'
 import { timers } from '#/platform/timers'
@@ -11,23 +9,18 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { setUpNotifications } from '#/state/reminders/reminderStore'
-import { DATE_IN_MILIS } from '#/utils/dates'
-import { all } from '#/utils/subscriptions'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { useWorkoutStore } from '#/workout/state/stores'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
 import { isOnline, keepQueueRunning } from './queueTrigger'
-import { type Fetch, fetchLibrary, fetchMissedNews, startUpFetches } from './startUpFetches'
+import { refreshOnReturn } from './refreshOnReturn'
+import { type Fetch, fetchAll, fetchLibrary, fetchMissedNews } from './startUpFetches'
 
 /** For a request that was lost although the network seems to be there. */
 const RETRY_DELAY = 15_000
 
 /** What fails so often is not lost on the way, and empty lists must offer their buttons again. */
 const MAX_RETRIES = 8
-
-/** After a longer time out of sight or offline everything is brought up to date, as at a start. */
-const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 
 /** Fetches and sends the data of whoever is signed in, from now on. */
 export function keepDataInSync() {
@@ -69,7 +62,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   ended.addEventListener('abort', keepQueueRunning())
   ended.addEventListener('abort', refreshOnReturn())
   const library = fetchLibrary()
-  const fetches = fetchAll(startUpFetches, library)
+  const fetches = fetchAll(library)
   push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
@@ -83,77 +76,14 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (mayNotify && !ended.aborted) await setUpNotifications()
 }
 
-/** All side by side. Gives those that have got no answer. */
-async function fetchAll(fetches: Fetch[], library: Promise<unknown>): Promise<Fetch[]> {
-  const lost = fetches.map(async (fetch) => {
-    try {
-      return isLost(await fetch(library)) ? fetch : []
-    } catch (failure) {
-      errorReporter.capture(failure)
-      return isLost(failure) ? fetch : []
-    }
-  })
-  return (await Promise.all(lost)).flat()
-}
-
-/** Nobody has answered, or only a proxy while the backend restarts. */
-const isLost = (failure: unknown) =>
-  failure instanceof Error || (failure instanceof Response && failure.status > 500)
-
 /** Or a new device would stay without the history that one lost answer has cost it. */
 async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: AbortSignal) {
   for (let tries = 0; lost.length > 0 && tries < MAX_RETRIES; tries++) {
     await nextChance(ended)
     if (ended.aborted) return
     library = library.catch(useExerciseStore.getState().refreshAsync)
-    lost = await fetchAll(lost, library)
+    lost = await fetchAll(library, lost)
   }
-}
-
-/** The first screen of a tab is where the user looks for what was done with another device. */
-function isTabInFront() {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-  const tabs = root?.routes.length === 1 ? root.routes[0]?.state : undefined
-  const opened = tabs?.routes[tabs.index ?? 0]?.state?.routes
-  return tabs !== undefined && (opened?.length ?? 1) === 1
-}
-
-/** A browser's tab stays open for days while its user trains with the phone, or is long offline. */
-function refreshOnReturn() {
-  let isInFront = app.state() === 'active'
-  let awaySince: number | undefined
-  let freshSince = Date.now()
-
-  function refresh() {
-    freshSince = Date.now()
-    void fetchAll(startUpFetches, useExerciseStore.getState().refreshAsync())
-  }
-
-  function look() {
-    if (!isInFront || !isOnline()) {
-      awaySince ??= Date.now()
-      return
-    }
-    if (awaySince !== undefined && Date.now() - awaySince > SHORT_ABSENCE) refresh()
-    awaySince = undefined
-  }
-
-  function lookAround() {
-    const isOld = Date.now() - freshSince > SHORT_ABSENCE
-    // Who trains with this device uses no other, and gyms have slow networks for a whole history.
-    const isTraining = useWorkoutStore.getState().inProgress
-    if (isOld && !isTraining && awaySince === undefined && isTabInFront()) refresh()
-  }
-
-  look()
-  return all(
-    app.onState((state) => {
-      isInFront = state === 'active'
-      look()
-    }),
-    network.onChange(look),
-    navigationRef.addListener('state', lookAround),
-  )
 }
 
 function introduceDevice(userId: string) {

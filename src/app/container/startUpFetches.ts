@@ -2,6 +2,7 @@ import { RoleUtils } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
 import { catchUpOnNews } from '#/features/notifications/pushRouting'
 import { attempt } from '#/services/logging/attempt'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { useChatStore } from '#/state/chat/chatStore'
@@ -29,7 +30,7 @@ export type Fetch = (library: Promise<unknown>) => unknown
  * What is brought up to date for an onboarded user, at every start and sign-in. All run side by
  * side, and one that fails is reported and holds up no other.
  */
-export const startUpFetches: Fetch[] = [
+const startUpFetches: Fetch[] = [
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
   (library) => library.then(() => useRoutineStore.getState().fetchAll()),
@@ -49,6 +50,23 @@ export const startUpFetches: Fetch[] = [
   (library) => RoleUtils.isCoach() && fetchPupilsWithRecords(library),
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]
+
+/** Gives those that have got no answer. */
+export async function fetchAll(library: Promise<unknown>, fetches = startUpFetches) {
+  const lost = fetches.map(async (fetch) => {
+    try {
+      return isLost(await fetch(library)) ? fetch : []
+    } catch (failure) {
+      errorReporter.capture(failure)
+      return isLost(failure) ? fetch : []
+    }
+  })
+  return (await Promise.all(lost)).flat()
+}
+
+/** Nobody has answered, or only a proxy while the backend restarts. */
+const isLost = (failure: unknown) =>
+  failure instanceof Error || (failure instanceof Response && failure.status > 500)
 
 /** What pushes would have brought while their connection was down. */
 export function fetchMissedNews() {

@@ -1,13 +1,14 @@
 import { CommonActions, type InitialState, type NavigationAction } from '@react-navigation/native'
 import { RoleUtils } from '#/auth/authStore'
-import { Navigation, navigationRef, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
+import { Navigation, OPEN_PLACE, shownTabSet } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
+import type { TabName } from '#/navigation/params/all'
 import { routeOf } from '../routes/all'
 import { hasPane } from './panes'
 import { currentPhase } from './phase'
 import { homeOf, type Place, rootRouteTo } from './places'
+import { shownTabs, tabInFront } from './shownTabs'
 import { holds, isTabSet, tabLayouts } from './stacks'
-import type { Tree } from './trail'
 
 /** Opens a screen wherever the user is, in the other view if it belongs there. */
 export async function openPlace(asked: Place) {
@@ -57,26 +58,20 @@ function passToPane(place: Place): Place {
   // Any other screen gets the pane's first one beneath it, as its way back.
   const isRoot = pane.navigator.roots.some((root) => root === name)
   pane.navigator.show(...(isRoot ? [] : [{ name: pane.first }]), { name, params })
-  return { ...(besides(name, within) ?? { name: first }), within }
+  return { ...(besides(name, within.tab) ?? { name: first }), within }
 }
 
 const drawnTabs = () =>
-  tabsIn(shownTabSet())
+  shownTabs()
     ?.routes.filter(({ state }) => state)
     .map(({ name }) => name)
-
-function tabsIn(tabSet: string) {
-  const root = navigationRef.isReady() ? (navigationRef.getRootState() as Tree) : undefined
-  return root?.routes.find(({ name }) => name === tabSet)?.state
-}
 
 /**
  * What the tab's own stack shows, if the tab is in front. In a window that has become wider that can
  * be the screen which moves to the pane, and the one beneath it stays.
  */
-function besides(name: string, { tabSet, tab }: Exclude<Place['within'], 'Modal' | undefined>) {
-  const tabs = tabsIn(tabSet)
-  const shown = tabs?.routes[tabs.index ?? 0]
+function besides(name: string, tab: TabName) {
+  const shown = tabInFront()
   const routes = shown?.name === tab ? shown.state?.routes : undefined
   const staying = routes?.findLast((route) => route.name !== name)
   return staying && { name: staying.name, params: staying.params }

@@ -5,13 +5,13 @@ import { isAndroid, isWeb } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { all } from '#/utils/subscriptions'
 import { routeOf } from '../../routes/all'
+import { tabInFront } from '../shownTabs'
 
 /** Whether the focused tab shows a screen that needs the whole height. */
 function isBarHidden() {
   // The page ends above Android's keyboard, which leaves no room for the bar.
   if (isAndroid && systemKeyboard.isVisible()) return true
-  const tabs = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.state : undefined
-  const screen = tabs?.routes[tabs.index ?? 0]?.state?.routes.at(-1)
+  const screen = tabInFront()?.state?.routes.at(-1)
   return Boolean(screen && routeOf(screen.name)?.hidesTabBar)
 }
 

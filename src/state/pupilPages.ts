@@ -1,7 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { distinctByKey, orderByDescending, range } from '#/utils/lists'
-import { ask, changeRecord, withoutRecord, withRecord } from './records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */

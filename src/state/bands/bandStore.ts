@@ -1,10 +1,10 @@
 import { create } from 'zustand'
 import { Api, type CreateBand, type TrainingBandDto, type UpdateBand, underKey } from '#/api'
 import { attempt } from '#/services/logging/attempt'
+import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 
 type Bands = Record<string, TrainingBandDto>
 

@@ -9,10 +9,10 @@ import {
 import { analytics } from '#/platform/analytics'
 import { attempt } from '#/services/logging/attempt'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { ask, changeRecord, orUndo, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { orderByDescending } from '#/utils/lists'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { ask, changeRecord, orUndo, withoutRecord, withRecord } from '../records'
 import { isValidMeasure, isValidWeightEntry } from './validation'
 import { congratulationFor } from './weightService'
 

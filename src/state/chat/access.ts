@@ -1,6 +1,6 @@
 import type { StoreApi } from 'zustand'
 import type { MessageDto } from '#/api'
-import { changeRecord } from '../records'
+import { changeRecord } from '#/services/records'
 import { withMessages } from './messages'
 import type { ChatStore } from './types'
 

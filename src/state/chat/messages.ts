@@ -1,6 +1,6 @@
 import { type ChatDto, type MessageDto, MessageStatus } from '#/api'
+import { indexById, isSameRecord } from '#/services/records'
 import { orderByDescending } from '#/utils/lists'
-import { indexById, isSameRecord } from '../records'
 
 const { Pending, NetworkError, Sent, Delivered, Read, Deleted } = MessageStatus
 

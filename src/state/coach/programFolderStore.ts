@@ -3,8 +3,8 @@ import { Api, type FolderDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
+import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
-import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 
 interface CoachProgramFolders {
   folders: FolderDto[]

@@ -9,9 +9,9 @@ import {
 } from '#/api'
 import { Role } from '#/auth/roles'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ask, changeRecord, orUndo } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { ask, changeRecord, orUndo } from '../records'
 import { type Relations, relations } from './relations'
 
 interface PupilStore extends Relations {

@@ -1,6 +1,6 @@
 import type { StoreApi } from 'zustand'
 import type { CooperationDto } from '#/api'
-import { withoutRecord, withRecord } from '../records'
+import { withoutRecord, withRecord } from '#/services/records'
 
 /** What the stores of both sides of a coaching relation have. */
 export interface Relations {

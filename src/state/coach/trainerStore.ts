@@ -4,8 +4,8 @@ import { i18n } from '#/localization/i18n'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ask, orUndo } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
-import { ask, orUndo } from '../records'
 import { type Relations, relations } from './relations'
 
 interface TrainerStore extends Relations {

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { changeRecord, withoutRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { type CycleTemplate, type CycleUnit, unitsShape } from './records'
 
@@ -14,12 +15,14 @@ interface TemplatesState {
 export const usePlanCycleTemplates = create<TemplatesState>()((set, get) => ({
   templates: [],
   addTemplate: (template) => set({ templates: [...get().templates, template] }),
-  remove: ({ id }) => set({ templates: get().templates.filter((stored) => stored.id !== id) }),
+  remove: ({ id }) => set({ templates: withoutRecord(get().templates, id) }),
   updateTemplate: ({ id, loadIndicator }, schema) =>
     set({
-      templates: get().templates.map((stored) =>
-        stored.id === id ? { ...stored, schema, loadIndicator } : stored,
-      ),
+      templates: changeRecord(get().templates, id, (stored) => ({
+        ...stored,
+        schema,
+        loadIndicator,
+      })),
     }),
 }))
 

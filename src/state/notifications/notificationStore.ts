@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { Api, type UserNotificationsDto } from '#/api'
+import { ask, changeRecord, indexById, orUndo, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
-import { ask, changeRecord, indexById, orUndo, withoutRecord, withRecord } from '../records'
 
 type Lists = Omit<UserNotificationsDto, 'orderedNotificationIds'>
 

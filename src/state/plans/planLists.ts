@@ -1,5 +1,5 @@
 import type { WorkoutProgramDto } from '#/api'
-import { withoutRecord, withRecord } from '../records'
+import { withoutRecord, withRecord } from '#/services/records'
 import { canEditWorkoutProgram, isPlanFromCoach } from './ownership'
 
 type Plan = WorkoutProgramDto

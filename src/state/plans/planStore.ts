@@ -15,9 +15,9 @@ import type { Photo } from '#/platform/photos/types'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import type { Shape } from '#/services/storage/shapes'
-import { ask, changeRecord, withoutRecord, withRecord } from '../records'
 import { eachList, type PlanLists, planSelector, withPlan } from './planLists'
 
 type Plan = WorkoutProgramDto

@@ -1,11 +1,11 @@
 import { create } from 'zustand'
 import { Api, type WorkoutProgramSessionDtoV2 } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { ask, changeRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { groupBy } from '#/utils/lists'
 import { isActive } from '#/workout/plans/planSessionStore'
 import { recordShapes } from '#/workout/queue/recordShapes'
-import { ask, changeRecord, withRecord } from '../records'
 
 type Session = WorkoutProgramSessionDtoV2
 

@@ -1,9 +1,9 @@
 import { create } from 'zustand'
 import type { CommentDto, CommentDtoPaged } from '#/api'
 import { logger } from '#/services/logging/logger'
+import { changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { merge } from '#/utils/lists'
-import { changeRecord, withoutRecord, withRecord } from '../records'
 
 export const COMMENTS_PER_PAGE = 10
 

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { Api, type WorkoutDto } from '#/api'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { withoutRecord } from '#/services/records'
 import { persistLate } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
@@ -55,7 +56,7 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
 
   delete: ({ id }) =>
     set(({ history, progresses }) => ({
-      history: indexed(history.filter((workout) => workout.id !== id)),
+      history: indexed(withoutRecord(history, id)),
       progresses: progresses.filter(({ workoutId }) => workoutId !== id),
     })),
 

@@ -12,6 +12,7 @@ import { withSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { changeRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 
 interface FeaturedRoutineStore {
@@ -25,39 +26,34 @@ interface FeaturedRoutineStore {
 }
 
 /** Routines that the backend offers to everybody, so they outlive a sign-out. */
-export const useFeaturedRoutineStore = create<FeaturedRoutineStore>()((set, get) => {
-  const change = (id: string, changed: (entry: FeaturedRoutineDto) => FeaturedRoutineDto) =>
-    set({ routines: get().routines.map((entry) => (entry.id === id ? changed(entry) : entry)) })
+export const useFeaturedRoutineStore = create<FeaturedRoutineStore>()((set, get) => ({
+  routines: [],
 
-  return {
-    routines: [],
+  fetchFeaturedRoutines: () =>
+    attempt(async () => set({ routines: await Api.FeaturedRoutine.featuredRoutineGet() })),
 
-    fetchFeaturedRoutines: () =>
-      attempt(async () => set({ routines: await Api.FeaturedRoutine.featuredRoutineGet() })),
+  async createFeaturedRoutine(command, photo) {
+    const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePost(command))
+    set({ routines: withRecord(get().routines, entry, 'last') })
+    try {
+      if (photo) await get().updateFeaturedRoutineImage(entry, photo)
+    } catch (failure) {
+      errorReporter.capture(failure)
+      Toast.warning({ text: i18n.t('routine.saved_without_photo') })
+    }
+  },
 
-    async createFeaturedRoutine(command, photo) {
-      const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePost(command))
-      set({ routines: [...get().routines, entry] })
-      try {
-        if (photo) await get().updateFeaturedRoutineImage(entry, photo)
-      } catch (failure) {
-        errorReporter.capture(failure)
-        Toast.warning({ text: i18n.t('routine.saved_without_photo') })
-      }
-    },
+  async updateFeaturedRoutine(command) {
+    const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePut(command))
+    set({ routines: changeRecord(get().routines, entry.id, () => entry) })
+  },
 
-    async updateFeaturedRoutine(command) {
-      const entry = await withSpinner(Api.FeaturedRoutine.featuredRoutinePut(command))
-      change(entry.id, () => entry)
-    },
-
-    async updateFeaturedRoutineImage({ id }, photo) {
-      const file = imageToFormParam(photo)
-      const image = await withSpinner(Api.FeaturedRoutine.featuredRoutineIdImagePost(id, file))
-      change(id, (entry) => ({ ...entry, image }))
-    },
-  }
-})
+  async updateFeaturedRoutineImage({ id }, photo) {
+    const file = imageToFormParam(photo)
+    const image = await withSpinner(Api.FeaturedRoutine.featuredRoutineIdImagePost(id, file))
+    set({ routines: changeRecord(get().routines, id, (entry) => ({ ...entry, image })) })
+  },
+}))
 
 persist(useFeaturedRoutineStore, {
   name: 'featured-routine-storage',

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { Api, type FolderDto, type RoutineDto } from '#/api'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { attempt } from '#/services/logging/attempt'
+import { ask, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
@@ -45,34 +46,32 @@ export const useRoutineStore = create<RoutineStore>()((set, get) => ({
     if (inProgress && workout.routineId === id) {
       useWorkoutStore.dispatch({ type: '@workout/DETACH_ROUTINE' })
     }
-    set(({ routines }) => ({ routines: routines.filter((routine) => routine.id !== id) }))
+    set(({ routines }) => ({ routines: withoutRecord(routines, id) }))
     useWorkoutLogStore.getState().detachRoutine(id)
   },
 
   async fetchFolders() {
-    const asked = get().groups
-    const groups = await Api.Routine.routineGroupGet()
-    // The answer may be older than a change that was made meanwhile.
-    if (get().groups !== asked) return get().fetchFolders()
-    set({ groups })
-    return groups
+    const withChangesSince = ask(() => get().groups)
+    const fetched = await Api.Routine.routineGroupGet()
+    set({ groups: withChangesSince(fetched) })
+    return fetched
   },
 
   async createFolder(name) {
     const folder = await withSpinner(Api.Routine.routineFolderPost({ name }))
-    set({ groups: putRecord(get().groups, folder, folder.id) })
+    set({ groups: withRecord(get().groups, folder, 'first') })
     return folder
   },
 
   async updateFolder(changed) {
     const folder = await withSpinner(Api.Routine.routineFolderPut(changed))
-    set({ groups: putRecord(get().groups, folder, folder.id) })
+    set({ groups: withRecord(get().groups, folder, 'first') })
     return folder
   },
 
   async deleteFolder(id) {
     await withSpinner(Api.Routine.routineFolderDelete({ id }))
-    set({ groups: get().groups.filter((folder) => folder.id !== id) })
+    set({ groups: withoutRecord(get().groups, id) })
   },
 
   async moveRoutineToFolder(routineId, groupId): Promise<RoutineDto> {

@@ -1,4 +1,4 @@
-import { SessionEndedError } from '#/api'
+import { SessionEndedError } from '#/api/sessionEndedError'
 
 interface WithId {
   id: string

@@ -1,1 +1,0 @@
-export { chatCompletions as ai } from './chatCompletions'

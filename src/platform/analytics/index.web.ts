@@ -1,1 +1,0 @@
-export { localAnalytics as analytics } from './local'

@@ -1,1 +1,0 @@
-export { liveActivity } from './standIn'

@@ -1,1 +1,0 @@
-export { realtime } from './pusher'

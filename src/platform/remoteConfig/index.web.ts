@@ -1,1 +1,0 @@
-export { localRemoteConfig as remoteConfig } from './local'

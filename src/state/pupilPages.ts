@@ -2,6 +2,7 @@ import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { distinctByKey, orderByDescending, range } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 
 export interface PupilPage<T> {
   /** Newest first, each once. */
@@ -123,10 +124,7 @@ export function pupilPages<T extends { id: string }>(
           return { items, currentPage: Math.min(page.currentPage, firstIncomplete) }
         }),
 
-      forget(pupilId) {
-        const { [pupilId]: _forgotten, ...pages } = get().pages
-        set({ pages })
-      },
+      forget: (pupilId) => set({ pages: withoutKey(get().pages, pupilId) }),
 
       reset: () => set({ pages: {} }),
     }

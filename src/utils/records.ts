@@ -17,6 +17,11 @@ export function sortObjKeysByValueDesc(
   return sortObjByValBase(record, (a, b) => b - a)
 }
 
+export function withoutKey<T>(record: Readonly<Record<string, T>>, key: string): Record<string, T> {
+  const { [key]: _removed, ...rest } = record
+  return rest
+}
+
 /** The country codes that occur in any of the records, each once, in alphabetical order. */
 export function getCountryList(records: readonly { countries?: object | null }[]): string[] {
   const codes = records.flatMap(({ countries }) => Object.keys(countries ?? {}))

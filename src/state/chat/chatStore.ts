@@ -4,6 +4,7 @@ import { getCurrentUserId } from '#/auth/userStore'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
 import { chunk, distinct, sum, toMap } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 import { PROFILE_BATCH_SIZE, useProfilesStore } from '../profiles/profileStore'
 import { chatAccess } from './access'
 import { advance, isUnread, mergeFetched, readIncoming, readTime, withMessages } from './messages'
@@ -52,8 +53,7 @@ export const useChatStore = create<ChatStore>()((set, get, store) => {
 
     async deleteChatAsync(chatId) {
       await Api.Chat.chatChatIdDelete(chatId)
-      const { [chatId]: _deleted, ...chats } = get().chats
-      set({ chats })
+      set({ chats: withoutKey(get().chats, chatId) })
     },
 
     setActivityAsync: (chatId, isActive) =>

@@ -62,11 +62,7 @@ export const useUserNotificationsStore = create<UserNotificationsStore>()((set, 
       const removed = get().notifications[place]
       change((list) => withoutRecord(list, id))
       await orUndo(Api.Notification.notificationNotificationIdDelete(id), () =>
-        change((list) => {
-          if (!removed) return list
-          const others = withoutRecord(list, id)
-          return [...others.slice(0, place), removed, ...others.slice(place)]
-        }),
+        change((list) => (removed ? withoutRecord(list, id).toSpliced(place, 0, removed) : list)),
       )
     },
 

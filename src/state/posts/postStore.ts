@@ -4,6 +4,7 @@ import type { WorkoutPostDto } from '#/api'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { toMap } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 
 type Posts = Record<string, WorkoutPostDto>
 
@@ -49,7 +50,7 @@ export const usePostStore = create<PostStore>()((set, get) => ({
     })),
 
   remove(id) {
-    const { [id]: _removed, ...posts } = get().posts
+    const posts = withoutKey(get().posts, id)
     const lists = Object.entries(get().userPosts).map(([user, ids]) => [user, without(ids, id)])
     set({ posts, feed: { ids: without(get().feed.ids, id) }, userPosts: Object.fromEntries(lists) })
   },

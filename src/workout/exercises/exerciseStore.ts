@@ -8,6 +8,7 @@ import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { distinct, toMap } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 import { alphabeticallySorter } from './sorters'
 
 type Exercises = Record<string, ExerciseDto>
@@ -68,7 +69,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     async removeMapping(oldId) {
       await Api.Exercise.mergeIdDelete(oldId)
-      set(({ oldMapping }) => ({ oldMapping: without(oldMapping, oldId) }))
+      set(({ oldMapping }) => ({ oldMapping: withoutKey(oldMapping, oldId) }))
       // It is missing here, or held with the load rules of the one that it was merged into.
       add([await Api.Exercise.exerciseIdGet(oldId)])
     },
@@ -125,8 +126,8 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     update: (exercise) => add([exercise]),
     remove(id) {
-      replaced = without(replaced, id)
-      set(({ exercises }) => ({ exercises: without(exercises, id) }))
+      replaced = withoutKey(replaced, id)
+      set(({ exercises }) => ({ exercises: withoutKey(exercises, id) }))
     },
     reset() {
       replaced = {}
@@ -149,11 +150,6 @@ export const offeredExercises = (library: Pick<ExerciseStore, 'exercises' | 'old
 
 function byId(exercises: ExerciseDto[]): Exercises {
   return toMap(exercises, ({ id }) => id)
-}
-
-function without<T>(record: Record<string, T>, key: string): Record<string, T> {
-  const { [key]: _removed, ...rest } = record
-  return rest
 }
 
 /** The language that the user has chosen in the app; the device's own does not count here. */

@@ -14,7 +14,6 @@ const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 
 /** A browser's tab stays open for days while its user trains with the phone, or is long offline. */
 export function refreshOnReturn() {
-  let isInFront = app.state() === 'active'
   let awaySince: number | undefined
   let freshSince = Date.now()
 
@@ -23,8 +22,8 @@ export function refreshOnReturn() {
     void fetchAll(useExerciseStore.getState().refreshAsync())
   }
 
-  function look() {
-    if (!isInFront || !isOnline()) {
+  function look(state = app.state()) {
+    if (state !== 'active' || !isOnline()) {
       awaySince ??= Date.now()
       return
     }
@@ -42,11 +41,8 @@ export function refreshOnReturn() {
 
   look()
   return all(
-    app.onState((state) => {
-      isInFront = state === 'active'
-      look()
-    }),
-    network.onChange(look),
+    app.onState(look),
+    network.onChange(() => look()),
     navigationRef.addListener('state', lookAround),
   )
 }

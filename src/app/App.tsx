@@ -7,17 +7,18 @@ import { Sound } from '#/services/sound'
 import { AppContainer } from './container/AppContainer'
 import { GalleryPage, isGalleryOpen } from './gallery'
 import { Providers } from './Providers'
+import { prepare } from './prepare'
 
 /** Draws nothing until texts and remote configuration are there; the launch screen covers the wait. */
-export function App({ prepared }: { prepared: Promise<unknown> }) {
+export function App() {
   const [isLoading, setLoading] = useState(true)
 
   useEffect(() => {
     Sound.initialize()
-    void prepared.then(() => setLoading(false))
+    void prepare().then(() => setLoading(false))
     requestTrackingTransparency().catch(errorReporter.capture)
     return BranchEvents.branchSubscribe()
-  }, [prepared])
+  }, [])
 
   if (isLoading) return null
   return <Providers>{isGalleryOpen ? <GalleryPage /> : <AppContainer />}</Providers>

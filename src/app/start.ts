@@ -10,10 +10,7 @@ import { prepare } from './prepare'
 import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
-const prepared = prepare()
-prepared.then(warnIfUnsaved).catch(errorReporter.capture)
-prepared.then(preloadFirstScreen).catch(errorReporter.capture)
+prepare().then(warnIfUnsaved).catch(errorReporter.capture)
+prepare().then(preloadFirstScreen).catch(errorReporter.capture)
 
-const Root = () => <App prepared={prepared} />
-
-registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(Root))))
+registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(App))))

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { Api, type UserCounterSummaryDto } from '#/api'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { persist } from '#/services/storage/persisted'
 
 interface AdminStore {
@@ -8,7 +8,7 @@ interface AdminStore {
   /** The text of the picture for social media. */
   socialPostMessage: string
   /** Never rejects: the counters that were there stay. */
-  fetchUserCounterSummary(): Promise<void>
+  fetchUserCounterSummary(): Promise<unknown>
   setScreenshotPost(text: string): void
 }
 
@@ -22,13 +22,9 @@ export const useAdminStore = create<AdminStore>()((set) => ({
   },
   socialPostMessage: '',
 
-  async fetchUserCounterSummary() {
-    try {
-      set({ userCounterSummary: await Api.Admin.adminUsersCounterSummaryGet() })
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
-  },
+  fetchUserCounterSummary: () =>
+    attempt(async () => set({ userCounterSummary: await Api.Admin.adminUsersCounterSummaryGet() })),
+
   setScreenshotPost: (socialPostMessage) => set({ socialPostMessage }),
 }))
 

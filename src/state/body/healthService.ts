@@ -1,7 +1,7 @@
 import type { WorkoutDto } from '#/api'
 import { isIOS } from '#/platform/flags'
 import { health } from '#/platform/health'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { logger } from '#/services/logging/logger'
 import { addMinutes } from '#/utils/dates'
 import { POUND } from '#/workout/arithmetic/units'
@@ -45,13 +45,10 @@ async function requestAllPermissions() {
   return isAnswered
 }
 
-async function whenPermitted(write: () => Promise<void>) {
-  try {
+const whenPermitted = (write: () => Promise<void>) =>
+  attempt(async () => {
     if (await requestAllPermissions()) await write()
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
-}
+  })
 
 async function save(kind: string, saving: Promise<boolean>) {
   if (!(await saving)) logger.warn(`error saving ${kind} to Healthkit: not accepted`)

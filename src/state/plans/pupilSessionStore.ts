@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { Api, type WorkoutProgramSessionDtoV2 } from '#/api'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { ask, changeRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { groupBy } from '#/utils/lists'
@@ -12,8 +12,8 @@ type Session = WorkoutProgramSessionDtoV2
 interface PupilPlanSessionsStore {
   /** By pupil id, then by plan id. */
   sessions: Record<string, Record<string, Session[]>>
-  /** Never rejects. */
-  fetchSessionsAsync(pupilId: string): Promise<void>
+  /** Never rejects: gives its failure, if there was one. */
+  fetchSessionsAsync(pupilId: string): Promise<unknown>
   /** Puts a session in the place of the one with this id, else last. */
   sync(session: Session, id?: string): void
   reset(): void
@@ -31,15 +31,12 @@ export const usePupilPlanSessionsStore = create<PupilPlanSessionsStore>()((set, 
   return {
     sessions: {},
 
-    async fetchSessionsAsync(pupilId) {
-      const withChangesSince = ask(() => sessionsOf(pupilId))
-      try {
+    fetchSessionsAsync: (pupilId) =>
+      attempt(async () => {
+        const withChangesSince = ask(() => sessionsOf(pupilId))
         const fetched = await Api.WorkoutProgramSession.v2WorkoutProgramSessionCoachGet(pupilId)
         setPupil(pupilId, withChangesSince(fetched))
-      } catch (failure) {
-        errorReporter.capture(failure)
-      }
-    },
+      }),
 
     sync(session, id = session.id) {
       const replaced = changeRecord(sessionsOf(session.userId), id, () => session)

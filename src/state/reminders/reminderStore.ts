@@ -12,6 +12,7 @@ import { useUserStore } from '#/auth/userStore'
 import { dialogs } from '#/platform/dialogs'
 import { push } from '#/platform/push'
 import { getOSType } from '#/services/deviceUtils'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
@@ -39,7 +40,7 @@ interface NotificationStore {
   updateNotificationPeriodSettings(setting: PushSettingsDto, id: ReminderId): Promise<void>
   updateRestTimerPushSettings(isEnabled: boolean): Promise<void>
   /** Tells the backend where pushes go. */
-  updateDeviceToken(): Promise<void>
+  updateDeviceToken(): Promise<unknown>
   reset(): void
 }
 
@@ -80,17 +81,14 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     }
   },
 
-  async updateDeviceToken() {
-    try {
+  updateDeviceToken: () =>
+    attempt(async () => {
       const deviceToken = await push.getToken()
       if (!deviceToken || deviceToken === useUserStore.getState().user.deviceToken) return
       const address = { deviceToken, osType: getOSType() }
       await Api.Notification.notificationTokenPost(address)
       useUserStore.getState().setUser(address)
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
-  },
+    }),
 
   reset: () => set({ settings: defaults }),
 }))

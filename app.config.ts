@@ -142,13 +142,13 @@ function withoutUnused(config: ExpoConfig) {
 }
 
 /**
- * Android would draw the app anew, on its first screen, whenever a keyboard with arrows is connected or
- * texts get another size.
+ * Android would draw the app anew, on its first screen, whenever a keyboard with arrows is connected,
+ * texts get another size, or the screen another density, as when some phones are unfolded.
  */
 function withoutRestarts(config: ExpoConfig) {
   return withAndroidManifest(config, (mod) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
-    activity['android:configChanges'] += '|fontScale|navigation'
+    activity['android:configChanges'] += '|density|fontScale|navigation'
     return mod
   })
 }

@@ -89,8 +89,11 @@ test('both follow the dark and light of the system', () => {
   assert.match(home.android.strings, /expo_system_ui_user_interface_style[^>]*>automatic</)
 })
 
-test('a workout stays on the screen when a keyboard is connected', () => {
-  assert.match(home.android.activity['android:configChanges'] ?? '', /keyboard\|.*\|navigation$/)
+test('a workout stays on the screen when Android changes its keyboard, texts or display', () => {
+  const changes = home.android.activity['android:configChanges']?.split('|') ?? []
+  for (const change of ['keyboard', 'navigation', 'fontScale', 'smallestScreenSize', 'density']) {
+    assert.ok(changes.includes(change), change)
+  }
 })
 
 test('notifications have their sound and icon', () => {

@@ -18,6 +18,7 @@ import type { PopupProps } from '#/platform/menu/types'
 import { notifications } from '#/platform/notifications'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { Toast } from '#/services/feedback/toast'
 import { ThemeContextProvider } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
@@ -191,6 +192,18 @@ test('a sheet comes up above the screens that iOS presents', async () => {
 })
 
 test('VoiceOver turns a slider by its steps, no further than its ends', async () => {
+test('a toast leaves VoiceOver where it is, unless there is something to press in it', async () => {
+  await launch()
+  const found = (text: string) =>
+    screen.queryByText(text, { includeHiddenElements: false }) !== null
+  await perform(() => Toast.success({ text: 'Saved', visibilityTime: 1000 }))
+  expect(found('Saved')).toBe(isAndroid)
+  await perform(() => Toast.info({ text: 'Stays until it is pressed', autoHide: false }))
+  await act(() => jest.advanceTimersByTime(1000))
+  expect(found('Stays until it is pressed')).toBe(true)
+  await tapOn('toastTouchableContainer')
+})
+
   if (isAndroid) return
   const onValueChange = jest.fn()
   const steps = { minimumValue: 5, maximumValue: 100, step: 5, onValueChange }

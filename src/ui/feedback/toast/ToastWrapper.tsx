@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isWeb } from '#/platform/flags'
+import { isIOS, isWeb } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
 import { TopWindow } from '../../components/portal/TopWindow'
 import { Radius } from '../../layout/radius'
@@ -38,6 +38,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   }
   // One that stays would otherwise cover the header until somebody thinks of throwing it out.
   const onPress = options?.onPress ?? (options?.autoHide === false ? onHidePress : undefined)
+  // VoiceOver goes to whatever it finds in a new window, and loses the place where the user was.
+  const isOnlySaid = isIOS && !onPress && !options?.primaryAction
 
   return (
     <View aria-live={isWeb ? 'polite' : undefined} style={styles.region}>
@@ -52,7 +54,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
             <Pressable
               testID="toastTouchableContainer"
               // VoiceOver would not reach the link in it.
-              accessible={!options.primaryAction}
+              accessible={!options.primaryAction && !isOnlySaid}
+              aria-hidden={isOnlySaid}
               role={options.onPress && 'button'}
               onPress={() => press(onPress)}
               style={styles.card}

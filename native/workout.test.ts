@@ -12,13 +12,14 @@ import { logout } from '#/auth/signOut'
 import { useUserStore } from '#/auth/userStore'
 import { Navigation } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
+import { device } from '#/platform/device'
 import { isAndroid, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { TouchMenu } from '#/platform/menu/TouchMenu'
 import type { PopupProps } from '#/platform/menu/types'
 import { notifications } from '#/platform/notifications'
 import { systemKeyboard } from '#/platform/systemKeyboard'
-import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Toast } from '#/services/feedback/toast'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { ThemeContextProvider } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
@@ -191,7 +192,6 @@ test('a sheet comes up above the screens that iOS presents', async () => {
   )
 })
 
-test('VoiceOver turns a slider by its steps, no further than its ends', async () => {
 test('a toast leaves VoiceOver where it is, unless there is something to press in it', async () => {
   await launch()
   const found = (text: string) =>
@@ -204,6 +204,7 @@ test('a toast leaves VoiceOver where it is, unless there is something to press i
   await tapOn('toastTouchableContainer')
 })
 
+test('VoiceOver turns a slider by its steps, no further than its ends', async () => {
   if (isAndroid) return
   const onValueChange = jest.fn()
   const steps = { minimumValue: 5, maximumValue: 100, step: 5, onValueChange }
@@ -217,6 +218,20 @@ test('a toast leaves VoiceOver where it is, unless there is something to press i
   await turn(50, 'decrement')
   await turn(100, 'increment')
   expect(onValueChange.mock.calls).toEqual([[55], [45]])
+})
+
+test("an iPhone's slider runs in the app's direction, whatever the language of the system", async () => {
+  if (isAndroid) return
+  const system = jest.spyOn(device, 'locales')
+  const isTurned = async (isRTL: boolean, languageCode: string) => {
+    Object.assign(I18nManager, { isRTL })
+    system.mockReturnValue([{ languageCode, countryCode: 'EG' }])
+    await render(createElement(Slider, { value: 0 }), { wrapper: ThemeContextProvider })
+    return screen.container.queryAll(({ type }) => type === 'RNCSlider')[0]?.props.inverted
+  }
+  expect([await isTurned(true, 'ar'), await isTurned(true, 'en')]).toEqual([false, true])
+  expect([await isTurned(false, 'ar'), await isTurned(false, 'en')]).toEqual([true, false])
+  system.mockRestore()
 })
 
 test("a slider that Android's screen reader or a key has turned is done, a dragged one when it is let go", async () => {

@@ -1,5 +1,8 @@
 import SystemSlider from '@react-native-community/slider'
 import { View } from 'react-native'
+import { isAvailable, isRightToLeft } from '#/localization/languages'
+import { app } from '#/platform/app'
+import { device } from '#/platform/device'
 import { readerSteps } from '../gestures/readerSteps'
 import type { SliderProps } from './sliderProps'
 import { useSliderColors } from './useSliderColors'
@@ -26,7 +29,18 @@ export function Slider({ 'aria-label': label, 'aria-valuetext': text, ...slider 
       {...readerSteps(moveBy)}
       style={{ flex: 1 }}
     >
-      <SystemSlider {...slider} {...useSliderColors(slider)} style={{ height: 44 }} />
+      <SystemSlider
+        {...slider}
+        {...useSliderColors(slider)}
+        inverted={app.isRTL() !== isSystemRTL()}
+        style={{ height: 44 }}
+      />
     </View>
   )
+}
+
+/** Its own controls follow the language that iOS has chosen for the app, not the one chosen in it. */
+function isSystemRTL() {
+  const codes = device.locales().map(({ languageCode }) => languageCode)
+  return codes.filter(isAvailable).slice(0, 1).some(isRightToLeft)
 }

@@ -392,8 +392,15 @@ test('a double tap on Android does not also press what the next screen has there
   const taken = [isTaken(), isTaken()]
   await act(() => Navigation.navigate('Feed'))
   taken.push(isTaken())
-  await perform(() => {})
+  // A row that can be swiped hears the finger all the same.
+  const onPress = jest.fn()
+  const row = { testID: 'row', yieldsToGestures: true, onPress }
+  await render(createElement(Touchable, row), { wrapper: GestureHandlerRootView })
+  await tapOn('row')
+  expect(onPress).not.toHaveBeenCalled()
   expect([...taken, isTaken()]).toEqual([false, false, true, false])
+  await tapOn('row')
+  expect(onPress).toHaveBeenCalled()
 })
 
 test("the clock and Android's buttons can be read on a dark palette in the light appearance", async () => {

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 import { Pressable as GesturePressable } from 'react-native-gesture-handler'
 import { isIOS } from '#/platform/flags'
+import { unlessAstray } from '../components/gestures/guardDoubleTaps'
 import { useRowActions } from '../contexts/rowActions'
 import { SOLID } from './solid'
 import type { TouchableProps } from './touchableProps'
@@ -23,6 +24,7 @@ export function Touchable(props: TouchableProps) {
       {...rowActions}
       {...rest}
       {...spokenProps(rest)}
+      onPress={rest.onPress && unlessAstray(rest.onPress)}
       hitSlop={Surface === GesturePressable ? beyondCorner(rest.hitSlop) : rest.hitSlop}
       style={({ pressed }) => [
         // Keeps the ripple within round corners.

@@ -2,6 +2,16 @@ import type { GestureResponderEvent } from 'react-native'
 import { isAndroid } from '#/platform/flags'
 import { type FrontScreen, isDoubleTap } from './doubleTap'
 
+/** The present touch is such a second half. */
+let isAstray = false
+
+/** For what belongs to the gestures: they press it whoever has taken the touch. */
+export const unlessAstray =
+  <Args extends unknown[]>(press: (...args: Args) => void) =>
+  (...args: Args) => {
+    if (!isAstray) press(...args)
+  }
+
 /**
  * Gives the view around all screens what takes the second half of a double tap, before it presses something
  * on the next screen. Android hands touches to a screen that still comes in. iOS doesn't.
@@ -14,9 +24,9 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
       const { pageX: x, pageY: y } = nativeEvent
       const { key, since } = frontScreen()
       const passed = performance.now() - since
-      if (last && last.screen !== key && isDoubleTap(last, { x, y }, passed)) return true
-      last = { x, y, screen: key }
-      return false
+      isAstray = last !== undefined && last.screen !== key && isDoubleTap(last, { x, y }, passed)
+      if (!isAstray) last = { x, y, screen: key }
+      return isAstray
     },
   }
 }

@@ -10,6 +10,7 @@ import type { TestInstance } from 'test-renderer'
 import { UserUtils } from '#/auth/accountActions'
 import { logout } from '#/auth/signOut'
 import { useUserStore } from '#/auth/userStore'
+import { i18n } from '#/localization/i18n'
 import { Navigation } from '#/navigation/navigationService'
 import { MasterNavigator } from '#/navigation/navigator'
 import { device } from '#/platform/device'
@@ -20,7 +21,7 @@ import { notifications } from '#/platform/notifications'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Toast } from '#/services/feedback/toast'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { ThemeContextProvider } from '#/ui'
+import { Alert, ThemeContextProvider } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
 import { Slider } from '#/ui/components/pickers/Slider'
@@ -401,6 +402,24 @@ test('a double tap on Android does not also press what the next screen has there
   expect([...taken, isTaken()]).toEqual([false, false, true, false])
   await tapOn('row')
   expect(onPress).toHaveBeenCalled()
+})
+
+test('a double tap leaves open what it has opened, and answers no question', async () => {
+  const onPress = jest.fn()
+  await launch()
+  await perform(() => Navigation.navigate('NewTrainingBand'))
+  await fireEvent.press(screen.getByText(i18n.t('bands.choose_band_color')))
+  const backdrop = () => screen.queryByTestId('sheet-backdrop', { includeHiddenElements: true })!
+  await tap(backdrop())
+  await tap(backdrop())
+  expect(backdrop()).toBeNull()
+
+  if (!isAndroid) return
+  await act(() => Alert.alert('Delete?', undefined, [{ text: 'Yes', onPress }]))
+  await tap(screen.getByText('Yes'))
+  expect(onPress).not.toHaveBeenCalled()
+  await tap(screen.getByText('Yes'))
+  expect(onPress).toHaveBeenCalledTimes(1)
 })
 
 test("the clock and Android's buttons can be read on a dark palette in the light appearance", async () => {

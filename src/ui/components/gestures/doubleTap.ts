@@ -1,4 +1,5 @@
-const INTERVAL_MS = 400
+/** So soon after a tap the next one is the second half of a double tap. */
+export const INTERVAL_MS = 400
 const REACH = 24
 
 interface Place {

@@ -22,10 +22,10 @@ import { buttonsOf, cancelButton, preferredButton } from './buttons'
 
 /**
  * So soon after an answer a press is the second half of a double one. It is not meant for the dialog
- * that has come up in the meantime.
+ * that has come up in the meantime. On Android the same goes for what has asked the question.
  */
 const DOUBLE_PRESS = 250
-let answeredAt = -DOUBLE_PRESS
+let lastPress = -DOUBLE_PRESS
 
 interface Props {
   request: DialogRequest
@@ -49,7 +49,7 @@ export function AlertDialog({ request, onClosed }: Props) {
   function answer(button: DialogButton | undefined) {
     if (!button || isAnswered.current) return
     isAnswered.current = true
-    answeredAt = performance.now()
+    lastPress = performance.now()
     const finish = () => {
       onClosed()
       button.onPress?.(field && text)
@@ -62,7 +62,7 @@ export function AlertDialog({ request, onClosed }: Props) {
   }
 
   function press(button: DialogButton) {
-    if (performance.now() - answeredAt > DOUBLE_PRESS) answer(button)
+    if (performance.now() - lastPress > DOUBLE_PRESS) answer(button)
   }
 
   const focusFirst = (element: Focusable | null) => {
@@ -71,7 +71,10 @@ export function AlertDialog({ request, onClosed }: Props) {
 
   const cancel = () => answer(cancelButton(buttons))
 
-  useEffect(() => presence.set(withTiming(1, { duration: 200 })), [presence])
+  useEffect(() => {
+    if (isAndroid) lastPress = performance.now()
+    presence.set(withTiming(1, { duration: 200 }))
+  }, [presence])
 
   useCloseByBack(cancel)
 

@@ -94,6 +94,7 @@ async function settle() {
     complainOfCoveredSearches()
     complainOfLeavingHeaders()
     complainOfCoveredTitles()
+    complainOfJumpingLists()
     complainOfCrowdedMenus()
   }
 }
@@ -219,6 +220,17 @@ function complainOfCoveredTitles() {
     if (props.largeTitle && props.largeTitleBackgroundColor !== 'transparent') {
       complain(`The header's colour covers the large title "${props.title}"`)
     }
+  }
+}
+
+/** Since iOS 26 what stands below an opaque header moves as that shrinks, and the list in it once more. */
+function complainOfJumpingLists() {
+  const headers = screen.container.queryAll(({ type }) => type === 'RNSScreenStackHeaderConfig')
+  for (const header of headers) {
+    const { title, hidden, translucent, largeTitle } = header.props
+    const shrinks =
+      largeTitle || header.queryAll(({ props }) => props.hideWhenScrolling === true).length > 0
+    if (shrinks && !hidden && !translucent) complain(`What is below "${title}" jumps on scrolling`)
   }
 }
 

@@ -27,9 +27,6 @@ const browserHeader = {
 /** Stronger than the titles within a screen. */
 const STRONG_TITLE = { fontSize: 20, fontWeight: '700' } as const
 
-/** A large title stands on the screen's own colour. Since iOS 26 any other would cover it. */
-export const headerLargeStyle = { backgroundColor: 'transparent' } as const
-
 /** The looks of stack headers, for the active palette and language. */
 export function useNavigationOptions() {
   const { colors, NavigationTheme } = useTheme()
@@ -46,12 +43,13 @@ export function useNavigationOptions() {
     const SectionHeader: Options = isIOS
       ? {
           headerShown: true,
+          // Titles within these lists stick below the header. Since iOS 26 such a list jumps when the
+          // header changes its height, as it would with a large title.
           headerTransparent: false,
-          headerLargeTitleEnabled: true,
-          headerLargeTitleShadowVisible: false,
+          headerLargeTitleEnabled: false,
+          headerLargeStyle: undefined,
           headerShadowVisible: false,
           headerStyle: { backgroundColor: NavigationTheme.colors.card },
-          headerLargeStyle,
         }
       : { headerShadowVisible: false }
 
@@ -65,7 +63,8 @@ export function useNavigationOptions() {
           headerLargeTitleEnabled: true,
           headerLargeTitleShadowVisible: false,
           headerShadowVisible: hasLine,
-          headerLargeStyle,
+          // The title stands on the screen's own colour. Since iOS 26 any other would cover it.
+          headerLargeStyle: { backgroundColor: 'transparent' },
         }
       : { headerShown: true, headerShadowVisible: true }
 

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
-import { headerLargeStyle, useNavigationOptions } from '#/navigation/headerPresets'
+import { useNavigationOptions } from '#/navigation/headerPresets'
 import type { RouteParams } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
 import { useTheme } from '#/ui'
@@ -25,7 +25,6 @@ export function ModalStack({ navigation, route }: NativeStackScreenProps<RoutePa
         ...NavigatorBaseOptions,
         headerShadowVisible: false,
         headerTransparent: false,
-        headerLargeStyle,
         headerStyle: { backgroundColor: isIOS ? colors.Background : colors.BackgroundSecondary },
         contentStyle: { backgroundColor: colors.Background },
       }}

@@ -6,7 +6,6 @@ export const exerciseRoutes = {
     load: () => import('#/screens/exercises/list/ExerciseListScreen'),
     groups: ['modal'],
     title: 'exercise.library',
-    options: { headerLargeTitleEnabled: true },
     hidesTabBar: true,
   },
   ExerciseDetails: {
@@ -19,7 +18,6 @@ export const exerciseRoutes = {
     groups: ['modal'],
     address: { path: 'exercise-chart', ids: ['id'], query: ['pupilId'] },
     title: 'exercise.historical_data',
-    options: { headerLargeTitleEnabled: true },
   },
   NewExercise: {
     load: () => import('#/screens/exercises/form/NewExerciseScreen'),

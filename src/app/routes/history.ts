@@ -18,7 +18,6 @@ export const historyRoutes = {
     options: {
       animation: 'fade',
       gestureEnabled: false,
-      headerLargeTitleEnabled: false,
       headerBackVisible: false,
       headerLeft: () => null,
     },

@@ -84,7 +84,7 @@ export const progressRoutes = {
     load: () => import('#/screens/progress/calculators/oneRepMax/OneRepMaxCalcScreen'),
     groups: ['profile'],
     header: 'SectionHeader',
-    options: { title: '1RM', headerLargeTitleEnabled: false },
+    options: { title: '1RM' },
   },
   RIRRPECalculator: {
     load: () => import('#/screens/progress/calculators/effort/RIRRPECalculatorScreen'),
@@ -92,7 +92,6 @@ export const progressRoutes = {
     address: { path: 'rir-rpe-calculator' },
     title: 'rpe_rir_calculator.title',
     header: 'SectionHeader',
-    options: { headerLargeTitleEnabled: false },
     hidesTabBar: true,
   },
 } satisfies Routes<ProgressParams>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { type TextInputChangeEvent, View } from 'react-native'
 import type { SearchBarCommands } from 'react-native-screens'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -16,6 +16,7 @@ import {
   useStyles,
 } from '#/ui'
 import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+import { TransparentHeaderContext } from '#/ui/lists/listTop'
 
 interface Options {
   placeholder: string
@@ -25,7 +26,7 @@ interface Options {
   isAbsent?: boolean
   /** iOS. */
   hideNavigationBar?: boolean
-  /** iOS. */
+  /** iOS, where the list lies beneath the header. */
   hideWhenScrolling?: boolean
 }
 
@@ -35,7 +36,9 @@ interface Options {
  */
 export function useHeaderSearch(options: Options) {
   const { placeholder, autoCapitalize, autoFocus } = options
-  const { hideNavigationBar = false, hideWhenScrolling = false, isAbsent } = options
+  const { hideNavigationBar = false, isAbsent } = options
+  // Since iOS 26 a list jumps when an opaque header above it changes its height.
+  const hideWhenScrolling = use(TransparentHeaderContext) && options.hideWhenScrolling === true
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [text, setText] = useState('')

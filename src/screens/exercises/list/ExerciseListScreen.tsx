@@ -53,7 +53,6 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
     placeholder: t('exercise.search_exercises'),
     autoCapitalize: locale === 'en' ? 'words' : 'sentences',
     hideNavigationBar: true,
-    hideWhenScrolling: params.disableDetails,
   })
   const choice = useChoice(params)
   const { entries, question, sortBy } = useListContent(

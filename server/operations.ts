@@ -48,10 +48,10 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)
         const attempt = Number(request.headers[WRITE_ATTEMPT])
+        // The same edit once more counts: another device may have changed the record in between.
+        const content = request.method === 'PUT' ? attempt : request.body
         const write =
-          account && key
-            ? { key: `${account.id} ${name} ${key}`, attempt, content: request.body }
-            : undefined
+          account && key ? { key: `${account.id} ${name} ${key}`, attempt, content } : undefined
         const known = write ? latest.find(write) : undefined
         if (known !== undefined) return send(reply, route, known)
         const publicUrl = publicUrlFor(request, services.settings)
@@ -73,10 +73,14 @@ function findCaller({ database }: Services, { userId, headers }: FastifyRequest)
   return database.transaction(() => saveAccount({ database }, { ...account, language }))
 }
 
-/** Whatever the device has given an id is known by that, and answered with its present state. */
-function keyOf({ method, body, headers }: FastifyRequest) {
-  const isNamed = Boolean((body as { id?: string } | undefined)?.id)
-  return method === 'POST' && !isNamed ? headers[WRITE_KEY]?.toString() : undefined
+/** What is written: a new record, or the one that an edit replaces. */
+function keyOf({ method, body, params, headers }: FastifyRequest) {
+  const key = headers[WRITE_KEY]?.toString()
+  const { id } = (body ?? {}) as { id?: string }
+  // Whatever the device has given an id is known by that, and answered with its present state.
+  if (method === 'POST') return id ? undefined : key
+  const names = Object.values({ ...(params as object), id }).filter(Boolean)
+  return key && names.length > 0 ? [key, ...names].join(' ') : undefined
 }
 
 async function readArguments({ params, query, body }: Route, request: FastifyRequest) {

@@ -11,6 +11,9 @@ const unanswered = new Map<string, { key: string; at: number }>()
 
 let attempts = 0
 
+/** Attempts are counted anew by every start and every window of the app. */
+let thisRun: string | undefined
+
 /**
  * When a connection breaks, nobody knows whether the backend has stored what was sent. Whoever then
  * saves the same again means the same record: it goes out under its first key, which the backend
@@ -20,14 +23,21 @@ export const withWriteKeys =
   (fetchApi: FetchAPI): FetchAPI =>
   async (url, init) => {
     const { method, body } = init
-    if (method !== 'POST' || typeof body !== 'string') return fetchApi(url, init)
+    const isEdit = method === 'PUT'
+    if ((method !== 'POST' && !isEdit) || typeof body !== 'string') return fetchApi(url, init)
     const headers = new Headers(init.headers)
+    headers.set(WRITE_ATTEMPT, String(++attempts))
+    if (isEdit) {
+      // It names its record: the backend only has to know which edit is the later one.
+      thisRun ??= randomId()
+      headers.set(WRITE_KEY, thisRun)
+      return fetchApi(url, { ...init, headers })
+    }
     const write = `${url} ${body}`
     const known = unanswered.get(write)
     const isSame = known && Date.now() - known.at < PATIENCE
     const key = isSame ? known.key : (headers.get(WRITE_KEY) ?? randomId())
     headers.set(WRITE_KEY, key)
-    headers.set(WRITE_ATTEMPT, String(++attempts))
     let isAnswered = false
     try {
       const answer = await fetchApi(url, { ...init, headers })

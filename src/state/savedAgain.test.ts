@@ -16,49 +16,62 @@ const exercises = useExerciseStore.getState
 const plans = useWorkoutPlanApiStore.getState
 const pupils = usePupilStore.getState
 
-/** How a form saves the value, under its key, and the values that the backend then has. */
+interface Form {
+  /** Saves a new record with the value, under the form's key. */
+  save(value: number, key: string): Promise<unknown>
+  /** The values that the backend then has. */
+  stored(): Promise<unknown[]>
+  /** Saves the only record that is held with another value. */
+  edit?(value: number): Promise<unknown>
+}
+
 const forms = {
   exercise: {
-    save: (value: number, key: string) =>
-      exercises().createAsync({ ...press, lang: { en: String(value) } }, key),
+    save: (value, key) => exercises().createAsync({ ...press, lang: { en: String(value) } }, key),
     async stored() {
       await exercises().fetchAsync()
       return Object.values(exercises().exercises).map(({ translations }) => translations.en)
     },
   },
   plan: {
-    save: (value: number, key: string) =>
-      plans().createAsync(plan({ name: { en: String(value) } }), null, key),
+    save: (value, key) => plans().createAsync(plan({ name: { en: String(value) } }), null, key),
     stored: async () => (await plans().fetchAsync()).map(({ name }) => name.en),
+    edit: (value) =>
+      plans().updateAsync({ ...plans().myWorkoutPlans[0]!, name: { en: String(value) } }),
   },
   'body weight': {
-    save: (weight: number, key: string) => body().addWeight({ weight, goal: null }, key),
+    save: (weight, key) => body().addWeight({ weight, goal: null }, key),
     async stored() {
       await body().fetchWeightMeasurements()
       return body().weightHistory.map(({ weight }) => weight)
     },
+    edit: (weight) => body().updateWeight({ ...body().weightHistory[0]!, weight }),
   },
   measurement: {
-    save: (value: number, key: string) => body().addBodyMeasurement('WAIST', value, key),
+    save: (value, key) => body().addBodyMeasurement('WAIST', value, key),
     async stored() {
       await body().fetchBodyMeasurement()
       return body().measurementHistory.map(({ circumference }) => circumference)
     },
   },
   band: {
-    save: (weight: number, key: string) =>
-      bands().createBand({ name: 'Band', color: 'red', weight }, key),
+    save: (weight, key) => bands().createBand({ name: 'Band', color: 'red', weight }, key),
     async stored() {
       await bands().fetchBands()
       return Object.values(bands().trainingBands).map(({ weight }) => weight)
     },
+    edit: (weight) => bands().updateBand({ ...Object.values(bands().trainingBands)[0]!, weight }),
   },
   pupil: {
-    save: (value: number, key: string) =>
+    save: (value, key) =>
       pupils().createPupilAsync({ trainerPupilInfo: { pupilName: String(value) } }, key),
     stored: async () => (await pupils().fetchPupilsAsync()).map(({ pupilName }) => pupilName),
+    edit: (value) =>
+      pupils().updatePupilAsync(pupils().coops[0]!.pupilId, {
+        trainerPupilInfo: { pupilName: String(value) },
+      }),
   },
-}
+} satisfies Record<string, Form>
 
 it.each(Object.entries(forms))(
   'a new %s that is changed after its answer got lost is stored once, as it was saved last',
@@ -101,5 +114,31 @@ it('an attempt that arrives after a later one of the same form changes nothing',
   await expect(save(80, key)).rejects.toThrow()
   await save(81, key)
   await first.deliver()
+  expect(await stored()).toEqual([81])
+})
+
+it.each(Object.entries<Form>(forms).filter(([, { edit }]) => edit))(
+  'an edit of a %s that arrives after a newer one changes nothing',
+  async (_, { save, stored, edit }) => {
+    signIn(await signUp('coach_free'))
+    await save(80, randomId())
+    await stored()
+    const first = delay(/PUT/)
+    await expect(edit!(81)).rejects.toThrow()
+    await edit!(82)
+    await first.deliver()
+    expect((await stored()).map(Number)).toEqual([82])
+  },
+)
+
+it('an edit that is made once more counts, for another device may have undone it', async () => {
+  const me = await signUp()
+  signIn(me)
+  const { save, stored, edit } = forms['body weight']
+  await save(80, randomId())
+  await edit(81)
+  const { id } = body().weightHistory[0]!
+  await me.weights.weightMeasurementPut({ id, weight: 82 })
+  await edit(81)
   expect(await stored()).toEqual([81])
 })

@@ -10,11 +10,16 @@ const LONG_PATIENCE = 300_000
 const underWay = new Set<AbortController>()
 
 /**
- * For a user who is tired of waiting. All requests end, for those that nobody waits for are held up
- * by the same connection, and are sent again anyway.
+ * For a user who is kept waiting from now on: gives the function that ends it. What was under way
+ * before goes on, unless nothing else is left to wait for.
  */
-export function giveUpWaiting() {
-  for (const ending of underWay) ending.abort(new Error('Given up by the user'))
+export function startWaiting() {
+  const before = new Set(underWay)
+  return () => {
+    const since = [...underWay].filter((request) => !before.has(request))
+    const waitedFor = since.length > 0 ? since : underWay
+    for (const ending of waitedFor) ending.abort(new Error('Given up by the user'))
+  }
 }
 
 /**

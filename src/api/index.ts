@@ -1,5 +1,5 @@
 export * from './api'
-export { giveUpWaiting, withDeadline } from './deadline'
+export { startWaiting, withDeadline } from './deadline'
 export * from './describeRequest'
 export * from './generated'
 export { underKey, withWriteKeys } from './lostAnswers'

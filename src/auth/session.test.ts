@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
-import { Api, giveUpWaiting, NoAnswerError, SessionEndedError } from '#/api'
+import { Api, NoAnswerError, SessionEndedError, startWaiting } from '#/api'
 import { app } from '#/platform/app'
 import { push } from '#/platform/push'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -88,18 +88,23 @@ it('gives up a request whose connection has died, and asks anew the next time', 
   expect(await Api.User.userGet()).toMatchObject({ id: 'ann' })
 })
 
-it('ends what is under way for a user who gives up waiting', async () => {
-  const asked = Promise.withResolvers<void>()
-  server.answer({
-    'GET /User': () => {
-      asked.resolve()
-      return new Promise(() => {})
-    },
-  })
+it('ends what a user is tired of waiting for, and leaves alone what was under way before', async () => {
+  const never = () => new Promise<never>(() => {})
+  server.answer({ 'GET /User': never, 'GET /TrainingBand': never })
+  const asked = (count: number) => expect.poll(() => server.calls).toHaveLength(count)
+  const ended = vi.fn()
+  const bands = Api.TrainingBand.trainingBandGet().catch(ended)
+  await asked(1)
+  const giveUp = startWaiting()
   const user = expect(Api.User.userGet()).rejects.toThrow(NoAnswerError)
-  await asked.promise
-  giveUpWaiting()
+  await asked(2)
+  giveUp()
   await user
+  expect(ended).not.toHaveBeenCalled()
+  // Whoever still waits, waits for that.
+  giveUp()
+  await bands
+  expect(ended).toHaveBeenCalledWith(expect.any(NoAnswerError))
 })
 
 it.each([200, 401])("takes a gym's login page with status %i for no answer", async (status) => {

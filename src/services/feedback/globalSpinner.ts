@@ -1,20 +1,23 @@
 import { createStore } from 'zustand/vanilla'
+import { startWaiting } from '#/api'
+
+interface Visibility {
+  /** Whether the blocking spinner covers the app. */
+  visible: boolean
+  /** There while it only covers a request, which the user may give up. */
+  giveUp?: () => void
+}
 
 /** Calls don't nest: one `hide` ends any number of `show`. */
-export const spinnerVisibility = createStore(() => ({
-  /** Whether the blocking spinner covers the app. */
-  visible: false,
-  /** Whether it only covers a request, which the user may give up. */
-  isRequest: false,
-}))
+export const spinnerVisibility = createStore<Visibility>(() => ({ visible: false }))
 
 export const GlobalSpinner = {
-  show: () => spinnerVisibility.setState({ visible: true, isRequest: false }),
-  hide: () => spinnerVisibility.setState({ visible: false }),
+  show: () => spinnerVisibility.setState({ visible: true }, true),
+  hide: () => spinnerVisibility.setState({ visible: false }, true),
 }
 
 /** Covers the app until the request has ended, and settles as it does. */
 export function withSpinner<Answer>(request: Promise<Answer>): Promise<Answer> {
-  spinnerVisibility.setState({ visible: true, isRequest: true })
+  spinnerVisibility.setState({ visible: true, giveUp: startWaiting() })
   return request.finally(GlobalSpinner.hide)
 }

@@ -170,15 +170,18 @@ test('the list shows what was written while the connection was down', async ({ p
   await expect(page.getByTestId('chat-row')).toHaveText([/Missed1$/])
 })
 
-test('first messages whose chat cannot be created return to the field', async ({
+test('first messages whose chat is not created return to the field, also after a reload', async ({
   page,
   signIn,
 }) => {
   await signIn()
   const bob = await signUp()
-  await page.goto('/classic/messages/new-message')
-  await page.getByRole('searchbox').last().fill(bob.user.userName)
-  await button(page, new RegExp(bob.user.userName)).click()
+  async function openBob() {
+    await page.goto('/classic/messages/new-message')
+    await page.getByRole('searchbox').last().fill(bob.user.userName)
+    await button(page, new RegExp(bob.user.userName)).click()
+  }
+  await openBob()
   const written = Promise.withResolvers<void>()
   await page.route('**/chat/create', (route) => written.promise.then(() => route.abort()))
   await write(page, 'Hello')
@@ -186,6 +189,12 @@ test('first messages whose chat cannot be created return to the field', async ({
   written.resolve()
   await expect(page.getByTestId('toastText')).toBeVisible()
   await expect(field(page)).toHaveValue('Hello\nSquats today?')
+
+  await page.unroute('**/chat/create')
+  await page.route('**/chat/create', () => {})
+  await write(page, 'Hello again')
+  await openBob()
+  await expect(field(page)).toHaveValue('Hello again')
 })
 
 test('a workout, a routine and a plan get across and can be used', async ({

@@ -169,7 +169,7 @@ test('only the backend can say that there is no such record, on a new device too
   }
 })
 
-test('offline a like is undone, and a comment returns to its own post', async ({
+test('offline a like is undone, and a comment returns to its own post, also after a reload', async ({
   page,
   signIn,
 }) => {
@@ -196,6 +196,13 @@ test('offline a like is undone, and a comment returns to its own post', async ({
 
   reconnect()
   await button(post, 'Comments').click()
+  // The request hangs, so the reload finds the comment still on its way.
+  await page.route('**/comments', () => {})
+  await field(page).press('Enter')
+  await expect(field(page)).toHaveValue('')
+  await page.unroute('**/comments')
+  await page.reload()
+  await expect(field(page)).toHaveValue('Well done')
   await field(page).press('Enter')
   await expect(article(page, 'Well done')).toBeVisible()
 })

@@ -5,7 +5,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useChatStore } from '#/state/chat/chatStore'
 import { ChatUtils } from '#/state/chat/chatUtils'
-import { restoreDraft } from '#/state/chat/drafts'
+import { forgetUnsent, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { useLookup } from '#/ui/components/screens/useLookup'
 
@@ -29,12 +29,15 @@ export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
 
 /** Sends a text to the user. The first one creates the chat, and those after it wait in line. */
 export function useSendText(chat: ChatDto | undefined, userId: string) {
-  const creating = useRef<{ chat: Promise<ChatDto>; waiting: string[] }>(undefined)
+  const creating = useRef<Promise<ChatDto>>(undefined)
 
-  function createFor(text: string) {
-    creating.current ??= { chat: ChatUtils.getOrFetchChatForParticipant(userId), waiting: [] }
-    creating.current.waiting.push(text)
-    return creating.current.chat
+  async function createFor(text: string) {
+    keepUnsent(userId, text)
+    creating.current ??= ChatUtils.getOrFetchChatForParticipant(userId)
+    const created = await creating.current
+    // From here on the chat keeps it.
+    forgetUnsent(userId, text)
+    return created
   }
 
   return async (text: string, repliedTo?: MessageDto) => {
@@ -44,7 +47,7 @@ export function useSendText(chat: ChatDto | undefined, userId: string) {
     } catch (failure) {
       // The first in line has brought back all of them, in their order.
       if (!creating.current) return
-      restoreDraft(userId, creating.current.waiting.join('\n'))
+      restoreUnsent(userId)
       creating.current = undefined
       reportFailure(failure)
     }

@@ -6,7 +6,7 @@ import { MessageComposerBase } from '#/features/share/MessageComposerBase'
 import type { ScreenProps } from '#/navigation/params/all'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { hasDraft, restoreDraft } from '#/state/chat/drafts'
+import { forgetUnsent, hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
@@ -25,13 +25,15 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const top = useListTop()
 
   async function send(text: string) {
+    keepUnsent(postId, text)
     try {
       await PostUtils.addComment(postId, text)
+      forgetUnsent(postId, text)
       // Not from under the next comment.
       if (!hasDraft(postId)) systemKeyboard.dismiss()
       list.current?.scrollToOffset({ offset: top })
     } catch (failure) {
-      restoreDraft(postId, text)
+      restoreUnsent(postId, text)
       reportFailure(failure)
     }
   }

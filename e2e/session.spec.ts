@@ -70,7 +70,7 @@ test('an expired access token is renewed unseen', async ({ page, signIn, console
   await expect(page.getByRole('heading', { name: 'Einstellungen' })).toBeVisible()
 })
 
-test('a session that the backend has ended leads back to the sign-in screen', async ({
+test('a session that the backend has ended leads back to the sign-in screen, which says why', async ({
   page,
   signIn,
   consoleErrors,
@@ -89,6 +89,7 @@ test('a session that the backend has ended leads back to the sign-in screen', as
   )
   await page.getByText('Deutsch').click()
   await expect(page.getByTestId('google-auth-button')).toBeVisible()
+  await expect(page.getByText('Bitte melde dich wieder an.')).toBeVisible()
 })
 
 test('a wrong password stays on the sign-in page', async ({ page, consoleErrors }) => {

@@ -1,4 +1,5 @@
 import { Api, type JsonWebToken, SocialProvider } from '#/api'
+import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { localLog } from '#/platform/localLog'
 import { notifications } from '#/platform/notifications'
@@ -10,6 +11,7 @@ import { Betas } from '#/services/betas'
 import { BranchEvents } from '#/services/branchEvents'
 import { DeviceUtils } from '#/services/deviceUtils'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { Toast } from '#/services/feedback/toast'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { setOwner } from '#/services/storage/owners'
@@ -31,7 +33,16 @@ const REVOCATION_TIME = 5000
 
 let running: Promise<void> | undefined
 
-sessionEvents.on('refused', () => logout({ revoke: false }))
+sessionEvents.on('refused', async () => {
+  // Whoever is signing out knows.
+  if (running) return
+  await logout({ revoke: false })
+  Toast.info({
+    text: i18n.t('errors.logged_out'),
+    description: i18n.t('errors.logged_out_description'),
+    autoHide: false,
+  })
+})
 
 /** Signs out, whatever fails on the way. Whoever calls while it runs gets the same run. */
 export function logout(options: SignOut = {}): Promise<void> {

@@ -41,6 +41,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'اسمح بالوصول إلى الصور من الإعدادات',
   internal_error: 'حدث خطأ ما',
   invalid_extension: 'نوع الملف غير مدعوم',
+  logged_out: 'انتهت صلاحية تسجيل الدخول',
+  logged_out_description: 'سجّل الدخول مرة أخرى.',
   network_error: 'خطأ في الشبكة',
   permission_denied: 'الإذن مرفوض',
   too_large: 'الملف كبير جدًا',

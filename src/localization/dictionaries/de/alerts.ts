@@ -43,6 +43,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Erlaube den Zugriff auf Fotos in den Einstellungen',
   internal_error: 'Etwas ist schiefgelaufen',
   invalid_extension: 'Dateiformat nicht unterstützt',
+  logged_out: 'Du wurdest abgemeldet',
+  logged_out_description: 'Bitte melde dich wieder an.',
   network_error: 'Netzwerkfehler',
   permission_denied: 'Zugriff verweigert',
   too_large: 'Die Datei ist zu groß',

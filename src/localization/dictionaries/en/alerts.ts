@@ -43,6 +43,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Enable photo permissions in settings',
   internal_error: 'Something went wrong',
   invalid_extension: 'Invalid extension',
+  logged_out: 'You have been logged out',
+  logged_out_description: 'Please log in again.',
   network_error: 'Network Error',
   permission_denied: 'Permission denied',
   too_large: 'The file is too large',

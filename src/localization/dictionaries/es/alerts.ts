@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Permite el acceso a las fotos en los ajustes',
   internal_error: 'Algo ha fallado',
   invalid_extension: 'Extensión no válida',
+  logged_out: 'Se ha cerrado tu sesión',
+  logged_out_description: 'Vuelve a iniciar sesión.',
   network_error: 'Error de red',
   permission_denied: 'Permiso denegado',
   too_large: 'El archivo es demasiado grande',

@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Autorise l’accès aux photos dans les réglages',
   internal_error: 'Un problème est survenu',
   invalid_extension: 'Extension non valide',
+  logged_out: 'Ta connexion a expiré',
+  logged_out_description: 'Reconnecte-toi pour continuer.',
   network_error: 'Erreur réseau',
   permission_denied: 'Autorisation refusée',
   too_large: 'Le fichier est trop volumineux',

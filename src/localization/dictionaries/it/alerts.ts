@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Consenti l’accesso alle foto nelle impostazioni',
   internal_error: 'Qualcosa è andato storto',
   invalid_extension: 'Estensione non valida',
+  logged_out: 'L’accesso è scaduto',
+  logged_out_description: 'Accedi di nuovo.',
   network_error: 'Errore di rete',
   permission_denied: 'Permesso negato',
   too_large: 'Il file è troppo grande',

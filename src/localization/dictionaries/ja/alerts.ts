@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: '設定で写真へのアクセスを許可してください',
   internal_error: '問題が発生しました',
   invalid_extension: '対応していないファイル形式です',
+  logged_out: 'ログアウトされました',
+  logged_out_description: 'もう一度ログインしてください。',
   network_error: 'ネットワークエラー',
   permission_denied: 'アクセスが許可されていません',
   too_large: 'ファイルが大きすぎます',

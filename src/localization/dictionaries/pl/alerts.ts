@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Zezwól na dostęp do zdjęć w ustawieniach',
   internal_error: 'Coś poszło nie tak',
   invalid_extension: 'Nieprawidłowe rozszerzenie pliku',
+  logged_out: 'Nastąpiło wylogowanie',
+  logged_out_description: 'Zaloguj się ponownie.',
   network_error: 'Błąd sieci',
   permission_denied: 'Brak uprawnień',
   too_large: 'Plik jest za duży',

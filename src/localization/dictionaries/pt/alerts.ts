@@ -42,6 +42,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Permita o acesso às fotos nas configurações',
   internal_error: 'Algo deu errado',
   invalid_extension: 'Extensão inválida',
+  logged_out: 'Seu acesso expirou',
+  logged_out_description: 'Entre novamente.',
   network_error: 'Erro de rede',
   permission_denied: 'Permissão negada',
   too_large: 'O arquivo é grande demais',

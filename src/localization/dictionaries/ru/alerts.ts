@@ -41,6 +41,8 @@ export const errors = {
   enable_photo_permissions_in_settings: 'Разрешите доступ к фото в настройках',
   internal_error: 'Что-то пошло не так',
   invalid_extension: 'Недопустимое расширение файла',
+  logged_out: 'Вы вышли из аккаунта',
+  logged_out_description: 'Войдите снова.',
   network_error: 'Ошибка сети',
   permission_denied: 'Нет доступа',
   too_large: 'Файл слишком большой',

@@ -41,6 +41,8 @@ export const errors = {
   enable_photo_permissions_in_settings: '请在设置中允许访问照片',
   internal_error: '出错了',
   invalid_extension: '文件格式无效',
+  logged_out: '登录已过期',
+  logged_out_description: '请重新登录。',
   network_error: '网络错误',
   permission_denied: '没有权限',
   too_large: '文件太大',

@@ -123,6 +123,9 @@ for (const [device, viewport] of [
       await shown(page, 'button', /Bench/).click({ button: 'right' })
       await choose(page, 'Edit notes')
       await page.getByRole('textbox').fill('Faster')
+      await page.goBack()
+      await expect(shown(page, 'button', 'Discard changes')).toBeVisible()
+      await page.keyboard.press('Escape')
       await press(page, 'Save')
       await expect
         .poll(() => ownPlans(lifter))

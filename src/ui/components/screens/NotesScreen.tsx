@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { LongText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { back } from '#/platform/back'
 import { ScreenHeight } from '#/platform/flags'
 import { Spacing } from '../../layout/spacing'
 import { KeyboardAwareScrollView } from '../../lists/ScreenScrollView'
@@ -11,6 +10,7 @@ import { ThemedTextInput } from '../rows/ThemedTextInput'
 import type { NotesParams, WithParams } from './params'
 import { useHeader } from './useHeader'
 import { useSubmit } from './useSubmit'
+import { useUnsavedQuestion } from './useUnsavedQuestion'
 
 /** One long text, saved with every keystroke or by the header's button. */
 export default function NotesScreen({ route }: WithParams<NotesParams>) {
@@ -19,8 +19,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const { isBusy, submit, leave } = useSubmit()
   const [text, setText] = useState(notes)
   const title = route.params.title ?? t('workout.notes')
-  const isUnsaved = !autoSave && (text ?? '') !== (notes ?? '')
-  useEffect(() => back.holdPage(() => isUnsaved), [isUnsaved])
+  const leaveSaved = useUnsavedQuestion(!autoSave && (text ?? '') !== (notes ?? ''))
 
   function change(typed: string) {
     setText(typed)
@@ -30,7 +29,7 @@ export default function NotesScreen({ route }: WithParams<NotesParams>) {
   const save = () =>
     submit(async () => {
       await onSubmit?.(text || undefined)
-      leave()
+      leaveSaved()
     })
 
   const button = autoSave

@@ -18,11 +18,7 @@ export const usePlanCycleTemplates = create<TemplatesState>()((set, get) => ({
   remove: ({ id }) => set({ templates: withoutRecord(get().templates, id) }),
   updateTemplate: ({ id, loadIndicator }, schema) =>
     set({
-      templates: changeRecord(get().templates, id, (stored) => ({
-        ...stored,
-        schema,
-        loadIndicator,
-      })),
+      templates: changeRecord(get().templates, id, (held) => ({ ...held, schema, loadIndicator })),
     }),
 }))
 

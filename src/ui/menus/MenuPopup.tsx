@@ -9,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { app } from '#/platform/app'
 import type { MenuAnchor, PopupProps } from '#/platform/menu/types'
+import { usePressBeside } from '../components/gestures/usePressBeside'
 import { RowActions } from '../contexts/rowActions'
 import { Radius } from '../layout/radius'
 import { useCloseByBack } from '../layout/useCloseByBack'
@@ -28,6 +29,7 @@ export function MenuPopup(props: PopupProps) {
   const [path, setPath] = useState<readonly number[]>([])
   const [menu, setMenu] = useState({ width: 0, height: 0, tallest: 0 })
   const { anchor, room } = useWindowAreas(props.anchor)
+  const pressBeside = usePressBeside(onClose)
   const presence = useSharedValue(0)
   const appearing = useAnimatedStyle(() => ({
     opacity: presence.get(),
@@ -49,7 +51,7 @@ export function MenuPopup(props: PopupProps) {
 
   return (
     <Modal transparent statusBarTranslucent onRequestClose={leaveSubmenu ?? onClose}>
-      <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={onClose} />
+      <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={pressBeside} />
       {!isDropdown && anchor.height > 0 && (
         <Animated.View
           entering={FadeIn.duration(150)}

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react'
+import type { PropsWithChildren, ReactNode } from 'react'
 import {
   type DimensionValue,
   KeyboardAvoidingView,
@@ -9,13 +9,13 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { isIOS, isWeb } from '#/platform/flags'
+import { isIOS } from '#/platform/flags'
 import { SOLID } from '../../buttons/solid'
 import { Spacing } from '../../layout/spacing'
 import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { CLIPPED } from '../clipped'
-import { INTERVAL_MS } from '../gestures/doubleTap'
+import { usePressBeside } from '../gestures/usePressBeside'
 import { BottomSheetBlurBackground } from './BottomSheetBlurBackground'
 import { BottomSheetHandleComponent } from './BottomSheetHandleComponent'
 import { SheetContentContext } from './BottomSheetScrollView'
@@ -46,15 +46,10 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
   const scrollOffset = useSharedValue(0)
   const headerDrag = useSheetDrag(motion)
   const drag = useSheetDrag(motion, { enabled: enableContentPanningGesture, scrollOffset })
+  const pressBeside = usePressBeside(close)
   const isClosing = phase === 'closing'
 
   useCloseByBack(close, !isClosing)
-
-  const [openedAt] = useState(() => performance.now())
-  function pressBackdrop() {
-    // A double tap on what opens the sheet would close it again. In a browser there is a guard against that.
-    if (isWeb || performance.now() - openedAt > INTERVAL_MS) close()
-  }
 
   const dimming = useAnimatedStyle(() => ({ opacity: 1 - sunk.get() }))
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: `${sunk.get() * 100}%` }] }))
@@ -71,7 +66,7 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
           aria-hidden
           tabIndex={-1}
           style={styles.backdropButton}
-          onPress={pressBackdrop}
+          onPress={pressBeside}
         />
       </Animated.View>
       <View style={[styles.room, { marginTop: top + Spacing.Large, marginBottom: coveredHeight }]}>

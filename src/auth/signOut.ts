@@ -44,6 +44,8 @@ sessionEvents.on('refused', async () => {
   })
 })
 
+sessionEvents.on('signedIn', Toast.hide)
+
 /** Signs out, whatever fails on the way. Whoever calls while it runs gets the same run. */
 export function logout(options: SignOut = {}): Promise<void> {
   running ??= leave(options).finally(() => {

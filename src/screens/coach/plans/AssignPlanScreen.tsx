@@ -11,7 +11,7 @@ import { Alert, Header, icons, ScreenScrollView } from '#/ui'
 import { useBusy } from '#/ui/buttons/useBusy'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useLeave } from '#/ui/components/screens/useLeave'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { leaving } from '#/ui/layout/leaving'
 
 const plans = useWorkoutPlanApiStore.getState
@@ -23,9 +23,10 @@ const isReceived = (plan?: WorkoutProgramDto) => plan !== undefined && !canEditW
 export default function AssignPlanScreen({ route, navigation }: ScreenProps<'AssignPlan'>) {
   const { workoutPlanId, pupilId } = route.params
   const { t } = useLocalize()
-  const { leave } = useLeave()
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
+  // The coach has pressed Save for them, if on another screen.
+  const leaveSaved = useUnsavedQuestion(Boolean(notes))
   const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */
   const [copy, setCopy] = useState<{ folderId?: string } | undefined>(needsCopy ? {} : undefined)
@@ -50,7 +51,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
     if (!plan) return Alert.alert(t('workout_plans.not_found'))
     const { id } = copy ? await copyOf(plan) : plan
     await plans().assignToUser(id, pupilId, notes)
-    leave()
+    leaveSaved()
   }
 
   useHeader({

@@ -10,7 +10,8 @@ function addressOf(name: string, within: Within): Address | undefined {
   const route = routeOf(name)
   if (!route || route.address === null) return undefined
   if (typeof within === 'object' && tabLayouts[within.tab].first === name) return { path: '' }
-  return route.address ?? { path: name.replace(/(?<=[a-z])(?=[A-Z])/g, '-').toLowerCase() }
+  // No lookbehind: Safari before 16.4 would read nothing of the script that holds it.
+  return route.address ?? { path: name.replace(/([a-z])(?=[A-Z])/g, '$1-').toLowerCase() }
 }
 
 const split = (path: string) => path.split('/').filter(Boolean)

@@ -11,9 +11,11 @@ export function mailLink({ recipients, subject, body }: Omit<Mail, 'isHtml'>): s
 /** Cuts out of the middle: a report begins with the user's words and ends with the device. */
 function encodeWithin(text: string, room: number): string {
   let encoded = encodeURIComponent(text)
-  for (let half = text.length / 2; encoded.length > room && half > 0; half -= 10) {
-    const shortened = `${text.slice(0, half)}\n…\n${text.slice(-half)}`
-    encoded = encodeURIComponent(shortened.toWellFormed())
+  // Half an emoji can't be encoded.
+  const characters = [...text]
+  for (let half = characters.length / 2; encoded.length > room && half > 0; half -= 10) {
+    const shortened = [...characters.slice(0, half), '\n…\n', ...characters.slice(-half)]
+    encoded = encodeURIComponent(shortened.join(''))
   }
   return encoded
 }

@@ -37,6 +37,16 @@ async function openFeedOf(page: Page, ...authors: Account[]) {
 const postBy = (page: Page, { user }: Account) =>
   page.getByRole('article').filter({ has: page.getByLabel(user.userName) })
 
+/** A picture that the backend does not take as it is; in Safari a Mac's photos are others. */
+const bitmap = {
+  name: 'photo.bmp',
+  mimeType: 'image/bmp',
+  buffer: Buffer.from(
+    'Qk06AAAAAAAAADYAAAAoAAAAAQAAAAEAAAABABgAAAAAAAQAAAAAAAAAAAAAAAAAAAAAAAAA////AA==',
+    'base64',
+  ),
+}
+
 const FAILED = /unexpected error/i
 
 async function newPost({ api }: Account) {
@@ -248,7 +258,7 @@ test('a new photo, name, bio and unit show everywhere', async ({ page, signIn, o
 
   const picker = page.waitForEvent('filechooser')
   await button(page, 'Edit Photo').click()
-  await (await picker).setFiles('server/startingData/pictures/barbell.webp')
+  await (await picker).setFiles(bitmap)
   await button(page, /^Name/).click()
   await expect(button(page, 'Done')).toBeDisabled()
   await field(page).fill(' Ann Berg ')

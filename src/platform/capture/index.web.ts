@@ -1,3 +1,4 @@
+import { memoryCanvas } from '../memoryCanvas'
 import type { Capture } from './types'
 
 /** In pixels, however small the window is: what feeds show without enlarging it. */
@@ -13,12 +14,4 @@ export const capture: Capture = {
     await draw(element, { canvas, scale, backgroundColor: null, logging: false })
     return canvas.toDataURL('image/png')
   },
-}
-
-/** Safari takes seconds to get a picture of this size back from the graphics processor. */
-function memoryCanvas(width: number, height: number) {
-  const canvas = document.createElement('canvas')
-  Object.assign(canvas, { width, height })
-  canvas.getContext('2d', { willReadFrequently: true })
-  return canvas
 }

@@ -43,5 +43,7 @@ export function createConnection(name: string, { onReturn, onFailure }: Listener
 const isLostForGood = (failure: unknown) =>
   failure instanceof DOMException && failure.name === 'UnknownError'
 
-/** Whether no screen would ask before the page is left. */
-const mayReload = () => dispatchEvent(new Event('beforeunload', { cancelable: true }))
+/** Whether a page would come without a network, and no screen would ask before this one is left. */
+const mayReload = () =>
+  Boolean(navigator.onLine || navigator.serviceWorker?.controller) &&
+  dispatchEvent(new Event('beforeunload', { cancelable: true }))

@@ -181,7 +181,7 @@ it('does not undo, when Back brings a page, what another window has saved meanwh
 })
 
 // The last one, because its page keeps what it could not save.
-it('starts a new page where this one never gets the database back, unless a form is unsaved', async () => {
+it('starts a new page where this one never gets the database back, unless a form is unsaved or no page would come', async () => {
   const reload = vi.spyOn(location, 'reload').mockImplementation(() => {})
   const open = vi.spyOn(indexedDB, 'open')
   const page = await openPage()
@@ -197,6 +197,12 @@ it('starts a new page where this one never gets the database back, unless a form
   expect(reload).not.toHaveBeenCalled()
 
   removeEventListener('beforeunload', hold)
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  page.setItem('plan', 'a day')
+  await expect.poll(() => reportError).toHaveBeenCalledTimes(2)
+  expect(reload).not.toHaveBeenCalled()
+
+  online.mockRestore()
   page.setItem('plan', 'a new day')
   await expect.poll(() => reload).toHaveBeenCalledOnce()
   dispatchEvent(new Event('pagehide'))

@@ -114,6 +114,11 @@ describe('when the past changes', () => {
       expected: [[all], ['volume reps'], ['']],
     },
     {
+      name: 'a workout moved past others leaves its records to them',
+      change: () => anna.workouts.v2WorkoutPut({ ...logged[0]!, startedAt: 25 * day }),
+      expected: [[all], [''], ['1rm weight']],
+    },
+    {
       name: 'a workout moved past others still counts for later ones',
       change: async () => {
         await anna.workouts.v2WorkoutPut({ ...logged[1]!, startedAt: 40 * day })
@@ -123,7 +128,11 @@ describe('when the past changes', () => {
     },
   ])('$name', async ({ change, expected }) => {
     await change()
-    expect(await history()).toEqual(expected)
+    const workouts = await anna.workouts.workoutGet()
+    expect(records(workouts)).toEqual(expected)
+    const counts = workouts.toReversed().map(({ repMaxBestCount }) => repMaxBestCount)
+    const marked = expected.map((sets) => sets.filter((set) => set.includes('1rm')).length)
+    expect(counts).toEqual(marked)
   })
 })
 
@@ -165,6 +174,17 @@ it('weighs the body at its newest weight, and never rewards assistance', async (
     ['', ''],
     ['1rm volume'],
   ])
+})
+
+it('judges a history anew when its exercise counts the body differently', async () => {
+  const id = await create({ weightType: 'BODYWEIGHT', weightInvolvementPercent: 100 })
+  await anna.weights.weightMeasurementPost({ weight: 80 })
+  await log({ [id]: [[0, 10]] }, 1)
+  await log({ [id]: [[20, 5]] }, 2)
+  expect(await history()).toEqual([['1rm volume reps'], ['1rm weight']])
+  const exercise = await admin.exercises.exerciseIdGet(id)
+  await admin.exercises.exercisePut({ ...exercise, weightInvolvementPercent: 0 })
+  expect(await history()).toEqual([['reps'], ['1rm volume weight']])
 })
 
 it('comes to the same records whatever the order in which a history was written', async () => {

@@ -18,10 +18,10 @@ it.each([
   expect(calculator.calculateWorkoutDiff(previous, current).percentDiff).toBe(percentDiff)
 })
 
-it('adds up typed sets, and nothing for an unknown exercise', () => {
-  const sets = [{ weight: '100', reps: '5' }, { weight: '12,5', reps: '10' }, { reps: null }]
-  expect(calculator.calculateVolume(sets, 'press')).toBe(625)
-  expect(calculator.calculateReps(sets, 'press')).toBe(15)
+it('adds up typed sets in whole kilograms, and nothing for an unknown exercise', () => {
+  const sets = [{ weight: '100', reps: '5' }, { weight: '12,5', reps: '9' }, { reps: null }]
+  expect(calculator.calculateVolume(sets, 'press')).toBe(613)
+  expect(calculator.calculateReps(sets, 'press')).toBe(14)
   expect(calculator.calculateVolume(sets, 'gone')).toBe(0)
   expect(calculator.calculateReps(sets, 'gone')).toBe(0)
 })

@@ -3,7 +3,7 @@ import { calculateVolume } from './calculations'
 import { calcRepMax, calculateRepMax, calcWeightForNewReps, type LoadedExercise } from './repMax'
 
 it.each([
-  { name: 'few repetitions', weight: 100, reps: 5, repMax: 116 },
+  { name: 'few repetitions', weight: 200, reps: 2, repMax: 213 },
   { name: 'ten repetitions', weight: 100, reps: 10, repMax: 131 },
   { name: 'a single one', weight: 102.34, reps: 1, repMax: 102.3 },
   { name: 'none', weight: 100, reps: 0, repMax: 0 },

@@ -192,18 +192,25 @@ it.each([
   { set: { minReps: 10, maxReps: 10 }, goal: { reps: '10', minReps: null, maxReps: null } },
   { set: { minReps: 5 }, goal: { reps: null, minReps: '5', maxReps: null } },
   { set: { goalPercent: 80, additionalWeight: 2.5 }, progress: true, goal: { weight: '82.5' } },
+  {
+    set: { goalPercent: 8, maxReps: 5 },
+    loadIndicator: 'RPE' as const,
+    progress: true,
+    goal: { weight: '81' },
+  },
   { set: { additionalWeight: 2.5 }, goal: { weight: '2.5' } },
   { set: { minReps: 120 }, exercise: 'pull-up', goal: { minReps: null }, metric: 'NOT_SET' },
   { set: { minReps: 8, maxReps: 8 }, exercise: 'carry', goal: { reps: null } },
 ])('a plan day with $set aims at $goal', async ({ set, progress, goal, ...given }) => {
-  const { exercise = 'bench', metric = 'ONE_REP_MAX' } = given
+  const { exercise = 'bench', metric = 'ONE_REP_MAX', loadIndicator = 'ONE_RM' } = given
   const sets: WorkoutProgramSetDto[] = [
     { sequence: 1, type: 'NORMAL', minRestTimeMs: 60_000, ...set },
   ]
   const [row] = testWorkout({ id: 'log', records: [exercise] }).workoutExercises
+  const [last] = log('last', { bench: 90 }).workoutExercises
   const workout = await WorkoutCreator.createWorkoutFromPlan({
-    workoutExercises: [{ ...log('last', { bench: 90 }).workoutExercises[0]!, startedAt: 200 }],
-    workoutPlan: { ...plan, loadIndicator: 'ONE_RM' },
+    workoutExercises: [{ ...last!, notes: 'Seat 4', startedAt: 200 }],
+    workoutPlan: { ...plan, loadIndicator },
     nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, notes: '', sets }] },
     session: {
       ...session,
@@ -214,7 +221,7 @@ it.each([
   expect(workout).toMatchObject({ name: 'Strength - Workout 3', workoutPlanId: 'plan' })
   expect(workout.exercises[0]).toMatchObject({
     metric,
-    notes: undefined,
+    notes: exercise === 'bench' ? 'Seat 4' : undefined,
     sets: [{ timer: 60_000, goal }],
   })
   if (exercise === 'bench') expect(previous(workout)).toEqual([['90', 200]])

@@ -3,7 +3,13 @@ import type { WorkoutProgramExerciseDto } from '#/api'
 import { units } from '../arithmetic/units'
 import { testExercise } from '../exercises/testExercise'
 import { testSet } from '../history/testWorkout'
-import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from './planUtils'
+import {
+  calculateProposedGoalWeight,
+  getExercisesForRequiredProgresses,
+  getRPE,
+  modifyProgramDay,
+} from './planUtils'
+import { testPlanRow } from './testPlan'
 
 const progress = { weight: 100, reps: 5 }
 
@@ -38,6 +44,18 @@ it.each([
   const { intensityValue } = plan
   const weight = calculateProposedGoalWeight(plan, record, { intensityValue, reps: 8 }, 'LB')
   expect(units.kgToLb(weight!)).toBe(plan.pounds)
+})
+
+it('asks once for the baseline of each exercise whose weights depend on one', () => {
+  const exercises = [
+    testPlanRow('plank', 1),
+    testPlanRow('bench', 1, { goalPercent: 70 }),
+    testPlanRow('squat', 1, { goalPercent: 70 }),
+  ]
+  const workout = { sequence: 1, exercises }
+  expect(getExercisesForRequiredProgresses({ workout }, [{ exerciseId: 'bench' }])).toEqual([
+    'squat',
+  ])
 })
 
 const exercises = {
@@ -78,6 +96,12 @@ it.each([
   },
   { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
   { name: 'a similar exercise', log: ['fly - -'], after: ['fly 8 6', 'squat 5'] },
+  {
+    name: 'a similar exercise in its own place only',
+    planned: ['bench 8', 'fly 6'],
+    log: ['fly -'],
+    after: ['bench 8', 'fly 6'],
+  },
   {
     name: 'one more exercise',
     log: ['bench - -', 'curl - -'],

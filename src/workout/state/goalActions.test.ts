@@ -68,7 +68,13 @@ it('takes no latest goals from a log in other units, and for each of two rows th
 })
 
 it.each([
-  { name: 'as last time', last: { weight: '60', reps: '8', rpe: 9 }, after: '60x8', rpe: 9 },
+  {
+    name: 'as last time',
+    last: { weight: '60', reps: '8', rpe: 9, bandWeights: [20, 40] },
+    after: '60x8',
+    rpe: 9,
+    bands: [20, 40],
+  },
   { name: 'with 0 for what is missing', last: { weight: '60' }, after: '60x0', rpe: 7 },
   {
     name: 'not, when the units have changed',
@@ -77,7 +83,7 @@ it.each([
     after: '-',
     rpe: 7,
   },
-])('does a set $name', ({ last, hasNewUnits, after, rpe }) => {
+])('does a set $name', ({ last, hasNewUnits, after, rpe, bands = [] }) => {
   const before = testState('bench -')
   const set = before.workout.exercises[0]!.sets[0]!
   const units: SetUnit[] = hasNewUnits ? ['REPS'] : ['WEIGHT', 'REPS']
@@ -86,7 +92,7 @@ it.each([
   const action = { type: '@workout/SET_GOAL_RESULTS', exerciseIndex: 0, setIndex: 0 } as const
   const { state } = run(before, action)
   expect(printState(state)).toEqual([`bench ${after}`])
-  expect(state.workout.exercises[0]?.sets[0]?.rpe).toBe(rpe)
+  expect(state.workout.exercises[0]?.sets[0]).toMatchObject({ rpe, bandWeights: bands })
   expect(() => run(before, action, { exercise: () => undefined })).toThrow(/does not found: bench/)
 })
 

@@ -144,4 +144,5 @@ it.each([
   const { state } = run(before, { type, exerciseIndex: row, setIndex: set, restTimeMs: 45_000 })
   expect(state.workout.exercises[row]?.sets[set]?.timer).toBe(45_000)
   expect([state.timer.clockDateStart, state.timer.restTime / 1000]).toEqual(timer)
+  expect(state.timer.started).toBe(true)
 })

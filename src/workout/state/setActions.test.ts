@@ -71,6 +71,11 @@ it.each([
   { name: 'nothing beside a typed weight', set: { prevResult, weight: '90' }, weight: undefined },
   { name: 'nothing without a last effort', set: { prevResult: { ...prevResult, rpe: null } } },
   {
+    name: 'nothing without an effort to aim at, and keeps the goal',
+    set: { prevResult, rpe: null, goal: goal({ weight: '60' }) },
+    weight: '60',
+  },
+  {
     name: 'nothing between two bands',
     set: { prevResult: { ...prevResult, units: ['BAND' as const] } },
   },

@@ -4,7 +4,7 @@ import { findParentWorkout, getWorkoutComparison } from './logComparison'
 
 const history = [
   testWorkout({ id: 'now', startedAt: 4, routineId: 'legs' }),
-  testWorkout({ id: 'other', startedAt: 3 }),
+  testWorkout({ id: 'other', startedAt: 3, routineId: 'arms' }),
   testWorkout({ id: 'legs', startedAt: 2, routineId: 'legs' }),
 ]
 

@@ -25,6 +25,12 @@ import { Mapper } from './wire/mapper'
 import { RoutineUtils } from './write/routineUtils'
 import { WorkoutUtils } from './write/workoutUtils'
 
+interface PupilStart {
+  pupil: { id: string }
+  sessionMeta?: PlanSessionMeta
+  workout?: CurrentWorkout
+}
+
 /** How screens start, edit, finish and give up workouts. What fails rejects. */
 export const WorkoutActions = {
   async startNewWorkout(log?: WorkoutDto) {
@@ -65,16 +71,16 @@ export const WorkoutActions = {
   },
 
   /** The coach's own running workout goes on. */
-  async startPupilWorkout({
+  async startPupilWorkout(start: PupilStart) {
+    if (await shouldCreateNewWorkoutAlert(start.pupil)) WorkoutActions.openPupilWorkout(start)
+  },
+
+  /** For whoever has asked already. Only now does the pupil's unsaved workout give way. */
+  openPupilWorkout({
     pupil,
     sessionMeta,
     workout = WorkoutCreator.createEmptyWorkout(),
-  }: {
-    pupil: { id: string }
-    sessionMeta?: PlanSessionMeta
-    workout?: CurrentWorkout
-  }) {
-    if (!(await shouldCreateNewWorkoutAlert(pupil))) return false
+  }: PupilStart) {
     const own = { pupilId: pupil.id, reservedIds: { workoutId: randomId() } }
     useEditWorkoutStore.dispatch({
       type: '@workout/CREATE',
@@ -82,7 +88,6 @@ export const WorkoutActions = {
       sessionMeta,
     })
     surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
-    return true
   },
 
   async editPupilWorkout(workout: WorkoutDto, pupilId: string) {
@@ -149,10 +154,7 @@ export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promi
         {
           text: i18n.t('workout.start_new_workout'),
           style: 'destructive',
-          onPress() {
-            if (pupil) pupilWorkouts.drop(pupil.id)
-            answer(true)
-          },
+          onPress: () => answer(true),
         },
         {
           text: i18n.t('workout.return_to_current_workout'),

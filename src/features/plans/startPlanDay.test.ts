@@ -1,5 +1,5 @@
-import { expect, it, vi } from 'vitest'
-import type { WorkoutProgramDto } from '#/api'
+import { beforeAll, expect, it, vi } from 'vitest'
+import { Api, type WorkoutProgramDto } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
@@ -7,8 +7,9 @@ import type { RepMaxTestResult } from '#/workout/creation/repMaxTest'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
-import { useWorkoutStore } from '#/workout/state/stores'
+import { useEditWorkoutStore, useWorkoutStore } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
+import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { startPlanDay } from './startPlanDay'
 
 type Submit = (results: RepMaxTestResult[]) => void
@@ -22,15 +23,18 @@ vi.mock('#/navigation/navigationService', () => ({
   },
 }))
 
+const blocks = testBlocks([[1]], () => [testPlanRow('squat', 1, { maxReps: 5, goalPercent: 70 })])
+const workoutPlan = { id: 'plan', name: {}, loadIndicator: 'ONE_RM', blocks } as WorkoutProgramDto
+
+beforeAll(() => {
+  i18n.dictionary = en
+  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
+})
+
 it.each([
   { name: 'takes the place of a workout that was given up for it', left: 'squat -', questions: 1 },
   { name: 'asks again after more was logged', more: 'bench 100x8! 90x8!', questions: 2 },
 ])('a plan day that begins with the test $name', async ({ more = '', left = more, questions }) => {
-  i18n.dictionary = en
-  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
-  const blocks = testBlocks([[1]], () => [testPlanRow('squat', 1, { maxReps: 5, goalPercent: 70 })])
-  const workoutPlan = { id: 'plan', name: {}, loadIndicator: 'ONE_RM', blocks } as WorkoutProgramDto
-
   const answers = ['Start new Workout', 'Cancel']
   dialogs.setHost(({ buttons }) => {
     const answer = answers.shift()
@@ -43,4 +47,16 @@ it.each([
 
   await expect.poll(() => answers.length).toBe(2 - questions)
   await expect.poll(() => printState(useWorkoutStore.getState())).toEqual([left])
+})
+
+it("leaves a pupil's unsaved workout alone when the day that was to replace it can't begin", async () => {
+  const unsaved = testState('bench 100x8!')
+  useEditWorkoutStore.setState({ ...unsaved, workout: { ...unsaved.workout, pupilId: 'ida' } })
+  useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+  dialogs.setHost(({ buttons }) =>
+    buttons?.find(({ text }) => text === 'Start new Workout')?.onPress?.(),
+  )
+  vi.spyOn(Api.Workout, 'v2WorkoutGet').mockRejectedValue(new TypeError('offline'))
+  await expect(startPlanDay({ workoutPlan, pupil: { id: 'ida' } })).rejects.toThrow('offline')
+  expect(pupilWorkouts.find('ida')).toContain('bench')
 })

@@ -103,7 +103,7 @@ async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselin
       updateSetsAndExercises: lastLog !== undefined,
     })
     const sessionMeta = { blockSequence, weekSequence, daySequence, dayKey }
-    if (pupil) await WorkoutActions.startPupilWorkout({ pupil, workout, sessionMeta })
+    if (pupil) WorkoutActions.openPupilWorkout({ pupil, workout, sessionMeta })
     else {
       useWorkoutStore.dispatch({ type: '@workout/CREATE', workout, sessionMeta })
       Navigation.goBack()

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import type { CreateFeaturedRoutine, WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { type Person, refusal, startTestBackend } from './testing/backend'
-import { planSession, routine, workout } from './testing/fixtures'
+import { picture, planSession, routine, workout } from './testing/fixtures'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 const people = {} as Record<(typeof names)[number], Person>
@@ -58,13 +58,15 @@ describe('records of the owner', () => {
   let measurementId: string
   const session = planSession()
   beforeAll(async () => {
-    const { owner, friend } = people
+    const { owner, friend, stranger, hopefulCoach } = people
     stored = await owner.workouts.v2WorkoutPost(workout({}))
     weightId = (await owner.weights.weightMeasurementPost({ weight: 80 })).id
     const measured = { bodyPart: 'CHEST', circumference: 100 } as const
     measurementId = (await owner.measurements.bodyMeasurementPost(measured)).id
     await owner.planSessions.v2WorkoutProgramSessionPost(session)
     sendInChat(owner, friend, 'Workout', stored.id)
+    // Whoever knows its id can send it too, which opens nothing.
+    sendInChat(stranger, hopefulCoach, 'Workout', stored.id)
   })
 
   const operations: Record<string, (caller: Person, ownerId: string) => Promise<unknown>> = {
@@ -84,6 +86,8 @@ describe('records of the owner', () => {
       planSessions.v2WorkoutProgramSessionPost(planSession(), id),
     'change a plan session': ({ planSessions }, id) =>
       planSessions.v2WorkoutProgramSessionPut(session, id),
+    'change a measurement': ({ measurements }) =>
+      measurements.bodyMeasurementPut({ id: measurementId, bodyPart: 'CHEST', circumference: 99 }),
     'delete a plan session': ({ planSessions }) =>
       planSessions.v2WorkoutProgramSessionIdDelete(session.id),
     'delete a measurement': ({ measurements }) => measurements.bodyMeasurementDelete(measurementId),
@@ -128,6 +132,7 @@ it('lets routines be passed on, but only by those who may read them', async () =
     Promise.all([friend, stranger, coach].map(({ routines }) => refusal(routines.routineIdGet(id))))
   sendInChat(friend, stranger, 'Routine', id)
   sendInChat(admin, coach, 'Routine', id)
+  sendInChat(owner, coach, 'Routine', 'another')
   expect(await answers()).toEqual(['403 forbidden', '403 forbidden', '403 forbidden'])
   sendInChat(owner, friend, 'Routine', id)
   expect(await answers()).toEqual(['accepted', 'accepted', '403 forbidden'])
@@ -145,9 +150,12 @@ it('leaves to administrators what everybody sees', async () => {
   const version = { currentVersion: '1', minAndroidAppVersion: '1', miniOSAppVersion: '1' }
   for (const run of [
     ({ exercises }: Person) => exercises.mergePost({ from: [], to: 'x' }),
+    ({ exercises }: Person) => exercises.mergeIdDelete('x'),
     ({ exercises }: Person) => exercises.alternativesPut(['x']),
     ({ exercises }: Person) => exercises.exerciseIdImagePut('x'),
     ({ featuredRoutines }: Person) => featuredRoutines.featuredRoutinePost(featured),
+    ({ featuredRoutines }: Person) => featuredRoutines.featuredRoutinePut({ ...featured, id: 'x' }),
+    ({ featuredRoutines }: Person) => featuredRoutines.featuredRoutineIdImagePost('x', picture),
     ({ featuredRoutines }: Person) => featuredRoutines.featuredRoutineDelete('x'),
     ({ versions }: Person) => versions.versionInfoPost(version),
   ]) {

@@ -61,6 +61,11 @@ describe('onboarding', () => {
     goalWeight: 75,
     workoutLevel: 'BEGINNER',
     motivations: ['MORE_MUSCLES'],
+    gender: 'Female',
+    preferedWorkout: 'FITNESS',
+    operatingMode: 'ONLINE',
+    services: ['TRAINING_PLAN'],
+    cooperationPlace: 'Berlin',
   }
 
   it('stores the answers, once', async () => {
@@ -75,6 +80,10 @@ describe('onboarding', () => {
     })
     expect(user.userName).toMatch(/^taken\.name\d+$/)
     expect(weightMeasurement).toMatchObject([{ weight: 80, goal: 75 }])
+
+    // Whoever follows a coach's link later sends nothing else.
+    const invited = await account.accountOnboardingPut({ trainerInvitationToken: 'used up' })
+    expect(invited).toEqual({ user, weightMeasurement })
   })
 
   it.each([

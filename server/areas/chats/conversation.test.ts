@@ -113,6 +113,21 @@ it('hides a deleted chat until the next message', async () => {
   expect(await idsOf(anna)).toEqual([id])
 })
 
+it('moves a message only on, in whatever order its confirmations arrive', async () => {
+  const [finn, gina] = [await backend.signUp('finn'), await backend.signUp('gina')]
+  const { id } = await finn.chats.chatCreatePost({ participantIds: [gina.id, finn.id] })
+  const sent = await finn.chats.chatChatIdSendMessagePost(id, text(finn, 'Hi'))
+  const deliver = () => gina.chats.chatChatIdMessageMessageIdDeliveredPut(id, sent.id)
+  const read = () => gina.chats.chatChatIdMessageMessageIdReadPut(id, sent.id)
+  const withdraw = () => finn.chats.chatChatIdMessageMessageIdDeletePut(id, sent.id)
+  const statuses: (string | undefined)[] = []
+  for (const step of [deliver, read, deliver, withdraw, read]) {
+    await step()
+    statuses.push((await gina.chats.chatChatIdMessagesGet(id))[0]?.status)
+  }
+  expect(statuses).toEqual(['Delivered', 'Read', 'Read', 'Deleted', 'Deleted'])
+})
+
 it('keeps others out of a chat', async () => {
   const [carl, dora] = [await backend.signUp('carl'), await backend.signUp('dora')]
   const { chats } = await backend.signUp('eve')

@@ -23,6 +23,9 @@ describe('a pupil without a login', () => {
       pupil: { passedOnboarding: false, phoneNumber: '123', email: 'new@example.com' },
     })
     expect(await refusal(coach.coaching.trainerPost(form))).toBe('409 already_exists')
+    // What one coach keeps is not another's to find by the address.
+    const competitor = await backend.signUp('competitor', 'coach_free')
+    expect((await competitor.coaching.trainerPost(form)).pupilId).not.toBe(pupilId)
 
     const exercise = await coach.exercises.exercisePost(press)
     const logged = workout({ [exercise.id]: [[100, 5]] })
@@ -44,6 +47,8 @@ describe('a pupil without a login', () => {
     await pupil.workouts.v2WorkoutPost(
       workout({ [exercise.id]: [[120, 5]] }, { startedAt: logged.startedAt - 1 }),
     )
+    // The coach has found the account as well, and not waited for the link to be followed.
+    await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
     const { weightMeasurement } = await pupil.account.accountOnboardingPut({
       trainerInvitationToken,
       fullName: 'Ingrid.Strong',
@@ -89,6 +94,16 @@ describe('a pupil without a login', () => {
   })
 })
 
+it('is an invitation when somebody has an account under the address of a new pupil', async () => {
+  const known = await backend.signUp('known')
+  const { id, pupilId } = await coach.coaching.trainerPost({
+    trainerPupilInfo: { email: ' Known@example.com' },
+  })
+  expect(pupilId).toBe(known.id)
+  const { trainerPupilNotifications } = await known.notifications.notificationGet()
+  expect(trainerPupilNotifications).toMatchObject([{ trainerPupilId: id }])
+})
+
 describe('a relation', () => {
   it('opens contact details when it is accepted, and keeps the coach’s notes from the pupil', async () => {
     const pupil = await backend.signUp('pupil')
@@ -102,8 +117,13 @@ describe('a relation', () => {
     expect(closed.pupil).toMatchObject({ height: undefined, email: undefined })
 
     await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+    // Pressed before the coach has heard of it.
+    await coach.coaching.trainerInvitationRelationIdResendPut(id)
     const opened = await coach.coaching.trainerPupilPupilIdGet(pupil.id)
-    expect(opened.pupil).toMatchObject({ height: 170, email: 'pupil@example.com' })
+    expect(opened).toMatchObject({
+      invitationStatus: 'InvitationAccepted',
+      pupil: { height: 170, email: 'pupil@example.com' },
+    })
     const [seen] = await pupil.coaching.trainerGet()
     expect(seen).toMatchObject({
       notes: undefined,

@@ -55,6 +55,14 @@ it('tells both sides of a coaching, and of followed and commented workouts', asy
   ])
 })
 
+it('tells a coach nothing of somebody who has not accepted yet', async () => {
+  const hopeful = await backend.signUp('hopeful', 'coach_free')
+  await hopeful.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+  await pupil.workouts.v2WorkoutPost(workout({}))
+  expect(await newsOf(hopeful)).toEqual([])
+  await hopeful.coaching.trainerPupilPupilIdDelete(pupil.id)
+})
+
 it('writes in the language in which the reader last used the app', async () => {
   const reader = await backend.signUp('reader')
   const authorization = `Bearer ${reader.auth.token.token}`
@@ -187,6 +195,8 @@ it('marks entries, the user’s own only', async () => {
     (await notifications.notificationGet()).commentNotifications.map((entry) => entry.isRead)
   await notifications.notificationPut()
   expect(await isRead()).toEqual([true])
+  const { postNotifications } = await coach.notifications.notificationGet()
+  expect(postNotifications[0]).toMatchObject({ isRead: false })
   await notifications.notificationNotificationIdUnreadPut(id!)
   expect(await isRead()).toEqual([false])
   const foreign = coach.notifications.notificationNotificationIdDelete(id!)

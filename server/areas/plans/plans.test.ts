@@ -39,6 +39,9 @@ it('shows an assigned plan once the pupil has accepted, and lets them pass it on
 
   await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
   expect(await visibleIds(pupil)).toEqual([id])
+  const foreign = { pupilId: pupil.id, workoutPlanId: id }
+  await stranger.coaching.trainerPupilWorkoutPlanAssignDelete(foreign)
+  expect(await visibleIds(pupil)).toEqual([id])
   const message = await share(pupil, stranger, id)
   expect(await stranger.plans.workoutProgramIdGet(id)).toMatchObject({ id, assignments: [] })
   await pupil.chats.chatChatIdMessageMessageIdDeletePut(message.chatId, message.id)
@@ -69,9 +72,14 @@ it.each(['an edit', 'the form that made the plan'])(
       isNew: true,
       workoutProgramFolderId: folder.id,
     })
+    const inOther = plan({ workoutProgramFolderId: 'other' })
+    const { id: otherId } = await coach.plans.workoutProgramPost(inOther)
     await coach.plans.workoutProgramFolderDelete({ id: folder.id })
-    const kept = await coach.plans.workoutProgramIdGet(id)
+    const [kept, other] = await Promise.all(
+      [id, otherId].map((planId) => coach.plans.workoutProgramIdGet(planId)),
+    )
     expect(kept).toMatchObject({ id, workoutProgramFolderId: undefined })
+    expect(other).toMatchObject({ workoutProgramFolderId: 'other' })
   },
 )
 
@@ -82,10 +90,12 @@ it('leaves featured plans to administrators', async () => {
   expect(await refusal(deletion())).toBe('403 forbidden')
 
   const { plans } = stranger
+  await pupil.plans.workoutProgramIdFavoritePut(id)
   await plans.workoutProgramIdFavoritePut(id)
   expect(await plans.workoutProgramFavoritesGet()).toEqual([id])
   await plans.workoutProgramIdFavoritePut(id)
   expect(await plans.workoutProgramFavoritesGet()).toEqual([])
+  expect(await pupil.plans.workoutProgramFavoritesGet()).toEqual([id])
 
   await admin.plans.workoutProgramDelete(id)
   expect(await refusal(deletion())).toBe('accepted')
@@ -129,6 +139,8 @@ it('keeps what a pupil was tested for when their coach begins the plan at the sa
   const byCoach = planSession({ userId: pupil.id, workoutPlanId: 'shared' })
   await pupil.planSessions.v2WorkoutProgramSessionPost(own)
   await pupil.planSessions.v2WorkoutProgramSessionPost(byCoach)
+  // From a device that has not heard of the test.
+  await pupil.planSessions.v2WorkoutProgramSessionPut({ ...byCoach, updatedAt: 2 })
   const sessions = await pupil.planSessions.v2WorkoutProgramSessionGet()
   expect(sessions.filter(({ workoutPlanId }) => workoutPlanId === 'shared')).toMatchObject([
     { id: byCoach.id, planStatus: 'Active', progresses: [tested] },

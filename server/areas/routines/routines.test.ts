@@ -36,11 +36,17 @@ it('keeps the routines of a deleted folder', async () => {
   const moved = await anna.routines.routineFolderMovePut({ routineId, groupId: folder.id })
   expect(moved).toMatchObject({ id: routineId, routineGroupId: folder.id })
 
+  const renaming = bert.routines.routineFolderPut({ id: folder.id, name: 'Mine' })
+  expect(await refusal(renaming)).toBe('404 not_found')
   await bert.routines.routineFolderDelete({ id: folder.id })
-  expect(await anna.routines.routineGroupGet()).toHaveLength(1)
+  expect(await anna.routines.routineGroupGet()).toEqual([{ id: folder.id, name: 'Pull' }])
+  expect(await anna.routines.routineIdGet(routineId)).toEqual(moved)
+  const legs = await anna.routines.routineFolderPost({ name: 'Legs' })
+  const elsewhere = await anna.routines.v2RoutinePost(routine({ routineGroupId: legs.id }))
   await anna.routines.routineFolderDelete({ id: folder.id })
-  expect(await anna.routines.routineGroupGet()).toEqual([])
+  expect(await anna.routines.routineGroupGet()).toEqual([legs])
   expect((await anna.routines.routineIdGet(routineId)).routineGroupId).toBeUndefined()
+  expect(await anna.routines.routineIdGet(elsewhere.id)).toEqual(elsewhere)
 })
 
 it('leaves no trace of a deleted routine in logged workouts', async () => {

@@ -75,8 +75,9 @@ it('pages comments, newest first, and counts one like per user', async () => {
   await author.comments.postsPostIdCommentsCommentIdLikesPost(commentId, id)
   expect(await author.comments.postsPostIdCommentsCommentIdLikesPost(commentId, id)).toEqual(likes)
   expect(await author.posts.postsPostIdLikesGet(id)).toEqual([])
-  expect(await author.posts.postsPostIdLikesPost(id)).toEqual(likes)
-  expect(await author.posts.postsPostIdLikesDelete(id)).toEqual([])
+  const earlier = await reader.posts.postsPostIdLikesPost(id)
+  expect(await author.posts.postsPostIdLikesPost(id)).toEqual([...likes, ...earlier])
+  expect(await author.posts.postsPostIdLikesDelete(id)).toEqual(earlier)
 
   const foreign = reader.comments.postsPostIdCommentsCommentIdDelete(commentId, id)
   expect(await refusal(foreign)).toBe('403 forbidden')

@@ -9,6 +9,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { changeWeightUnit, UserUtils, updateConsent, updatePublicProfile } from './accountActions'
 import { useAuthStore } from './authStore'
 import { getTokenRole, isAdminSelector, isCoachSelector } from './roles'
+import { endSession } from './session'
 import { startTestServer, testToken } from './testServer'
 import { useUserStore } from './userStore'
 
@@ -39,6 +40,25 @@ it('keeps both of two changes that follow each other closely, and that of anothe
   const changed = { userName: 'ann', bio: 'Lifts', displayName: 'Ann' }
   expect(stored).toMatchObject(changed)
   expect(useUserStore.getState().user).toMatchObject(changed)
+})
+
+it("takes none of a user's waiting changes into the account of the next", async () => {
+  const sent: unknown[] = []
+  server.answer({
+    async 'PUT /User'(request) {
+      sent.push(await json(request))
+      return { body: { id: 'ann', dateBirth: null } }
+    },
+  })
+  const { setUser, updateUser } = useUserStore.getState()
+  setUser({ id: 'ann' })
+  const changes = [updateUser({ bio: 'Lifts' }), updateUser({ weightUnit: 'LB' })]
+  await expect.poll(() => sent).toHaveLength(1)
+  endSession()
+  setUser({ id: 'bob' })
+  await Promise.all(changes)
+  expect(sent).toEqual([{ bio: 'Lifts' }])
+  expect(useUserStore.getState().user.id).toBe('bob')
 })
 
 it('keeps new links when a fetch brings the old ones before they are saved', async () => {

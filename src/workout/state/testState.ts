@@ -83,5 +83,16 @@ export function run(
     ...context,
   }
   const result = [actions].flat().reduce((now, action) => workoutReducer(now, action, whole), state)
+  requireNumbers(result)
   return { state: result, effects }
+}
+
+/** Whatever happens to a workout, its rows and their sets are numbered from 1. */
+function requireNumbers({ workout: { exercises } }: WorkoutState) {
+  for (const list of [exercises, ...exercises.map(({ sets }) => sets)]) {
+    const numbers = list.map(({ sequence }) => sequence)
+    if (numbers.some((number, index) => number !== index + 1)) {
+      throw new Error(`Numbered ${numbers.join(', ')}`)
+    }
+  }
 }

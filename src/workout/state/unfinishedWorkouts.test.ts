@@ -16,6 +16,7 @@ it.each([
 ])('a running workout $name', ({ isDeleted, back }) => {
   useWorkoutStore.setState({ ...testState('bench 100x8!'), appState: 'background' })
   useNewRoutineStore.setState(testState('squat -'))
+  storage.stateStorage.setItem('unsent', 'changes')
   const clearLockScreen = vi.spyOn(surroundings, 'stopActivity')
   openWorkouts.reset({ userId: 'ann', isDeleted })
   expect(clearLockScreen).toHaveBeenCalledOnce()
@@ -27,6 +28,12 @@ it.each([
   openWorkouts.restore?.('ann')
   expect(printState(useWorkoutStore.getState())).toEqual(back)
   expect(useWorkoutStore.getState()).toMatchObject({ inProgress: !isDeleted, appState: 'active' })
+  expect(storage.stateStorage.getItem('unsent')).toBe('changes')
+
+  // At every later start, too, which must not undo what has happened since.
+  useWorkoutStore.dispatch({ type: '@workout/GIVE_UP_WORKOUT' })
+  openWorkouts.restore?.('ann')
+  expect(useWorkoutStore.getState().inProgress).toBe(false)
 })
 
 it('takes only the good rest of an interrupted workout', () => {

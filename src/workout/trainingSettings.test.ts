@@ -5,7 +5,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { fetchWorkoutSettings, useWorkoutLocalSettings } from './trainingSettings'
 
 const initial = useWorkoutLocalSettings.getState()
-const backend = { isOnline: true, settings: initial.settings }
+const backend = { isOnline: true, settings: initial.settings, onPut() {} }
 
 beforeEach(() => {
   useWorkoutLocalSettings.setState(initial)
@@ -14,7 +14,10 @@ beforeEach(() => {
   configureApi({
     async fetchApi(_url, { method, body }) {
       if (!backend.isOnline) throw new TypeError('offline')
-      if (method === 'PUT') backend.settings = JSON.parse(String(body))
+      if (method === 'PUT') {
+        backend.settings = JSON.parse(String(body))
+        backend.onPut()
+      }
       return Response.json(backend.settings)
     },
   })
@@ -56,6 +59,18 @@ it('keeps a change that is made while the settings are being fetched', async () 
   await update({ autofillSetsEnabled: true })
   await fetching
   expect(local().autofillSetsEnabled).toBe(true)
+})
+
+it('sends a change that is made while the one before is on its way', async () => {
+  const second = Promise.withResolvers<void>()
+  backend.onPut = () => {
+    backend.onPut = () => {}
+    second.resolve(update({ goalVisible: true }))
+  }
+  await update({ autofillSetsEnabled: true })
+  await second.promise
+  const expected = { ...initial.settings, goalVisible: true, autofillSetsEnabled: true }
+  expect([local(), backend.settings]).toEqual([expected, expected])
 })
 
 it('changes only the switched setting of an account that it has not fetched yet', async () => {

@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest'
-import type { CooperationDto, WorkoutProgramDto } from '#/api'
+import type { CooperationDto, WorkoutDto, WorkoutExerciseDto, WorkoutProgramDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { emptyWorkout } from '../state/initialState'
+import { run, testState } from '../state/testState'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
 import { Mapper } from './mapper'
 
@@ -85,6 +86,39 @@ describe('a workout on its way to the backend', () => {
       workoutExercises: [{ id: 'new-2' }],
     })
   })
+})
+
+it('leaves a logged workout as it was when it is saved from its editor untouched', () => {
+  const set = { type: 'DROPSET', rpe: 8.5, tempo: '31X0', timer: 90_000, weight: 15 } as const
+  const [squat, curl, dip] = testWorkout({ id: '', records: ['squat', 'curl', 'dip'] })
+    .workoutExercises as [WorkoutExerciseDto, WorkoutExerciseDto, WorkoutExerciseDto]
+  const logged: WorkoutDto = {
+    ...testWorkout({ id: 'log', records: [] }),
+    createdAt: 1,
+    updatedAt: null,
+    syncedAt: 2,
+    startedAt: 3,
+    durationInMinutes: 45,
+    notes: 'Heavy',
+    routineId: 'routine',
+    workoutPlanId: 'plan',
+    parentWorkoutId: 'parent',
+    workoutExercises: [
+      { ...squat, supersetStarts: null, metric: 'VOLUME', notes: 'Deep' },
+      { ...curl, isSuperset: true, supersetStarts: true, units: ['BAND', 'REPS'], notes: null },
+      { ...dip, isSuperset: true, supersetStarts: false, units: ['REPS'], notes: null },
+    ].map((row) => ({ ...row, sets: [testSet({ ...set, bandWeights: [10, 5] })] })),
+  }
+  const { state } = run(testState(), { type: '@workout/LOAD_WORKOUT_DTO', workout: logged })
+  const withoutIds = ({ workoutExercises, ...workout }: WorkoutDto) => ({
+    ...workout,
+    rows: workoutExercises.map(({ id, sets, ...row }) => ({
+      ...row,
+      sets: sets.map((each) => ({ ...each, id: '' })),
+    })),
+  })
+  const saved = Mapper.mapWorkoutStateToCreateWorkout(state)
+  expect(withoutIds(saved)).toEqual(withoutIds(logged))
 })
 
 it('makes what was done the targets of a new routine', () => {

@@ -12,6 +12,8 @@ export const hashedName = /[-.][0-9a-f]{32}(@\dx)?\./
 export async function serveWebApp(app: FastifyInstance, folder: string) {
   await app.register(files, {
     root: resolve(folder),
+    // Its own route lists every folder on the way to each file, to compare the spelling.
+    serve: false,
     preCompressed: true,
     cacheControl: false,
     dotfiles: 'ignore',
@@ -21,6 +23,9 @@ export async function serveWebApp(app: FastifyInstance, folder: string) {
       reply.header('x-content-type-options', 'nosniff')
     },
   })
+  app.get<{ Params: { '*': string } }>('/*', ({ params }, reply) =>
+    reply.sendFile(`/${params['*']}`),
+  )
   // Before any route answers, because a screen and an operation can have the same path.
   app.addHook('onRequest', (request, reply, next) => {
     if (opensScreen(request)) reply.header('vary', 'accept').sendFile('index.html')

@@ -2,7 +2,9 @@ import { afterEach, expect, it, vi } from 'vitest'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { haptics } from '#/platform/haptics'
+import { storage } from '#/platform/storage'
 import { toastRequests } from '#/services/feedback/toast'
+import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
@@ -29,6 +31,14 @@ it('forgets the plan day of the last workout when an editor opens another one', 
   const workout = testWorkout({ id: 'log', records: [] })
   useWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
   expect(useWorkoutStore.getState().planSession).toBeNull()
+})
+
+it('keeps all of the running workout on the device', () => {
+  const sessionMeta = { blockSequence: 1, weekSequence: 2, daySequence: 3 }
+  useWorkoutStore.dispatch({ type: '@workout/CREATE', workout: emptyWorkout, sessionMeta })
+  const { appState: _ofThisWindow, dispatch: _method, ...running } = useWorkoutStore.getState()
+  const stored = JSON.parse(storage.stateStorage.getItem('workout-storage')!)
+  expect(stored.state).toEqual(running)
 })
 
 it('survives the record check of a row that went with its only set', () => {
@@ -63,6 +73,14 @@ function recordsOf(row: string) {
   useWorkoutStore.dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 })
   return useWorkoutStore.getState().progresses.length
 }
+
+it('announces no record while the history is still on its way to a new device', () => {
+  const isDownloading = (isRunning: boolean) => useFirstDownload.setState({ isRunning })
+  isDownloading(true)
+  expect(recordsOf('bench 100x5')).toBe(0)
+  isDownloading(false)
+  expect(recordsOf('bench 100x5')).toBe(1)
+})
 
 it('announces no record that was beaten in a workout which is still to be sent', () => {
   const log = testWorkout({ id: 'log', records: ['bench'] })

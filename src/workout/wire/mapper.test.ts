@@ -92,6 +92,11 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
   const set = { type: 'DROPSET', rpe: 8.5, tempo: '31X0', timer: 90_000, weight: 15 } as const
   const [squat, curl, dip] = testWorkout({ id: '', records: ['squat', 'curl', 'dip'] })
     .workoutExercises as [WorkoutExerciseDto, WorkoutExerciseDto, WorkoutExerciseDto]
+  const rows: WorkoutExerciseDto[] = [
+    { ...squat, supersetStarts: null, metric: 'TOTAL_VOLUME', notes: 'Deep' },
+    { ...curl, isSuperset: true, supersetStarts: true, units: ['BAND', 'REPS'], notes: null },
+    { ...dip, isSuperset: true, supersetStarts: false, units: ['REPS'], notes: null },
+  ]
   const logged: WorkoutDto = {
     ...testWorkout({ id: 'log', records: [] }),
     createdAt: 1,
@@ -103,11 +108,10 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
     routineId: 'routine',
     workoutPlanId: 'plan',
     parentWorkoutId: 'parent',
-    workoutExercises: [
-      { ...squat, supersetStarts: null, metric: 'VOLUME', notes: 'Deep' },
-      { ...curl, isSuperset: true, supersetStarts: true, units: ['BAND', 'REPS'], notes: null },
-      { ...dip, isSuperset: true, supersetStarts: false, units: ['REPS'], notes: null },
-    ].map((row) => ({ ...row, sets: [testSet({ ...set, bandWeights: [10, 5] })] })),
+    workoutExercises: rows.map((row) => ({
+      ...row,
+      sets: [testSet({ ...set, bandWeights: [10, 5] })],
+    })),
   }
   const { state } = run(testState(), { type: '@workout/LOAD_WORKOUT_DTO', workout: logged })
   const withoutIds = ({ workoutExercises, ...workout }: WorkoutDto) => ({

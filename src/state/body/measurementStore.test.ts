@@ -40,6 +40,14 @@ it.each([
   expect(weights()).toEqual([80, 82])
 })
 
+it('brings a measurement back that could not be deleted', async () => {
+  await store().addBodyMeasurement('CHEST', 100)
+  const [entry] = store().measurementHistory
+  cut(/DELETE/)
+  await expect(store().deleteBodyMeasurement(entry!.id)).rejects.toThrow('offline')
+  expect(store().measurementHistory).toEqual([entry])
+})
+
 it('shows the records that count by the new body weight', async () => {
   const { id: exerciseId } = await Api.Exercise.exercisePost({
     lang: { en: 'Pull-Up' },

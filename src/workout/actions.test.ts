@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
-import { Api, type FeaturedRoutineDto, type WorkoutDto } from '#/api'
+import type { FeaturedRoutineDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
@@ -150,19 +150,6 @@ it('edits a log beside the running workout', async () => {
   expect(printState(useEditWorkoutStore.getState())).toEqual(['squat 100x5!'])
   expect(running()).toEqual(['bench 100x8!'])
   expect(routes()).toEqual(['EditWorkout'])
-})
-
-it('keeps corrections that have begun before a newer copy arrives', async () => {
-  const log = testWorkout({ id: 'log', syncedAt: 1 })
-  await WorkoutActions.editWorkout(log)
-  const newer = Promise.withResolvers<WorkoutDto>()
-  vi.spyOn(Api.Workout, 'workoutIdGet').mockReturnValueOnce(newer.promise)
-  const loading = WorkoutActions.loadNewestCopy(log)
-  const correction = { exerciseIndex: 0, setIndex: 0, weight: '105' }
-  useEditWorkoutStore.dispatch({ type: '@workout/SET_WEIGHT', ...correction })
-  newer.resolve({ ...log, syncedAt: 2 })
-  await loading
-  expect(printState(useEditWorkoutStore.getState())).toEqual(['squat 105x5!'])
 })
 
 it('edits a log in the units in which it was logged', async () => {

@@ -147,3 +147,12 @@ it('keeps what a pupil was tested for when their coach begins the plan at the sa
     { id: own.id, planStatus: 'Abandoned', progresses: [tested] },
   ])
 })
+
+it('keeps the first baseline of an exercise that was tested on two devices', async () => {
+  const tested = (weight: number) => ({ exerciseId: 'squat', weight, reps: 1, createdAt: 1 })
+  const sent = planSession({ userId: pupil.id, workoutPlanId: 'tested', progresses: [tested(100)] })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
+  const other = { ...sent, updatedAt: 2, progresses: [tested(105)] }
+  const { progresses } = await pupil.planSessions.v2WorkoutProgramSessionPut(other)
+  expect(progresses).toEqual([tested(100)])
+})

@@ -44,7 +44,10 @@ export function saveSession(
   return saved
 }
 
-/** Days and baselines are only ever added, so one that is missing was added on another device. */
+/**
+ * Days and baselines are only ever added, so one that is missing was added on another device. The
+ * first baseline stays: the weights of the whole run are shares of it.
+ */
 export function withEarlierWork(
   sent: WorkoutProgramSessionDtoV2,
   stored: WorkoutProgramSessionDtoV2 | undefined,
@@ -53,7 +56,7 @@ export function withEarlierWork(
   return {
     ...sent,
     progresses: distinctByKey(
-      [...sent.progresses, ...stored.progresses],
+      [...stored.progresses, ...sent.progresses],
       ({ exerciseId }) => exerciseId,
     ),
     // The device may not know yet that an edit of the plan has given them other numbers.

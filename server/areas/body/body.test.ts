@@ -14,8 +14,8 @@ afterAll(() => backend.stop())
 it('lists weights by their date, and clears what a change leaves out', async () => {
   const createdAt = new Date('2026-01-02T03:04:05.678Z')
   const { weights } = anna
-  const past = await weights.weightMeasurementPost({ weight: 82, goal: 75, bodyfat: 20, createdAt })
   const present = await weights.weightMeasurementPost({ weight: 80 })
+  const past = await weights.weightMeasurementPost({ weight: 82, goal: 75, bodyfat: 20, createdAt })
   expect(past).toMatchObject({ createdAt: createdAt.getTime(), goal: 75, bodyfat: 20 })
   expect(await weights.weightMeasurementGet()).toEqual([present, past])
 

@@ -208,7 +208,7 @@ it('knows the days that are done by their new numbers after an edit of the plan'
   editor().loadWorkoutProgramDto(plan)
   editor().cloneWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 1 })
   editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 3 })
-  editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 0 })
+  editor().removeWorkout({ blockIndex: 0, weekIndex: 0, workoutIndex: 1 })
   const command = mapWorkoutProgramToEditCommand(editor())
   await store().updateAsync(command)
   // As after an answer that was lost.

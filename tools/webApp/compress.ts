@@ -5,18 +5,25 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 import { filesIn } from './files'
 
 const compressible = /\.(js|css|html|json|webmanifest|svg|ico|ttf)$/
-// The two highest grades take ten times as long for a few per cent.
-const brotliOptions = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }
 
 /** Puts a .br and a .gz beside each file that gains by it; the backend chooses among them. */
 export async function compress(folder: string) {
-  for (const name of filesIn(folder).filter((name) => compressible.test(name))) {
-    const path = join(folder, name)
-    const content = await readFile(path)
-    const [br, gz] = await Promise.all([
-      promisify(brotliCompress)(content, brotliOptions),
-      promisify(gzip)(content),
-    ])
-    await Promise.all([writeFile(`${path}.br`, br), writeFile(`${path}.gz`, gz)])
-  }
+  const names = filesIn(folder).filter((name) => compressible.test(name))
+  await Promise.all(names.map((name) => compressFile(join(folder, name))))
 }
+
+async function compressFile(path: string) {
+  const content = await readFile(path)
+  const [br, gz] = await Promise.all([
+    promisify(brotliCompress)(content, { params: brotliParams(content.length) }),
+    promisify(gzip)(content),
+  ])
+  await Promise.all([writeFile(`${path}.br`, br), writeFile(`${path}.gz`, gz)])
+}
+
+const brotliParams = (size: number) => ({
+  // The two highest grades take ten times as long for a few per cent.
+  [constants.BROTLI_PARAM_QUALITY]: 9,
+  // Most files are small, and preparing the usual window of 4 MB takes longer than they do.
+  [constants.BROTLI_PARAM_LGWIN]: Math.min(Math.max(Math.ceil(Math.log2(size + 16)), 10), 22),
+})

@@ -25,12 +25,17 @@ export function openUnfinished(database: string) {
     /** Whether another page has taken what this one had left. */
     isTaken: (name: string) => found.includes(ownKey(name)) && !keys().includes(ownKey(name)),
 
-    take(name: string): Work[] {
-      const others = rescue
-        .read()
-        .filter(([key]) => key.startsWith(`${name}/`) && key !== ownKey(name))
-      for (const [key] of others) rescue.release(key)
-      return others.map(([, text = '']) => JSON.parse(text))
+    /** What can't be brought in, such as a newer version's, stays for a page that can. */
+    take(name: string, bringIn: (work: Work) => void) {
+      for (const [key, text = ''] of rescue.read()) {
+        if (!key.startsWith(`${name}/`) || key === ownKey(name)) continue
+        try {
+          bringIn(JSON.parse(text))
+          rescue.release(key)
+        } catch (failure) {
+          reportError(failure)
+        }
+      }
     },
 
     release: (name: string) => rescue.release(ownKey(name)),

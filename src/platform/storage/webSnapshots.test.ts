@@ -17,6 +17,8 @@ beforeEach(() => {
   return () => vi.restoreAllMocks()
 })
 
+const join = ({ own, stored }: Conflict) => distinct(`${stored} ${own}`.split(' ')).join(' ')
+
 async function openPage() {
   const snapshots = openSnapshots('test')
   await snapshots.load('late/')
@@ -128,7 +130,6 @@ it('prefers what a window that stayed open has saved to what a closed one has le
 })
 
 it('joins what a closed window could not save with what the one that stays writes', async () => {
-  const join = ({ own, stored }: Conflict) => distinct(`${stored} ${own}`.split(' ')).join(' ')
   const staying = await openPage()
   const listen = vi.spyOn(globalThis, 'addEventListener')
   const closing = await openPage()
@@ -149,6 +150,18 @@ it('joins what a closed window could not save with what the one that stays write
   heard.get('pageshow')?.()
   await expect.poll(() => closing.getItem('sets')).toBe('rows')
   expect(await stored()).toBe('rows')
+})
+
+it('leaves what it cannot join, as it comes from a newer version of the app, to a page that can', async () => {
+  const page = await openPage()
+  page.setItem('sets', 'rows')
+  localStorage.setItem('test-unjoined:sets/newer', JSON.stringify({ own: 'squats' }))
+  page.joinBy?.('sets', () => {
+    throw new Error('from a newer version')
+  })
+  expect(page.getItem('sets')).toBe('rows')
+  page.joinBy?.('sets', join)
+  expect(page.getItem('sets')).toBe('rows squats')
 })
 
 it('leaves no transaction behind that would wait for a page that is gone', async () => {

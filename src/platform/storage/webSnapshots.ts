@@ -82,12 +82,12 @@ export function openSnapshots(database: string): WebSnapshots {
   function bringBack(name: string) {
     const join = joins.get(name)
     if (!join || !isLoaded) return false
-    const works = unfinished.take(name)
-    for (const work of works) {
+    const before = memory.get(name)
+    unfinished.take(name, (work) => {
       const stored = memory.get(name)
       write(name, { text: stored === undefined ? work.own : join({ ...work, stored }) })
-    }
-    return works.length > 0
+    })
+    return memory.get(name) !== before
   }
 
   function write(name: string, change: Change) {

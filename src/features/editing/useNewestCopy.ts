@@ -15,12 +15,13 @@ interface Editor<Copy> {
  */
 export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }: Editor<Copy>) {
   const isInView = useIsInView()
+  const isSaved = saved !== undefined
   const onShown = useEffectEvent(() => void attempt(refresh))
   const onSaved = useEffectEvent((newest: Copy) => void attempt(() => follow(newest)))
 
   useEffect(() => {
-    if (isInView) onShown()
-  }, [isInView])
+    if (isInView && isSaved) onShown()
+  }, [isInView, isSaved])
 
   useEffect(() => {
     if (isInView && saved) onSaved(saved)

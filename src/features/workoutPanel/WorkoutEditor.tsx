@@ -1,10 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
+import type { WorkoutDto } from '#/api'
+import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { followCopy } from '#/workout/state/loadedCopies'
 import { coveredEdits, useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
@@ -15,13 +18,24 @@ import { WorkoutPanelFooter } from './WorkoutPanelFooter'
 
 interface Props {
   config: WorkoutPanelConfig
+  /** The workout as the device has it by now; a new one has no such copy. */
+  saved?: WorkoutDto
+  /** Asks the backend for a newer one. */
+  refresh: () => unknown
   onSave: (edited: WorkoutState) => void
 }
 
 /** A workout that is not under way, and the buttons that leave it or save it. */
-export function WorkoutEditor({ config, onSave }: Props) {
+export function WorkoutEditor({ config, saved, refresh, onSave }: Props) {
   const { t } = useLocalize()
   useOwnWorkout()
+  useNewestCopy(saved, {
+    refresh,
+    follow: (workout) =>
+      followCopy(useEditWorkoutStore, workout, () =>
+        useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout }),
+      ),
+  })
 
   const save = () =>
     validateWorkout(useEditWorkoutStore, () => {

@@ -7,8 +7,10 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { refreshPupilPages } from '#/state/coach/pupilRecords'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
+import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { useEditWorkoutStore } from '#/workout/state/stores'
@@ -33,6 +35,8 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   const { leave } = useLeave()
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const hasSets = useEditWorkoutStore(({ workout }) => isAnySetReadyToComplete(workout.exercises))
+  const workoutId = useEditWorkoutStore(({ workout }) => workout.id) ?? ''
+  const saved = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
   const config = useMemo(() => configOf(isEditMode), [isEditMode])
   const [saveNew] = useState(pupilWorkoutSaver)
   const phase = useRef<'editing' | 'saving' | 'saved'>('editing')
@@ -74,5 +78,12 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
 
   useHeader({ title: relation ? PupilUtils.getPupilName(relation) : '' })
 
-  return <WorkoutEditor config={config} onSave={write} />
+  return (
+    <WorkoutEditor
+      config={config}
+      saved={saved}
+      refresh={() => refreshPupilPages(pupilId)}
+      onSave={write}
+    />
+  )
 }

@@ -1,17 +1,13 @@
 import { useState } from 'react'
-import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { followCopy } from '#/workout/state/loadedCopies'
-import { useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
-import { useWorkout } from './useWorkout'
 
 /** Nothing of a workout under way happens here: no countdown, no records, no moving on. */
 const editorConfig = (): WorkoutPanelConfig => ({
@@ -28,13 +24,8 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
   const { workout } = route.params
   const { leave } = useLeave()
   const [config] = useState(editorConfig)
-  useNewestCopy(useWorkout(workout.id, workout).workout, {
-    refresh: () => useWorkoutLogStore.getState().refresh(workout.id),
-    follow: (newest) =>
-      followCopy(useEditWorkoutStore, newest, () =>
-        useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout: newest }),
-      ),
-  })
+  const saved = useWorkoutLogStore(({ history }) => history.find(({ id }) => id === workout.id))
+  const refresh = () => useWorkoutLogStore.getState().refresh(workout.id)
 
   function write(edited: WorkoutState) {
     try {
@@ -45,5 +36,5 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
     }
   }
 
-  return <WorkoutEditor config={config} onSave={write} />
+  return <WorkoutEditor {...{ config, saved, refresh }} onSave={write} />
 }

@@ -7,6 +7,7 @@ import { DeviceEventEmitter, I18nManager, Pressable, ScrollView, StyleSheet } fr
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import type { TestInstance } from 'test-renderer'
+import type { ExerciseDto } from '#/api'
 import { UserUtils } from '#/auth/accountActions'
 import { logout } from '#/auth/signOut'
 import { useUserStore } from '#/auth/userStore'
@@ -27,6 +28,10 @@ import { PanPinchView } from '#/ui/components/gestures/PanPinchView'
 import { Slider } from '#/ui/components/pickers/Slider'
 import { Wheel } from '#/ui/components/pickers/Wheel'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
+import { WorkoutActions } from '#/workout/actions'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { signUp } from '../e2e/accounts'
 import {
   close,
@@ -75,6 +80,60 @@ test('a lifter signs in, logs a set and finds it at the backend', async () => {
   expect(await me.api.workouts.workoutGet()).toMatchObject([
     { workoutExercises: [{ sets: [{ weight: 62.5, reps: 8 }] }] },
   ])
+})
+
+test('editors follow another device until something is typed, and save that', async () => {
+  const { api, email, id: userId } = await signUp()
+  const [{ id }] = (await api.exercises.exerciseGet()) as [ExerciseDto]
+  const exercises = [testRoutineRow(id, [{ weight: 100, maxReps: 5 }])]
+  const routine = await api.routines.v2RoutinePost(testRoutine({ id: userId, exercises }))
+  const workout = await api.workouts.v2WorkoutPost(testWorkout({ id: userId, records: [id] }))
+  const planned = {
+    name: { en: 'Plan' },
+    description: {},
+    isFeatured: false,
+    blocks: testBlocks([[1]], () => [testPlanRow(id, 1, { minReps: 5, maxReps: 8 })]),
+    advancementLevels: [],
+    workoutTypes: [],
+    workoutGoals: [],
+    userId,
+  }
+  const plan = await api.plans.workoutProgramPost(planned)
+  await launch()
+  await perform(logout)
+  await signIn(email)
+
+  const name = 'Newer'
+  await api.workouts.v2WorkoutPut({ ...workout, name, updatedAt: Date.now() })
+  await api.routines.v2RoutinePut({ ...routine, name, updatedAt: Date.now() })
+  await api.plans.workoutProgramPut({ ...planned, id: plan.id, name: { en: name } })
+
+  for (const open of [
+    () => WorkoutActions.editWorkout(workout),
+    () => Navigation.navigate('EditRoutine', { routine }),
+  ]) {
+    await perform(open)
+    expect(screen.getByDisplayValue(name)).toBeDefined()
+    await tapOn('weight-input-e0-s0')
+    for (const key of ['backspace', '5', 'submit']) await tapKey(key)
+    await press('common.button.save')
+  }
+  await perform(() => WorkoutActions.editWorkoutProgram(plan))
+  expect(screen.getByDisplayValue(name)).toBeDefined()
+  await tapOn('draft-day')
+  await tap(screen.getByLabelText(/Minimum/))
+  for (const key of ['backspace', '6', 'submit']) await tapKey(key)
+  await perform(Navigation.goBack)
+  await press('common.button.save')
+
+  const edited = [{ sets: [{ weight: 105 }] }]
+  expect(await api.workouts.workoutGet()).toMatchObject([{ name, workoutExercises: edited }])
+  expect(await api.routines.routineGet()).toMatchObject([{ name, exercises: edited }])
+  const day = { exercises: [{ sets: [{ minReps: 6, maxReps: 8 }] }] }
+  expect(await api.plans.workoutProgramIdGet(plan.id)).toMatchObject({
+    name: { en: name },
+    blocks: [{ weeks: [{ days: [day] }] }],
+  })
 })
 
 test('what can be swiped is pressed without a finger too, as screen readers do it', async () => {

@@ -48,6 +48,8 @@ interface OperationEntry {
   responses: Record<string, { content?: Content }>
 }
 
+const needed = ['operationId', 'tags', 'responses'] as const
+
 interface Document {
   'x-bounds'?: Bounds
   security?: object[]
@@ -101,16 +103,20 @@ export function readContract(folder: URL): Contract {
   const security = documents.find((document) => document.security)?.security ?? []
   const bounds = documents.find((document) => document['x-bounds'])?.['x-bounds']
   if (!bounds) throw new Error('No file has the x-bounds')
-  checkReferences(documents, schemas)
+  checkReferences(documents, 'schemas', schemas)
+  checkReferences(documents, 'parameters', parameters)
+  checkRequired(schemas)
 
   const areas = documents
     .filter(({ paths }) => paths)
     .map(({ name, tags = [], paths = {}, components }) => {
       const operations = Object.entries(paths).flatMap(([path, methods]) =>
-        Object.entries(methods).map(([method, entry]) => ({
-          group: entry.tags[0],
-          ...readOperation(path, method, { security, ...entry }, parameters),
-        })),
+        Object.entries(methods).map(([method, entry]) => {
+          const missing = needed.find((member) => !entry[member])
+          if (missing) throw new Error(`${name}.yaml: ${method} ${path} has no ${missing}`)
+          const operation = readOperation(path, method, { security, ...entry }, parameters)
+          return { group: entry.tags[0], ...operation }
+        }),
       )
       const groups = tags.map((tag) => ({
         ...tag,
@@ -229,11 +235,14 @@ function join<T>(parts: (Record<string, T> | undefined)[]): Record<string, T> {
   return all
 }
 
-function checkReferences(documents: Document[], schemas: Record<string, Schema>) {
-  const text = JSON.stringify(documents)
-  for (const [, name] of text.matchAll(/"\$ref":"#\/components\/schemas\/(\w+)"/g)) {
-    if (!(name! in schemas)) throw new Error(`${name} is used but not described`)
+function checkReferences(documents: Document[], kind: string, described: object) {
+  const references = new RegExp(`"#/components/${kind}/(\\w+)"`, 'g')
+  for (const [, name] of JSON.stringify(documents).matchAll(references)) {
+    if (!(name! in described)) throw new Error(`${name} is used but not described`)
   }
+}
+
+function checkRequired(schemas: Record<string, Schema>) {
   for (const [name, { required = [], properties = {} }] of Object.entries(schemas)) {
     const missing = required.find((member) => !(member in properties))
     if (missing) throw new Error(`${name} requires ${missing}, which it doesn't have`)

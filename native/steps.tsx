@@ -14,8 +14,8 @@ import { perform, press, tap } from './app'
 type Steps = (sample: Sample) => Promise<unknown>
 
 type WithoutAddress = {
-  [Name in ScreenName]: RouteTable[Name] extends { address: null } ? Name : never
-}[ScreenName]
+  [Name in keyof RouteTable]: RouteTable[Name] extends { address: null } ? Name : never
+}[keyof RouteTable]
 
 /** A route that no link leads to does not compile without its steps. */
 type Table = Record<Exclude<WithoutAddress, 'Auth' | 'Placeholder'>, Steps> &

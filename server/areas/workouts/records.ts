@@ -128,42 +128,41 @@ function writeLogs(context: Context, { userId, workout }: StoredWorkout): Change
  * The workouts whose sets have won or lost one are marked, and those given.
  */
 function review(context: Context, changes: Change[], workoutIds: string[] = []) {
-  const { database } = context
-  const touched = new Set(workoutIds)
-  for (const { userId, exerciseId, from, to } of changes) {
-    const exercise = findExercise(database, exerciseId)
-    const bodyWeight = newestWeight(database, userId)?.weight
-    const earlier = database.get<Log>`SELECT best FROM exerciseLogs
-      WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt < ${from}
-      ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
-    let best: number[] = JSON.parse(earlier?.best ?? '[0,0,0,0]')
+  const touched = changes.flatMap((change) => reviewLogs(context, change))
+  for (const workoutId of distinct([...workoutIds, ...touched])) markRecords(context, workoutId)
+}
 
-    const reviewed: Log[] = []
-    for (const log of database.iterate<Log>`SELECT * FROM exerciseLogs
-      WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt >= ${from}
-      ORDER BY startedAt, workoutId`) {
-      const sets: LoggedSet[] = JSON.parse(log.sets)
-      const found = findRecords(
-        best,
-        sets.map((set) => measure(set, exercise, bodyWeight)),
-      )
-      best = found.best
-      const after = {
-        ...log,
-        best: JSON.stringify(best),
-        holders: JSON.stringify(found.holders),
-      }
-      if (after.best !== log.best || after.holders !== log.holders) reviewed.push(after)
-      if (after.holders !== log.holders) touched.add(log.workoutId)
-      if (after.best === log.best && log.startedAt > to) break
-    }
-    for (const { startedAt, workoutId, best, holders } of reviewed) {
-      database.run`UPDATE exerciseLogs SET best = ${best}, holders = ${holders}
-        WHERE userId = ${userId} AND exerciseId = ${exerciseId}
-          AND startedAt = ${startedAt} AND workoutId = ${workoutId}`
-    }
+/** Gives the workouts whose sets have won or lost a record. */
+function reviewLogs({ database }: Context, { userId, exerciseId, from, to }: Change): string[] {
+  const exercise = findExercise(database, exerciseId)
+  const bodyWeight = newestWeight(database, userId)?.weight
+  const earlier = database.get<Log>`SELECT best FROM exerciseLogs
+    WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt < ${from}
+    ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
+  let best: number[] = JSON.parse(earlier?.best ?? '[0,0,0,0]')
+
+  const touched: string[] = []
+  const reviewed: Log[] = []
+  for (const log of database.iterate<Log>`SELECT * FROM exerciseLogs
+    WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt >= ${from}
+    ORDER BY startedAt, workoutId`) {
+    const sets: LoggedSet[] = JSON.parse(log.sets)
+    const found = findRecords(
+      best,
+      sets.map((set) => measure(set, exercise, bodyWeight)),
+    )
+    best = found.best
+    const after = { ...log, best: JSON.stringify(best), holders: JSON.stringify(found.holders) }
+    if (after.best !== log.best || after.holders !== log.holders) reviewed.push(after)
+    if (after.holders !== log.holders) touched.push(log.workoutId)
+    if (after.best === log.best && log.startedAt > to) break
   }
-  for (const workoutId of touched) markRecords(context, workoutId)
+  for (const { startedAt, workoutId, best, holders } of reviewed) {
+    database.run`UPDATE exerciseLogs SET best = ${best}, holders = ${holders}
+      WHERE userId = ${userId} AND exerciseId = ${exerciseId}
+        AND startedAt = ${startedAt} AND workoutId = ${workoutId}`
+  }
+  return touched
 }
 
 function measure(

@@ -47,7 +47,7 @@ export async function startBackend(
   if (withStartingData) await fillNewDatabase(services)
 
   const app = fastify({
-    // Whoever has no login. The operations that need one take more.
+    // For requests without a login. Operations that need one take more.
     bodyLimit: 128 * 1024,
     forceCloseConnections: true,
     requestTimeout: 5 * 60_000,

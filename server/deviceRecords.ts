@@ -67,8 +67,8 @@ export function deleteRecord<T extends DeviceRecord>(
 }
 
 /**
- * The device takes a record for unsent while its last change is younger than this time, and its own
- * copy for the newer one while that has a later time, as when a backup was restored here.
+ * Devices compare by `syncedAt`. A record with a later `updatedAt` counts as unsent. If their copy
+ * has the later `syncedAt`, a backup was restored here, and they send it again.
  */
 export function synced<T extends Pick<DeviceRecord, 'updatedAt' | 'syncedAt'>>(
   record: T,

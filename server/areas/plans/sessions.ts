@@ -59,7 +59,7 @@ export function withEarlierWork(
       [...stored.progresses, ...sent.progresses],
       ({ exerciseId }) => exerciseId,
     ),
-    // The device may not know yet that an edit of the plan has given them other numbers.
+    // The stored ones first: an edit of the plan may have renumbered them behind the device's back.
     workoutProgramDaySessions: distinctByKey(
       [...stored.workoutProgramDaySessions, ...sent.workoutProgramDaySessions],
       ({ workoutId }) => workoutId,
@@ -72,6 +72,7 @@ const REMOVED = { blockNumber: 0, weekNumber: 0, dayNumber: 0 }
 
 type Plan = Pick<WorkoutProgramDto, 'id' | 'blocks'>
 
+/** The numbers of each day, by its key. A day without a key goes by its number. */
 const numberedDays = ({ blocks }: Plan) =>
   blocks.flatMap(({ sequence: blockNumber, weeks }) =>
     weeks.flatMap(({ sequence: weekNumber, days }) =>

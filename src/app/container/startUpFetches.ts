@@ -21,8 +21,8 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { fetchWorkoutSettings } from '#/workout/trainingSettings'
 
 /**
- * `library` settles with the exercise library: what names exercises waits for it. A failure rejects,
- * or is reported already and given.
+ * Whatever names exercises waits for `library`. A fetch that fails rejects, or reports its failure
+ * itself and returns it.
  */
 export type Fetch = (library: Promise<unknown>) => unknown
 

@@ -55,9 +55,10 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     const isChosen = params.keyboardType === 'band' || params.keyboardType === 'rpe'
     const hadNothingToDelete = cell.isEmpty() || isChosen
     cell.press(press)
+    // What the press has set off may have moved the focus already.
+    if (grid.getFocusedInput() !== cell) return
 
     const [backwards, forwards] = app.isRTL() ? ['right', 'left'] : ['left', 'right']
-    if (grid.getFocusedInput() !== cell) return
     if (key === 'hide') hide()
     else if (key === 'up' || key === 'down') moves.vertical(cell.position, key === 'up' ? -1 : 1)
     else if (key === 'submit' || key === forwards) moves.next(cell.position)

@@ -206,7 +206,7 @@ export function openSnapshots(database: string): WebSnapshots {
       if (text === undefined || !joins.has(name)) others.push([name, text])
       else works.set(name, { base: confirmed.get(name), own: text })
     }
-    // First, because there may not be room for all.
+    // Before the others, because there may not be room for all.
     unfinished.leave(works)
     rescue.keep(others)
   }

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
-import { WorkoutDurationTimer } from '#/features/workoutPanel/WorkoutDurationTimer'
 import { WorkoutPanelContainer } from '#/features/workoutPanel/WorkoutPanelContainer'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
@@ -14,6 +13,7 @@ import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { NewWorkoutFooter } from './NewWorkoutFooter'
 import { useLeaveAfterWorkout } from './useLeaveAfterWorkout'
+import { WorkoutDurationTimer } from './WorkoutDurationTimer'
 
 /** A longer title needs the room of the back button's text. */
 const LONG_NAME = 26

@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
-import { PupilRowContextMenu } from '#/features/coach/PupilRowContextMenu'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { useTimeAgo } from '#/localization/useTimeAgo'
@@ -11,6 +10,7 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { endOf, pupilLastWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { contextMenuLongPressFix, EllipsisButton, Spacing, Tag, Text, ThemedTouchable } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
+import { PupilRowContextMenu } from '../PupilRowContextMenu'
 
 interface Props {
   cooperation: CooperationDto

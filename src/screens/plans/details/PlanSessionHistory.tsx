@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
-import { WorkoutPlanActions } from '#/features/plans/planActions'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
@@ -21,6 +20,7 @@ import {
 import { orderByDescending } from '#/utils/lists'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { workoutsText } from '#/workout/plans/planTexts'
+import { WorkoutPlanActions } from '../planActions'
 
 type Session = WorkoutProgramSessionDtoV2
 

@@ -1,7 +1,6 @@
 import type { Ref } from 'react'
 import type { PupilDto, WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { dayMark, isDayDone } from '#/features/plans/dayMark'
-import { WorkoutPlanActions } from '#/features/plans/planActions'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
@@ -12,6 +11,7 @@ import { type SheetHandle, useSheetHandle } from '#/ui/components/sheets/useShee
 import { ThemedTabs } from '#/ui/components/tabs/ThemedTabs'
 import { findNextWorkout, type PlanDayPosition, planDays } from '#/workout/plans/planDays'
 import { getBlockTitle, getWeekTitle, getWorkoutName } from '#/workout/plans/planTexts'
+import { WorkoutPlanActions } from '../planActions'
 
 interface Props {
   ref: Ref<SheetHandle>

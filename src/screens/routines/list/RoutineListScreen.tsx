@@ -1,5 +1,4 @@
 import { RoutineActions } from '#/features/routines/routineActions'
-import { useGroupedRoutines } from '#/features/routines/useGroupedRoutines'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import {
@@ -15,6 +14,7 @@ import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { listMenu } from './folderMenus'
 import { RoutineGroupCarousel } from './RoutineGroupCarousel'
+import { useGroupedRoutines } from './useGroupedRoutines'
 
 const headerRight = () => (
   <WrappedContextMenu {...Header.menu()} actions={listMenu()}>

@@ -7,6 +7,7 @@ import { Refusal } from '../../refusal'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
 import { assignmentHandlers } from './assignmentHandlers'
 import { assignmentsOf } from './assignments'
+import { withKeysOf } from './dayKeys'
 import { refreshPlan } from './planNews'
 import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
 import { sessionHandlers } from './sessionHandlers'
@@ -94,7 +95,7 @@ export const planHandlers = {
 function updatePlan(context: Context, command: UpdateWorkoutProgram) {
   const before = ownPlan(context, command.id)
   const { id, createdAt, userId, image, workoutProgramFolderId } = before
-  const content = contentOf(context, command)
+  const content = withKeysOf(before, contentOf(context, command))
   const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
   const wasFeatured = before.isFeatured || before.wasFeatured
   const kept = { id, createdAt, userId, image, wasFeatured }

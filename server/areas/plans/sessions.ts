@@ -6,6 +6,7 @@ import type {
 import { distinctByKey } from '#/utils/lists'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { keyOf } from './dayKeys'
 import { findPlan } from './plans'
 
 interface Row {
@@ -76,8 +77,8 @@ type Plan = Pick<WorkoutProgramDto, 'id' | 'blocks'>
 const numberedDays = ({ blocks }: Plan) =>
   blocks.flatMap(({ sequence: blockNumber, weeks }) =>
     weeks.flatMap(({ sequence: weekNumber, days }) =>
-      days.map(({ key, sequence: dayNumber }) => {
-        return [key ?? String(dayNumber), { blockNumber, weekNumber, dayNumber }] as const
+      days.map((day) => {
+        return [keyOf(day), { blockNumber, weekNumber, dayNumber: day.sequence }] as const
       }),
     ),
   )

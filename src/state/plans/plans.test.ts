@@ -220,6 +220,36 @@ it('knows the days that are done by their new numbers after an edit of the plan'
 })
 
 it.each([
+  { edit: 'changes nothing', days: 'squat bench* row squat* bench row' },
+  { edit: 'deletes a day', days: 'bench* row squat* bench row' },
+  { edit: 'adds a day', days: 'press squat bench* row squat* bench row' },
+  { edit: 'swaps two days', days: 'bench* squat row squat* bench row' },
+  { edit: 'changes an exercise', days: 'squat press* row squat* bench row' },
+])('knows the days that are done when an app that sends no keys $edit', async ({ days }) => {
+  const blocksOf = (exercises: string[]) =>
+    testBlocks([[exercises.length]], (day) => [testPlanRow(exercises[day - 1]!, 1)])
+  const blocks = blocksOf(['squat', 'bench', 'row', 'squat', 'bench', 'row'])
+  for (const day of blocks[0]!.weeks[0]!.days) day.key = `day ${day.sequence}`
+  const plan = await store().createAsync(planCommand({ blocks }))
+  const session = [1, 3].reduce(
+    (currentSession, index) =>
+      updateSession({
+        currentSession,
+        sessionMeta: planDays(plan)[index]!,
+        workout: { id: `${index}` },
+      }),
+    createSession([], me.id, plan.id),
+  )
+  await me.planSessions.v2WorkoutProgramSessionPost(session)
+
+  const sent = days.split(' ')
+  const names = sent.map((day) => day.replace('*', ''))
+  const edited = await store().updateAsync({ ...plan, blocks: blocksOf(names) })
+  const [stored] = await me.planSessions.v2WorkoutProgramSessionGet()
+  expect(getCompletedSessions(stored, edited)).toEqual(sent.map((day) => day.endsWith('*')))
+})
+
+it.each([
   { name: 'as planned', sets: 1, logId: 'log', isOffered: false },
   { name: 'with a set less', sets: 2, logId: 'log', isOffered: true },
   { name: 'outside the plan', sets: 2, logId: 'other', isOffered: false },

@@ -128,6 +128,14 @@ it('moves a message only on, in whatever order its confirmations arrive', async 
   expect(statuses).toEqual(['Delivered', 'Read', 'Read', 'Deleted', 'Deleted'])
 })
 
+it('takes no confirmation from the sender, and refuses none to an earlier app', async () => {
+  const [hugo, ida] = [await backend.signUp('hugo'), await backend.signUp('ida')]
+  const { id } = await hugo.chats.chatCreatePost({ participantIds: [ida.id, hugo.id] })
+  const sent = await hugo.chats.chatChatIdSendMessagePost(id, text(hugo, 'Hi'))
+  await hugo.chats.chatChatIdMessageMessageIdDeliveredPut(id, sent.id)
+  expect(await hugo.chats.chatChatIdMessagesGet(id)).toMatchObject([{ status: 'Sent' }])
+})
+
 it('keeps others out of a chat', async () => {
   const [carl, dora] = [await backend.signUp('carl'), await backend.signUp('dora')]
   const { chats } = await backend.signUp('eve')

@@ -64,7 +64,9 @@ export const chatHandlers = {
   },
 
   chatChatIdMessageMessageIdDeliveredPut({ chatId, messageId }, context) {
-    confirm(context, receivedMessage(context, chatId, messageId), 'Delivered')
+    const message = findMessage(context, chatId, messageId)
+    // Earlier apps also confirm what they get of the user's other devices.
+    if (message.senderId !== context.user.id) confirm(context, message, 'Delivered')
   },
 
   chatChatIdMessageMessageIdReadPut({ chatId, messageId }, context) {

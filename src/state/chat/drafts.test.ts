@@ -8,16 +8,27 @@ import {
   restoreUnsent,
 } from './drafts'
 
+const draft = () => storage.instance('chat-message-drafts').getString('post')
+
 it('gives back what was not sent, but never to the next user', () => {
   for (const text of ['Yes', 'Yes', 'No']) keepUnsent('post', text)
   forgetUnsent('post', 'Yes')
   restoreUnsent('another post')
   expect(hasDraft('another post')).toBe(false)
   restoreUnsent('post')
-  expect(storage.instance('chat-message-drafts').getString('post')).toBe('Yes\nNo')
+  expect(draft()).toBe('Yes\nNo')
 
   keepUnsent('post', 'Mine')
   clearDraftMessageStorage()
   restoreUnsent('post', 'Mine')
+  expect(hasDraft('post')).toBe(false)
+})
+
+it('takes away what has arrived after all, though another window has made it a draft again', () => {
+  for (const text of ['Yes', 'No']) keepUnsent('post', text)
+  restoreUnsent('post')
+  forgetUnsent('post', 'Yes')
+  expect(draft()).toBe('No')
+  forgetUnsent('post', 'No')
   expect(hasDraft('post')).toBe(false)
 })

@@ -29,8 +29,11 @@ export function keepUnsent(draftKey: string, text: string) {
   writeUnsent([...readUnsent(), { draftKey, text }])
 }
 
+/** For a text that has arrived, also where a window opened meanwhile has made it a draft again. */
 export function forgetUnsent(draftKey: string, text: string) {
-  takeUnsent(draftKey, text)
+  const isKept = takeUnsent(draftKey, text).length > 0
+  const draft = drafts.getString(draftKey)
+  if (!isKept && draft?.startsWith(text)) setDraft(draftKey, draft.slice(text.length).trimStart())
 }
 
 /**

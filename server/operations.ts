@@ -48,14 +48,17 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)
         const attempt = Number(request.headers[WRITE_ATTEMPT])
+        const isEdit = request.method === 'PUT'
         // The same edit once more counts: another device may have changed the record in between.
-        const content = request.method === 'PUT' ? attempt : request.body
+        const content = isEdit ? attempt : request.body
         const write =
           account && key ? { key: `${account.id} ${name} ${key}`, attempt, content } : undefined
         const known = write ? latest.find(write) : undefined
         if (known !== undefined) return send(reply, route, known)
         const publicUrl = publicUrlFor(request, services.settings)
-        const work = () => handle(args, createContext({ ...services, publicUrl }, account, key))
+        // All edits of a record bear one key, and what they add has ids of its own.
+        const formKey = isEdit ? undefined : key
+        const work = () => handle(args, createContext({ ...services, publicUrl }, account, formKey))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         const text = print(route, answer)
         if (write) latest.keep(write, text)

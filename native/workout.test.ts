@@ -29,8 +29,10 @@ import { Slider } from '#/ui/components/pickers/Slider'
 import { Wheel } from '#/ui/components/pickers/Wheel'
 import { TooltipProvider } from '#/ui/components/tooltip/TooltipProvider'
 import { WorkoutActions } from '#/workout/actions'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { useRoutineStore } from '#/workout/routines/routineStore'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { signUp } from '../e2e/accounts'
 import {
@@ -104,20 +106,29 @@ test('editors follow another device until something is typed, and save that', as
   await signIn(email)
 
   const name = 'Newer'
-  await api.workouts.v2WorkoutPut({ ...workout, name, updatedAt: Date.now() })
-  await api.routines.v2RoutinePut({ ...routine, name, updatedAt: Date.now() })
-  await api.plans.workoutProgramPut({ ...planned, id: plan.id, name: { en: name } })
-
-  for (const open of [
-    () => WorkoutActions.editWorkout(workout),
-    () => Navigation.navigate('EditRoutine', { routine }),
-  ]) {
+  /** Over a slow network the newer copy arrives while an exercise is being chosen. */
+  async function addTo(open: () => unknown, rename: () => unknown, arrive: () => unknown) {
     await perform(open)
-    expect(screen.getByDisplayValue(name)).toBeDefined()
-    await tapOn('weight-input-e0-s0')
-    for (const key of ['backspace', '5', 'submit']) await tapKey(key)
+    await press('exercise.add_exercise')
+    await rename()
+    await perform(arrive)
+    await tap(screen.getByRole('checkbox', { name: 'Barbell Bench Press' }))
+    await tapOn('add-exercises')
+    await tapOn('weight-input-e1-s0')
+    for (const key of ['6', '0', 'submit', '8', 'submit']) await tapKey(key)
     await press('common.button.save')
   }
+  await addTo(
+    () => WorkoutActions.editWorkout(workout),
+    () => api.workouts.v2WorkoutPut({ ...workout, name, updatedAt: Date.now() }),
+    useWorkoutLogStore.getState().fetchAll,
+  )
+  await addTo(
+    () => Navigation.navigate('EditRoutine', { routine }),
+    () => api.routines.v2RoutinePut({ ...routine, name, updatedAt: Date.now() }),
+    useRoutineStore.getState().fetchAll,
+  )
+  await api.plans.workoutProgramPut({ ...planned, id: plan.id, name: { en: name } })
   await perform(() => WorkoutActions.editWorkoutProgram(plan))
   expect(screen.getByDisplayValue(name)).toBeDefined()
   await tapOn('draft-day')
@@ -126,7 +137,7 @@ test('editors follow another device until something is typed, and save that', as
   await perform(Navigation.goBack)
   await press('common.button.save')
 
-  const edited = [{ sets: [{ weight: 105 }] }]
+  const edited = [{ exerciseId: id }, { sets: [{ weight: 60 }] }]
   expect(await api.workouts.workoutGet()).toMatchObject([{ name, workoutExercises: edited }])
   expect(await api.routines.routineGet()).toMatchObject([{ name, exercises: edited }])
   const day = { exercises: [{ sets: [{ minReps: 6, maxReps: 8 }] }] }

@@ -23,7 +23,8 @@ export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }
     if (isInView && isSaved) onShown()
   }, [isInView, isSaved])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an editor that was open above had the store
   useEffect(() => {
-    if (isInView && saved) onSaved(saved)
+    if (saved) onSaved(saved)
   }, [isInView, saved])
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import type { WorkoutProgramDto } from '#/api'
 import { useNewestCopy } from '#/features/editing/useNewestCopy'
+import { useIsInView } from '#/navigation/isInFront'
 import { useEditWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { planSelector } from '#/state/plans/planLists'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
@@ -25,7 +26,8 @@ export function useNewestPlan() {
     loaded.current = newest
     if (!matchesPlan(draft, newest)) loadWorkoutProgramDto(newest)
   }
-  useNewestCopy(saved, { refresh, follow })
+  // Not while a day is open above, which may be gone in the newer copy.
+  useNewestCopy(useIsInView() ? saved : undefined, { refresh, follow })
 
   /** Rejects only once for the same changes: whoever saves again wants to replace them. */
   return async function checkCopy() {

@@ -25,7 +25,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
   const { t } = useLocalize()
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
-  // The coach has pressed Save for them, if on another screen.
+  // They were saved on a screen of their own, but would be lost with this one.
   const leaveSaved = useUnsavedQuestion(Boolean(notes))
   const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */

@@ -17,7 +17,7 @@ export function withKeysOf<Sent extends Plan>(before: Plan, sent: Sent): Sent {
 
   const keys = new Map<Day, string>()
   const match = (day: Day | undefined, old: Day | undefined) => {
-    const isSame = Boolean(day && old && lookOf(day) === lookOf(old))
+    const isSame = Boolean(day && old && exercisesOf(day) === exercisesOf(old))
     if (isSame) keys.set(day!, keyOf(old!))
     return isSame
   }
@@ -50,5 +50,4 @@ export function withKeysOf<Sent extends Plan>(before: Plan, sent: Sent): Sent {
 const daysOf = ({ blocks }: Plan) =>
   blocks.flatMap(({ weeks }) => weeks.flatMap(({ days }) => days))
 
-const lookOf = ({ name, exercises }: Day) =>
-  JSON.stringify([name ?? '', exercises.map(({ exerciseId }) => exerciseId)])
+const exercisesOf = ({ exercises }: Day) => exercises.map(({ exerciseId }) => exerciseId).join()

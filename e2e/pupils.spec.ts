@@ -127,10 +127,15 @@ for (const [device, viewport] of [
       await shown(page, 'button', /Bench/).click({ button: 'right' })
       await choose(page, 'Edit notes')
       await page.getByRole('textbox').fill('Faster')
+      const asked = Promise.withResolvers<void>()
+      await page.route('**/workout-plan/notes', (route) =>
+        asked.promise.then(() => route.continue()),
+      )
+      await press(page, 'Save')
       await page.goBack()
       await expect(shown(page, 'button', 'Discard changes')).toBeVisible()
-      await page.keyboard.press('Escape')
-      await press(page, 'Save')
+      asked.resolve()
+      await expect(shown(page, 'button', 'Discard changes')).toBeHidden()
       await expect
         .poll(() => ownPlans(lifter))
         .toMatchObject([{ assignments: [{ notes: 'Faster' }] }])

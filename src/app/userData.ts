@@ -1,7 +1,7 @@
 import { useCoachNavStateStore } from '#/auth/coachView'
 import { emptied, KEPT, type UserData } from '#/auth/userData'
 import { useUserStore } from '#/auth/userStore'
-import { actionSheetStore } from '#/services/feedback/actionSheet'
+import { dropQuestion } from '#/services/feedback/actionSheet'
 import { FirstDownload } from '#/services/firstDownload'
 import type { StoreName } from '#/services/storage/storeNames'
 import { forgetAdminAnalytics } from '#/state/admin/adminAnalytics'
@@ -70,7 +70,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   offlineSimulation: { reset: endOfflineSimulation },
   drafts: { reset: clearDraftMessageStorage },
   firstDownload: FirstDownload,
-  openQuestion: { reset: () => actionSheetStore.setState({}, true) },
+  openQuestion: { reset: dropQuestion },
 
   'admin-storage': KEPT,
   'book-storage': KEPT,

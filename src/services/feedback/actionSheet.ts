@@ -25,6 +25,9 @@ export function ThemedActionSheet(options: ActionSheetOptions) {
   actionSheetStore.setState(({ isLeaving }) => (isLeaving ? { next: options } : { shown: options }))
 }
 
+/** For when the open question has lost its sense. */
+export const dropQuestion = () => actionSheetStore.setState({}, true)
+
 interface Confirmation extends Pick<ActionSheetOptions, 'title' | 'message'> {
   button: string
   onConfirm(): unknown

@@ -2,7 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
-import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { confirmDestructive, dropQuestion } from '#/services/feedback/actionSheet'
 import { useLeave } from './useLeave'
 
 interface Question {
@@ -18,7 +18,7 @@ interface Question {
 export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Question = {}) {
   const { t } = useLocalize()
   const navigation = useNavigation()
-  const { leave } = useLeave()
+  const { isShown, leave } = useLeave()
   const isSaved = useRef(false)
   const isWorthAsking = () => !isSaved.current && (wouldLose?.() ?? true)
 
@@ -32,6 +32,8 @@ export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Que
 
   return function leaveSaved() {
     isSaved.current = true
+    // Whoever pressed Back while they were being saved has been asked.
+    if (isShown()) dropQuestion()
     leave()
   }
 }

@@ -21,14 +21,18 @@ export async function pull(element: Locator, by: 'mouse' | 'finger', { x = 0, y 
     await page.mouse.down()
     for (const step of steps) await page.mouse.move(step.x, step.y)
     await page.waitForTimeout(150)
-    await page.mouse.move(from.x + x, from.y + y)
     return page.mouse.up()
   }
   const screen = await page.context().newCDPSession(page)
+  // With times of its own, or the finger would be as slow as the machine.
+  let timestamp = Date.now() / 1000
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (typeof from)[]) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints })
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
   await touch('touchStart', from)
-  for (const step of steps) await touch('touchMove', step)
-  await page.waitForTimeout(150)
+  for (const step of steps) {
+    timestamp += 0.01
+    await touch('touchMove', step)
+  }
+  timestamp += 0.15
   await touch('touchEnd')
 }

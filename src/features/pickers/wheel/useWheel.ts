@@ -10,6 +10,7 @@ import {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { HapticFeedback } from '#/services/haptics'
+import { flingSpeed } from '#/ui/components/gestures/flingSpeed'
 import { swallowClick } from '#/ui/components/gestures/swallowClick'
 import { nearestRow, restingRow, type WheelItem, withinRows } from './geometry'
 
@@ -31,8 +32,6 @@ const GLIDE = { damping: 50, mass: 1, stiffness: 250 }
 const FLING = { damping: 50, mass: 1, stiffness: 100, overshootClamping: true }
 /** Less than a sheet needs, so that the wheel is asked first. */
 const DRAG_DISTANCE = 5
-/** A finger that has rested so long flings nothing, though a browser still tells its last speed. */
-const RESTED = 120
 
 /** How a wheel turns, and what it reports. */
 export function useWheel<Item extends WheelItem>(options: WheelOptions<Item>) {
@@ -46,7 +45,6 @@ export function useWheel<Item extends WheelItem>(options: WheelOptions<Item>) {
   const [reports, countReport] = useReducer((before: number) => before + 1, 0)
   const scrollY = useSharedValue(-valueRow * itemHeight)
   const dragStart = useSharedValue(0)
-  const movedAt = useSharedValue(0)
   const isByHand = useSharedValue(false)
   const row = useDerivedValue(() => withinRows(Math.round(-scrollY.get() / itemHeight), count))
 
@@ -113,12 +111,11 @@ export function useWheel<Item extends WheelItem>(options: WheelOptions<Item>) {
     },
     onUpdate({ translationY }) {
       'worklet'
-      movedAt.set(Date.now())
       scrollY.set(clamp(dragStart.get() + translationY, -(count - 1) * itemHeight, 0))
     },
     onDeactivate(event) {
       'worklet'
-      const velocityY = Date.now() - movedAt.get() > RESTED ? 0 : event.velocityY
+      const velocityY = flingSpeed(event.velocityY)
       const target = restingRow(Math.round(-scrollY.get() / itemHeight), velocityY, count)
       const goal = -target * itemHeight
       // A spring that starts away from its goal counts as overshot, and would jump there.

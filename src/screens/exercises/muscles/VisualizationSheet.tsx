@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { curve, readableWidth } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
+import { flingSpeed } from '#/ui/components/gestures/flingSpeed'
 import { swallowClick } from '#/ui/components/gestures/swallowClick'
 import { BottomSheetBlurBackground } from '#/ui/components/sheets/BottomSheetBlurBackground'
 import { BottomSheetHandleComponent } from '#/ui/components/sheets/BottomSheetHandleComponent'
@@ -49,7 +50,8 @@ export function VisualizationSheet({ involvement }: { involvement: MuscleInvolve
     activeOffsetY: [-10, 10],
     onActivate: swallowClick,
     onUpdate: ({ changeY }) => sunk.set(clamp(sunk.get() + changeY / travel, 0, 1)),
-    onDeactivate: ({ velocityY }) => settle(sunk.get() + (velocityY * MOMENTUM) / travel < 0.5),
+    onDeactivate: ({ velocityY }) =>
+      settle(sunk.get() + (flingSpeed(velocityY) * MOMENTUM) / travel < 0.5),
   })
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: sunk.get() * travel }] }))
 

@@ -2,6 +2,7 @@ import { usePanGesture } from 'react-native-gesture-handler'
 import { clamp, type SharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { curve } from '../../theme/motion'
+import { flingSpeed } from '../gestures/flingSpeed'
 import { swallowClick } from '../gestures/swallowClick'
 import type { SheetMotion } from './useSheetMotion'
 
@@ -37,7 +38,7 @@ export function useSheetDrag(motion: SheetMotion, { enabled = true, scrollOffset
     onDeactivate({ velocityY, canceled }) {
       'worklet'
       if (!isOpen || sunk.get() === 0) return
-      const reach = sunk.get() * height.get() + velocityY * MOMENTUM
+      const reach = sunk.get() * height.get() + flingSpeed(velocityY) * MOMENTUM
       if (!canceled && reach > Math.min(CLOSING_DISTANCE, height.get() / 2)) scheduleOnRN(close)
       else sunk.set(withTiming(0, { duration: 200, easing: curve }))
     },

@@ -13,6 +13,7 @@ import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useSingleSwipeable } from '../../contexts/singleSwipeable'
 import { curve } from '../../theme/motion'
+import { flingSpeed } from '../gestures/flingSpeed'
 import { swallowClick } from '../gestures/swallowClick'
 import { useScreenBlur } from '../useScreenBlur'
 import {
@@ -97,7 +98,7 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
     onDeactivate({ translationX, velocityX, canceled }) {
       'worklet'
       if (canceled) scheduleOnRN(settle, side)
-      else scheduleOnRN(release, direction * translationX, direction * velocityX)
+      else scheduleOnRN(release, direction * translationX, direction * flingSpeed(velocityX))
     },
   })
 

@@ -3,6 +3,7 @@ import { type KeyDownEvent, StyleSheet } from 'react-native'
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { flingSpeed } from '../../components/gestures/flingSpeed'
 import { curve } from '../../theme/motion'
 import { draggedTo, HIDDEN, RESTING } from './slide'
 
@@ -44,7 +45,8 @@ export function AnimatedContainer(props: Props) {
     },
     onDeactivate: ({ translationY, velocityY, canceled }) => {
       'worklet'
-      const isThrownOut = translationY < -DISMISSING_LIFT || velocityY < -DISMISSING_SPEED
+      const isThrownOut =
+        translationY < -DISMISSING_LIFT || flingSpeed(velocityY) < -DISMISSING_SPEED
       if (isThrownOut && !canceled) return scheduleOnRN(onHide)
       slide.set(withTiming(goal.get(), SLIDE))
       if (onRestorePosition) scheduleOnRN(onRestorePosition)

@@ -1,4 +1,4 @@
-import { expect, jest, test } from '@jest/globals'
+import { beforeAll, expect, jest, test } from '@jest/globals'
 import { getDefaultHeaderHeight } from '@react-navigation/elements'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { NavigationBar } from 'expo-navigation-bar'
@@ -34,7 +34,7 @@ import { testWorkout } from '#/workout/history/testWorkout'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
-import { signUp } from '../e2e/accounts'
+import { type Account, signUp } from '../e2e/accounts'
 import {
   close,
   launch,
@@ -60,10 +60,17 @@ const tapKey = (key: string, place?: { absoluteX: number; absoluteY: number }) =
     ]),
   )
 
-test('a lifter signs in, logs a set and finds it at the backend', async () => {
-  const me = await signUp()
+let me: Account
+
+beforeAll(async () => {
+  me = await signUp()
   await launch()
   await signIn(me.email)
+  await close()
+})
+
+test('a lifter logs a set and finds it at the backend', async () => {
+  await launch()
   await tapOn('start-workout-button')
   await tapOn('start-new-workout-button')
   await tapOn('add-exercise-button')

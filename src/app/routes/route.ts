@@ -43,8 +43,8 @@ export interface Route<Props = object> {
   load(): Promise<{ default: ComponentType<Props> }>
   groups: Group[]
   /**
-   * Left out, it is the route's name, as `my-screen` for MyScreen. Null for a screen that lives on what a reload takes away:
-   * the screen beneath it is shown then.
+   * Left out, it is the route's name, as `my-screen` for MyScreen. Null for a screen that lives on
+   * what a reload takes away: the screen beneath it is shown then.
    */
   address?: Address | null
   title?: TextKey

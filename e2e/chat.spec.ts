@@ -2,7 +2,7 @@ import type { Page, WebSocketRoute } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
 import { type Account, expect, signUp, test } from './fixtures'
 import { button, expectScreen } from './inSight'
-import { restingBox, setOffline, startUpEnded, watchPushes } from './waiting'
+import { restingBox, startUpEnded, watchPushes } from './waiting'
 
 test.use({ permissions: ['notifications'] })
 
@@ -364,7 +364,7 @@ test('the list searches, sets archived chats apart and works offline', async ({ 
   await expect(rows.last().getByRole('img', { name: 'Sent' })).toBeVisible()
   await expect(rows.last()).toBeEnabled()
   await startUpEnded(page)
-  await setOffline(page, true)
+  await page.context().setOffline(true)
   await expect(page.getByText('No Internet connection')).toBeVisible()
   await page.getByRole('searchbox').fill(bob.user.userName.toUpperCase())
   await expect(rows).toHaveText([/To Bob/])

@@ -34,6 +34,12 @@ test('after one visit the whole app works without a network', async ({ page, con
   const tab = await context.newPage()
   await tab.goto('/gallery?section=Icons')
   await expect(tab.getByTestId('check mark')).not.toBeEmpty()
+
+  await tab.goto('/classic/messages')
+  const notice = tab.getByRole('status')
+  await expect(notice).toBeVisible()
+  await context.setOffline(false)
+  await expect(notice).toBeHidden()
 })
 
 test('a new version comes with the next load, and takes nothing from a page that is open', async ({

@@ -6,7 +6,6 @@ import { PASSWORD } from './environment'
 import { pickExercises } from './exerciseSteps'
 import { expect, test } from './fixtures'
 import { expectScreen } from './inSight'
-import { setOffline } from './waiting'
 import { cell, finishWorkout, setsOf, startWorkout, storedWorkout, tapKeys } from './workoutSteps'
 
 test.use({ viewport: { width: 360, height: 740 }, timezoneId: 'Europe/Warsaw' })
@@ -126,10 +125,10 @@ test('a new lifter answers the classic questions and logs a first set', async ({
   await nameField(page).fill('jonas.berg')
   await expect(page.getByRole('alert')).toBeVisible()
   await expect(button(page, 'Finish')).toBeDisabled()
-  await setOffline(page, true)
+  await page.context().setOffline(true)
   await nameField(page).fill(name)
   await expect(page.getByText('No Internet connection')).toBeVisible()
-  await setOffline(page, false)
+  await page.context().setOffline(false)
   expect(await sentBy(page, () => button(page, 'Finish').click())).toEqual({
     accountType: 'USER',
     gender: 'Female',

@@ -37,9 +37,3 @@ export async function restingBox(element: Locator) {
     return { x, y, width, height }
   })
 }
-
-/** Unlike a lost network, the browser's emulated one does not tell the page's connection. */
-export async function setOffline(page: Page, isOffline: boolean) {
-  await page.context().setOffline(isOffline)
-  await page.evaluate(`navigator.connection.dispatchEvent(new Event('change'))`)
-}

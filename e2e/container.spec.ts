@@ -138,7 +138,7 @@ test('notifications are asked for in answer to a press, as Firefox and Safari de
     Notification.requestPermission = async () => noteQuestion(navigator.userActivation.isActive)
   `)
   await page.goto('/')
-  await startUpEnded(page)
+  await page.waitForLoadState('networkidle')
   expect(asked).toEqual([])
   await page.getByRole('tab', { name: 'Logs' }).click()
   await expect.poll(() => asked).toContain(true)

@@ -7,7 +7,7 @@ import { expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'
 import { pull } from './kit/pointer'
 import { watchRedraws } from './redraws'
-import { restingBox, startUpEnded } from './waiting'
+import { restingBox, startUpEnded, stopClock } from './waiting'
 import {
   cell,
   cutBackend,
@@ -176,8 +176,10 @@ test('of several windows, one that may sound ends the rest with it', async ({
   for (const window of [page, second]) await window.getByTestId('header-subtitle').first().click()
   const untouched = await context.newPage()
   await untouched.goto(RUNNING_WORKOUT)
-  await startUpEnded(untouched)
+  await untouched.waitForLoadState('networkidle')
 
+  // On a slow machine the rest would end before it is seen.
+  await stopClock(page)
   await page.getByRole('button', { name: 'Rest 15 seconds longer' }).click()
   await expect(second.getByTestId('rest-clock')).toHaveText(/0:1\d/)
   await context.clock.fastForward(20_000)

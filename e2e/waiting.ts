@@ -1,7 +1,14 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
-/** For tests that are not about the start: its answers have come, and will change nothing later. */
-export const startUpEnded = (page: Page) => page.waitForLoadState('networkidle')
+/**
+ * For tests that are not about the start: its answers have come, and will change nothing later. The
+ * page takes the question, like any other of Playwright's, for a press of its user.
+ */
+export async function startUpEnded(page: Page) {
+  // On a slow machine the network also rests before it is asked for them.
+  await page.waitForFunction(() => 'settings\\downloaded_for' in localStorage)
+  await page.waitForLoadState('networkidle')
+}
 
 /** Notes what the backend pushes. Call it before `goto`: a push that nobody hears is lost. */
 export function watchPushes(page: Page) {

@@ -225,11 +225,17 @@ it.each([
   { edit: 'adds a day', days: 'press squat bench* row squat* bench row' },
   { edit: 'swaps two days', days: 'bench* squat row squat* bench row' },
   { edit: 'changes an exercise', days: 'squat press* row squat* bench row' },
+  { edit: 'deletes a day of some weeks', days: 'squat row, squat* bench row, squat row' },
+  { edit: 'swaps days of each week', days: 'bench* squat row, bench squat* row, bench squat row' },
 ])('knows the days that are done when an app that sends no keys $edit', async ({ days }) => {
-  const blocksOf = (exercises: string[]) =>
-    testBlocks([[exercises.length]], (day) => [testPlanRow(exercises[day - 1]!, 1)])
-  const blocks = blocksOf(['squat', 'bench', 'row', 'squat', 'bench', 'row'])
-  for (const day of blocks[0]!.weeks[0]!.days) day.key = `day ${day.sequence}`
+  const blocksOf = (text: string) => {
+    const exercises = text.split(/,? /)
+    const shape = text.split(', ').map((week) => week.split(' ').length)
+    return testBlocks([shape], (day) => [testPlanRow(exercises[day - 1]!, 1)])
+  }
+  const week = 'squat bench row'
+  const blocks = blocksOf(days.includes(',') ? `${week}, ${week}, ${week}` : `${week} ${week}`)
+  for (const day of blocks[0]!.weeks.flatMap((week) => week.days)) day.key = `day ${day.sequence}`
   const plan = await store().createAsync(planCommand({ blocks }))
   const session = [1, 3].reduce(
     (currentSession, index) =>
@@ -242,9 +248,8 @@ it.each([
   )
   await me.planSessions.v2WorkoutProgramSessionPost(session)
 
-  const sent = days.split(' ')
-  const names = sent.map((day) => day.replace('*', ''))
-  const edited = await store().updateAsync({ ...plan, blocks: blocksOf(names) })
+  const sent = days.split(/,? /)
+  const edited = await store().updateAsync({ ...plan, blocks: blocksOf(days.replaceAll('*', '')) })
   const [stored] = await me.planSessions.v2WorkoutProgramSessionGet()
   expect(getCompletedSessions(stored, edited)).toEqual(sent.map((day) => day.endsWith('*')))
 })

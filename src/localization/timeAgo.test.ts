@@ -9,8 +9,10 @@ it.each([
   { name: 'a comment from a clock that is ahead', time: '12:02', text: 'a few seconds ago' },
   { name: 'a comment of this morning', time: '09:00', text: '3 hours ago' },
   { name: 'a workout that is dated this evening', time: '18:00', text: 'in 6 hours' },
-])('dates $name', ({ time, text }) => {
-  expect(timeAgo(`2026-03-02T${time}`, '2026-03-02T12:00')).toBe(text)
+  { name: 'a workout 38 hours later', time: '07:00', now: '03T21:00', text: 'a day ago' },
+  { name: 'a workout 34 hours later', time: '21:00', now: '04T07:00', text: '2 days ago' },
+])('dates $name', ({ time, now = '02T12:00', text }) => {
+  expect(timeAgo(`2026-03-02T${time}`, `2026-03-${now}`)).toBe(text)
 })
 
 it.each([

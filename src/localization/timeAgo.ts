@@ -9,9 +9,10 @@ type Time = number | string | Date
 export function timeAgo(time: Time, now: Time = Date.now()) {
   // The backend's clock may be ahead: what was written just now must not lie in the future.
   const isJustNow = dayjs(time).isAfter(now) && dayjs(time).diff(now, 'hour') === 0
-  // By hours, Saturday evening would be "a day ago" on Monday morning.
-  const [day, today] = [dayjs(time).startOf('day'), dayjs(now).startOf('day')]
-  if (today.diff(day, 'day') > 1) return day.from(today)
+  // By hours, Saturday evening would be "a day ago" on Monday morning, and Sunday morning "2 days ago"
+  // on Monday evening.
+  const isDaysAgo = dayjs(now).diff(time, 'day') > 0
+  if (isDaysAgo) return dayjs(time).startOf('day').from(dayjs(now).startOf('day'))
   return dayjs(isJustNow ? now : time).from(now)
 }
 

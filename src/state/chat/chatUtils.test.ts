@@ -9,7 +9,7 @@ const at = (day: number, hour: number, minute = 0) => new Date(2025, 4, day, hou
 it.each([
   { time: at(20, 9, 5), withTime: true, label: /^09:05$/ },
   { time: at(19, 23, 59), withTime: false, label: /^yesterday$/i },
-  { time: at(19, 0), withTime: false, label: /^2 days ago$/ },
+  { time: at(19, 0), withTime: false, label: /^a day ago$/ },
   { time: at(17, 2), withTime: true, label: /^3 days ago at 02:00$/ },
   { time: at(12, 8), withTime: true, label: /^12\.05.+08:00$/ },
 ])('labels a time as $label', ({ time, withTime, label }) => {

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useIsInView } from '#/navigation/isInFront'
+import { useIsInFrontNow, useIsInView } from '#/navigation/isInFront'
 import { attempt } from '#/services/logging/attempt'
 
 interface Editor<Copy> {
   /** Asks the backend for the newest copy, which then becomes the saved one. */
   refresh(): unknown
   /** Takes it over, unless something was changed in the old one. */
-  follow(newest: Copy): unknown
+  follow(newest: Copy, isInFront: () => boolean): unknown
 }
 
 /**
@@ -15,9 +15,10 @@ interface Editor<Copy> {
  */
 export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }: Editor<Copy>) {
   const isInView = useIsInView()
+  const isInFront = useIsInFrontNow()
   const isSaved = saved !== undefined
   const onShown = useEffectEvent(() => void attempt(refresh))
-  const onSaved = useEffectEvent((newest: Copy) => void attempt(() => follow(newest)))
+  const onSaved = useEffectEvent((newest: Copy) => void attempt(() => follow(newest, isInFront)))
 
   useEffect(() => {
     if (isInView && isSaved) onShown()

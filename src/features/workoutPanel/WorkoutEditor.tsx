@@ -31,8 +31,8 @@ export function WorkoutEditor({ config, saved, refresh, onSave }: Props) {
   useOwnWorkout()
   useNewestCopy(saved, {
     refresh,
-    follow: (workout) =>
-      followCopy(useEditWorkoutStore, workout, () =>
+    follow: (workout, isInFront) =>
+      followCopy(useEditWorkoutStore, workout, isInFront, () =>
         useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout }),
       ),
   })

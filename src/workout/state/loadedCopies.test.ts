@@ -20,12 +20,16 @@ it.each([
   { name: 'keeps what was changed before', before: rename, shows: 'Mine' },
   { name: 'keeps what is changed while an exercise is fetched', meanwhile: rename, shows: 'Mine' },
   { name: 'leaves another workout alone', before: () => open('b', 'Other'), shows: 'Other' },
-])('an editor $name', async ({ before, meanwhile, syncedAt = 2, shows }) => {
-  useExerciseStore.getState().update(testExercise({ id: 'squat' }))
+  { name: 'follows beneath another screen', isInFront: false, shows: 'Newer' },
+  { name: 'moves no row there', isInFront: false, records: ['bench', 'squat'], shows: 'Old' },
+])('an editor $name', async (given) => {
+  const { before, meanwhile, isInFront = true, records, syncedAt = 2, shows } = given
+  for (const id of ['squat', 'bench']) useExerciseStore.getState().update(testExercise({ id }))
   open('a', 'Old')
   before?.()
-  const newest = testWorkout({ id: 'a', name: 'Newer', syncedAt })
-  const following = followCopy(editor, newest, () => load(newest))
+  const newest = testWorkout({ id: 'a', name: 'Newer', syncedAt, records })
+  const isShown = () => isInFront
+  const following = followCopy(editor, newest, isShown, () => load(newest))
   meanwhile?.()
   await following
   expect(editor.getState().workout.name).toBe(shows)

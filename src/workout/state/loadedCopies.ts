@@ -10,6 +10,7 @@ export const loadedCopies = new WeakSet<CurrentWorkout>()
 export async function followCopy(
   editor: WorkoutStore,
   newest: RoutineDto | WorkoutDto,
+  isInFront: () => boolean,
   load: () => void,
 ) {
   const { workout } = editor.getState()
@@ -17,6 +18,11 @@ export async function followCopy(
   if (!isNews || !loadedCopies.has(workout)) return
   const rows = 'exercises' in newest ? newest.exercises : newest.workoutExercises
   if (!(await loadAllExercises(rows)) || editor.getState().workout !== workout) return
+  // A screen above, such as the choice of another exercise, knows the rows by their places.
+  const keepsPlaces = workout.exercises.every(
+    ({ exerciseId }, place) => rows[place]?.exerciseId === exerciseId,
+  )
+  if (!keepsPlaces && !isInFront()) return
   load()
   loadedCopies.add(editor.getState().workout)
 }

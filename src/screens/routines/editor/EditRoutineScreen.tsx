@@ -14,8 +14,10 @@ export default function EditRoutineScreen({ route }: ScreenProps<'EditRoutine'>)
   useLayoutEffect(() => loadIntoEditor(useEditRoutineStore, routine), [routine])
   useNewestCopy(useRoutine(routine.id), {
     refresh: useRoutineStore.getState().fetchAll,
-    follow: (newest) =>
-      followCopy(useEditRoutineStore, newest, () => loadIntoEditor(useEditRoutineStore, newest)),
+    follow: (newest, isInFront) =>
+      followCopy(useEditRoutineStore, newest, isInFront, () =>
+        loadIntoEditor(useEditRoutineStore, newest),
+      ),
   })
   return (
     <RoutineForm

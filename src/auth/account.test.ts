@@ -44,9 +44,11 @@ it('keeps both of two changes that follow each other closely, and that of anothe
 
 it("takes none of a user's waiting changes into the account of the next", async () => {
   const sent: unknown[] = []
+  const hasLeft = Promise.withResolvers<void>()
   server.answer({
     async 'PUT /User'(request) {
       sent.push(await json(request))
+      await hasLeft.promise
       return { body: { id: 'ann', dateBirth: null } }
     },
   })
@@ -56,6 +58,7 @@ it("takes none of a user's waiting changes into the account of the next", async 
   await expect.poll(() => sent).toHaveLength(1)
   endSession()
   setUser({ id: 'bob' })
+  hasLeft.resolve()
   await Promise.all(changes)
   expect(sent).toEqual([{ bio: 'Lifts' }])
   expect(useUserStore.getState().user.id).toBe('bob')

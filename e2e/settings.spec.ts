@@ -80,7 +80,7 @@ test('reminders are scheduled, kept and told to the backend', async ({ page, sig
     .first()
     .click()
   await expect(page.getByRole('heading', { name: 'Weight' })).toBeVisible()
-  await choice(page, 'Every day').click()
+  await choice(page, 'Everyday').click()
   const measurement = toggle(page, 'Notifications').last()
   await measurement.click()
 

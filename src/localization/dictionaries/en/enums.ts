@@ -164,7 +164,7 @@ export const enums = {
     TRICEPS: 'Triceps',
   },
   notification_period: {
-    DAILY: 'Every day',
+    DAILY: 'Everyday',
     MONTHLY: 'Per month',
     WEEKLY: 'Per week',
   },

@@ -6,7 +6,10 @@ interface Listeners {
   onFailure: (failure: unknown) => void
 }
 
-/** The page's way to its database, which browsers take away while a page sleeps or its site's data is cleared. */
+/**
+ * The page's way to its database. Browsers take it away while a page sleeps, and when the user clears the
+ * site's data.
+ */
 export function createConnection(name: string, { onReturn, onFailure }: Listeners) {
   let database: IDBDatabase | undefined
   let isReconnecting = false

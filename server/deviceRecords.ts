@@ -4,6 +4,7 @@
 import { hash } from 'node:crypto'
 import { v5 } from 'uuid'
 import type { Context } from './context'
+import type { Versions } from './joinEdits'
 import { Refusal } from './refusal'
 
 interface DeviceRecord {
@@ -19,6 +20,15 @@ export interface RecordKind<T extends DeviceRecord> {
   mayChange(context: Context, ownerId: string): boolean
   save(context: Context, ownerId: string, record: T): T
   remove(context: Context, ownerId: string, record: T): void
+  /** Without it an edit replaces what is stored. */
+  join?(versions: Versions<T>): T
+}
+
+interface Edit<T> {
+  sent: T
+  /** The copy that it was made from. Apps of earlier versions don't send it. */
+  base?: T | null
+  onStored?: (record: T, ownerId: string) => void
 }
 
 /** `onStored` hears only of the first arrival. */
@@ -39,16 +49,16 @@ export function createRecord<T extends DeviceRecord>(
 export function updateRecord<T extends DeviceRecord>(
   context: Context,
   kind: RecordKind<T>,
-  sent: T,
-  onStored?: (record: T, ownerId: string) => void,
+  { sent, base, onStored }: Edit<T>,
 ): T {
   const { id, holder } = placeToChange(context, kind, sent.id)
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
+  const edited = stored && base && kind.join ? kind.join({ base, edit: sent, stored }) : sent
   const { createdAt, syncedAt } = stored ?? sent
-  const edited = synced({ ...sent, id, createdAt, syncedAt }, context.now)
-  const record = kind.save(context, ownerId, edited)
+  const next = synced({ ...edited, id, createdAt, syncedAt }, context.now)
+  const record = kind.save(context, ownerId, next)
   onStored?.(record, ownerId)
   return record
 }

@@ -3,7 +3,6 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
-import { attempt } from '#/services/logging/attempt'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
@@ -124,14 +123,11 @@ export const WorkoutActions = {
     validateWorkout(store, () => surroundings.showSubmit(store.getState().workout))
   },
 
-  async saveWorkoutAsRoutine(shown: WorkoutDto) {
+  saveWorkoutAsRoutine(shown: WorkoutDto) {
     const routine = Mapper.WorkoutDtoToRoutineDto(shown)
     RoutineUtils.create(routine)
     surroundings.showRoutine(routine.id)
-    // The whole workout is sent: from an old copy it would undo what another device has changed.
-    const { getWorkoutsByIds, refresh } = useWorkoutLogStore.getState()
-    await attempt(() => refresh(shown.id))
-    const [workout] = getWorkoutsByIds([shown.id])
+    const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])
     if (workout) WorkoutUtils.update({ ...workout, routineId: routine.id })
   },
 }

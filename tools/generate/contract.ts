@@ -131,7 +131,7 @@ export function readContract(folder: URL): Contract {
 
 function readDocument(file: URL): Document {
   try {
-    return parse(readFileSync(file, 'utf8'))
+    return parse(readFileSync(file, 'utf8'), { merge: true })
   } catch (error) {
     throw new Error(`${file.pathname} is not readable`, { cause: error })
   }

@@ -39,8 +39,9 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
   function write(device: Device, type: OperationType, entity: Entity, shown: QueuedRecord) {
     const label = `${device.name}${step}`
     story.push(`${label}: ${type} ${entity} ${shown.id} (${shown.createdAt}) on ${labelsOf(shown)}`)
-    device.app.write(type, entity, type === 'delete' ? shown : labelled(shown, label))
-    ledger.note(shown, { label, type, device: device.name, isCertain: !device.isDead })
+    const part = type === 'update' && random.chance(0.5) ? 'notes' : 'name'
+    device.app.write(type, entity, type === 'delete' ? shown : labelled(shown, label, part))
+    ledger.note(shown, { label, type, part, device: device.name, isCertain: !device.isDead })
     if (!device.isDead) written.get(device)?.add(shown.createdAt)
   }
 

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict'
 import type { OperationType, QueuedRecord } from '#/workout/queue/types'
-import { isSession, labelsOf } from './records'
+import { isSession, labelsOf, type Part, parts } from './records'
 
 export interface Change {
   label: string
   type: OperationType
   device: string
+  part: Part
   /** False when the app was killed in the middle of it: then it may or may not count. */
   isCertain: boolean
   /** The labels of all that it was made on top of. */
@@ -82,7 +83,15 @@ export class Ledger {
         last.some(({ label }) => labels.includes(label)),
         `${labels} has undone a later change`,
       )
-      if (!isSession(record) || wasDeleted(entry)) continue
+      if (wasDeleted(entry)) continue
+      if (!isSession(record)) {
+        for (const part of parts)
+          checkPart(
+            record[part],
+            changes.filter((made) => made.part === part),
+          )
+        continue
+      }
       for (const { label, isCertain } of changes) {
         assert(!isCertain || labels.includes(label), `The day ${label} is lost`)
       }
@@ -98,6 +107,15 @@ const isReplaced = (label: string, changes: Change[]) =>
   changes.some(({ isCertain, replaces }) => isCertain && replaces.has(label))
 
 const wasDeleted = ({ changes }: Entry) => changes.some(({ type }) => type === 'delete')
+
+function checkPart(label: string | null | undefined, changes: Change[]) {
+  const last = changes.filter((change) => !isReplaced(change.label, changes))
+  const isLast = last.some((change) => change.label === label)
+  assert(
+    isLast || !last.some(({ isCertain }) => isCertain),
+    `A change of another part has undone ${last.map(({ label }) => label)}`,
+  )
+}
 
 const copiesOf = (createdAt: number, records: QueuedRecord[]) =>
   records.filter((record) => record.createdAt === createdAt)

@@ -19,8 +19,12 @@ export function newRecord(
 export const isSession = (record: QueuedRecord): record is WorkoutProgramSessionDtoV2 =>
   'planStatus' in record
 
-export function labelled(record: QueuedRecord, label: string): QueuedRecord {
-  if (!isSession(record)) return { ...record, name: label }
+/** The members of workouts and routines that are edited, each without regard to the other. */
+export const parts = ['name', 'notes'] as const
+export type Part = (typeof parts)[number]
+
+export function labelled(record: QueuedRecord, label: string, part: Part = 'name'): QueuedRecord {
+  if (!isSession(record)) return { ...record, [part]: label }
   const day = { blockNumber: 1, weekNumber: 1, dayNumber: 1, workoutId: label }
   const days = [...record.workoutProgramDaySessions, { ...day, workoutProgramSessionId: record.id }]
   return { ...record, workoutProgramDaySessions: days }
@@ -29,4 +33,4 @@ export function labelled(record: QueuedRecord, label: string): QueuedRecord {
 export const labelsOf = (record: QueuedRecord): string[] =>
   isSession(record)
     ? record.workoutProgramDaySessions.map(({ workoutId }) => workoutId)
-    : [record.name ?? '']
+    : parts.flatMap((part) => record[part] ?? [])

@@ -41,7 +41,7 @@ export const sessionHandlers = {
     createRecord(context, sessions, { ownerId: ownerId(context, targetUserId), sent }),
 
   v2WorkoutProgramSessionPut: ({ workoutProgramSessionDtoV2: sent }, context) =>
-    updateRecord(context, sessions, sent),
+    updateRecord(context, sessions, { sent }),
 
   v2WorkoutProgramSessionIdDelete: (deletion, context) => deleteRecord(context, sessions, deletion),
 } satisfies Partial<Handlers<Context>>

@@ -10,6 +10,7 @@ import {
   updateRecord,
 } from '../../deviceRecords'
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
+import { joinRoutines } from '../../joinEdits'
 import { found, Refusal } from '../../refusal'
 import {
   allFeaturedRoutines,
@@ -29,6 +30,7 @@ const routines: RecordKind<RoutineDto> = {
   },
   mayChange: ({ user }, ownerId) => ownerId === user.id,
   save: (context, userId, routine) => saveRoutine(context, { ...routine, userId }),
+  join: joinRoutines,
   remove({ database }, userId, { id }) {
     database.run`DELETE FROM routines WHERE id = ${id}`
     database.run`UPDATE workouts SET body = json_remove(body, '$.routineId')
@@ -51,7 +53,8 @@ export const routineHandlers = {
   v2RoutinePost: ({ routineDto }, context) =>
     createRecord(context, routines, { ownerId: context.user.id, sent: routineDto }),
 
-  v2RoutinePut: ({ routineDto }, context) => updateRecord(context, routines, routineDto),
+  v2RoutinePut: ({ routineDto: { base, ...sent } }, context) =>
+    updateRecord(context, routines, { sent, base }),
 
   routineDelete: (deletion, context) => deleteRecord(context, routines, deletion),
 

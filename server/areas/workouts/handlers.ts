@@ -1,6 +1,7 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { hasAccess, ownerId, requireAccess, wasSent } from '../../access'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
+import { joinWorkouts } from '../../joinEdits'
 import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
 import type { ServerHandlers } from '../../storedList'
@@ -15,6 +16,7 @@ const workouts: RecordKind<WorkoutDto> = {
   },
   mayChange: hasAccess,
   save: recordWorkout,
+  join: joinWorkouts,
   remove(context, userId, workout) {
     context.announce('workoutDeleted', { workout, ownerId: userId })
     deleteWorkout(context, { userId, workout })
@@ -48,10 +50,12 @@ export const workoutHandlers = {
     })
   },
 
-  v2WorkoutPut: ({ workoutDto }, context) =>
-    updateRecord(context, workouts, workoutDto, (workout, ownerId) =>
-      context.announce('workoutChanged', { workout, ownerId }),
-    ),
+  v2WorkoutPut: ({ workoutDto: { base, ...sent } }, context) =>
+    updateRecord(context, workouts, {
+      sent,
+      base,
+      onStored: (workout, ownerId) => context.announce('workoutChanged', { workout, ownerId }),
+    }),
 
   workoutDelete({ id, key }, context) {
     if (!id) throw new Refusal('invalid_request', 'Which workout?')

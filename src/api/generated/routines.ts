@@ -65,6 +65,61 @@ export function RoutineDtoToJSON(value?: RoutineDto | null): Json {
   }
 }
 
+/** A routine as it was edited. */
+export interface RoutineEdit {
+  createdAt: number
+  updatedAt?: number | null
+  syncedAt?: number | null
+  id: string
+  userId?: string | null
+  name: string
+  notes?: string | null
+  lastUsedAt?: number | null
+  /** Its folder. */
+  routineGroupId?: string | null
+  exercises: RoutineExerciseDto[]
+  /** The copy from which it was edited. */
+  base?: RoutineDto | null
+}
+
+export function RoutineEditFromJSON(json: Json): RoutineEdit {
+  if (json === null || json === undefined) return json
+  return {
+    createdAt: json.createdAt,
+    updatedAt: json.updatedAt ?? undefined,
+    syncedAt: json.syncedAt ?? undefined,
+    id: json.id,
+    userId: json.userId ?? undefined,
+    name: json.name,
+    notes: json.notes ?? undefined,
+    lastUsedAt: json.lastUsedAt ?? undefined,
+    routineGroupId: json.routineGroupId ?? undefined,
+    exercises: json.exercises.map(RoutineExerciseDtoFromJSON),
+    base: RoutineDtoFromJSON(json.base ?? undefined),
+  }
+}
+
+export function RoutineEditFromJSONTyped(json: Json, _ignored: boolean): RoutineEdit {
+  return RoutineEditFromJSON(json)
+}
+
+export function RoutineEditToJSON(value?: RoutineEdit | null): Json {
+  if (value === null || value === undefined) return value
+  return {
+    createdAt: value.createdAt,
+    updatedAt: value.updatedAt,
+    syncedAt: value.syncedAt,
+    id: value.id,
+    userId: value.userId,
+    name: value.name,
+    notes: value.notes,
+    lastUsedAt: value.lastUsedAt,
+    routineGroupId: value.routineGroupId,
+    exercises: value.exercises.map(RoutineExerciseDtoToJSON),
+    base: RoutineDtoToJSON(value.base),
+  }
+}
+
 /** One exercise of a routine. As in WorkoutExerciseDto. */
 export interface RoutineExerciseDto {
   exerciseId: string
@@ -747,18 +802,18 @@ export class RoutineApi extends BaseAPI {
     return new JSONApiResponse<RoutineDto>(response, RoutineDtoFromJSON)
   }
 
-  /** Replaces a routine. */
-  async v2RoutinePut(routineDto: RoutineDto): Promise<RoutineDto> {
+  /** Changes a routine, as v2WorkoutPut does a workout. */
+  async v2RoutinePut(routineDto: RoutineEdit): Promise<RoutineDto> {
     return (await this.v2RoutinePutRaw({ routineDto })).value()
   }
 
-  async v2RoutinePutRaw(args: { routineDto: RoutineDto }) {
+  async v2RoutinePutRaw(args: { routineDto: RoutineEdit }) {
     const response = await this.send({
       name: 'v2RoutinePut',
       method: 'PUT',
       path: '/v2/routine',
       required: { routineDto: args.routineDto },
-      json: RoutineDtoToJSON(args.routineDto),
+      json: RoutineEditToJSON(args.routineDto),
     })
     return new JSONApiResponse<RoutineDto>(response, RoutineDtoFromJSON)
   }

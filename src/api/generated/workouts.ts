@@ -80,6 +80,86 @@ export function WorkoutDtoToJSON(value?: WorkoutDto | null): Json {
   }
 }
 
+/** A workout as it was edited. */
+export interface WorkoutEdit {
+  /** When the app built the record. */
+  createdAt: number
+  /** Last change on the device. */
+  updatedAt?: number | null
+  /** Set by the backend at every accepted write. Without it the workout exists only on the device. */
+  syncedAt?: number | null
+  /** Made by the app. The backend may answer with another one. */
+  id: string
+  startedAt: number
+  workoutExercises: WorkoutExerciseDto[]
+  name: string
+  notes?: string | null
+  durationInMinutes: number
+  /** The routine it started from. */
+  routineId?: string | null
+  /** The plan it belongs to. */
+  workoutPlanId?: string | null
+  /** How many sets have isRepMaxBest. The four counters come from the backend; the app sends 0. */
+  repMaxBestCount: number
+  volumeBestCount: number
+  weightBestCount: number
+  repsBestCount: number
+  /** The workout that this one repeats. */
+  parentWorkoutId?: string | null
+  /** The copy from which it was edited. */
+  base?: WorkoutDto | null
+}
+
+export function WorkoutEditFromJSON(json: Json): WorkoutEdit {
+  if (json === null || json === undefined) return json
+  return {
+    createdAt: json.createdAt,
+    updatedAt: json.updatedAt ?? undefined,
+    syncedAt: json.syncedAt ?? undefined,
+    id: json.id,
+    startedAt: json.startedAt,
+    workoutExercises: json.workoutExercises.map(WorkoutExerciseDtoFromJSON),
+    name: json.name,
+    notes: json.notes ?? undefined,
+    durationInMinutes: json.durationInMinutes,
+    routineId: json.routineId ?? undefined,
+    workoutPlanId: json.workoutPlanId ?? undefined,
+    repMaxBestCount: json.repMaxBestCount,
+    volumeBestCount: json.volumeBestCount,
+    weightBestCount: json.weightBestCount,
+    repsBestCount: json.repsBestCount,
+    parentWorkoutId: json.parentWorkoutId ?? undefined,
+    base: WorkoutDtoFromJSON(json.base ?? undefined),
+  }
+}
+
+export function WorkoutEditFromJSONTyped(json: Json, _ignored: boolean): WorkoutEdit {
+  return WorkoutEditFromJSON(json)
+}
+
+export function WorkoutEditToJSON(value?: WorkoutEdit | null): Json {
+  if (value === null || value === undefined) return value
+  return {
+    createdAt: value.createdAt,
+    updatedAt: value.updatedAt,
+    syncedAt: value.syncedAt,
+    id: value.id,
+    startedAt: value.startedAt,
+    workoutExercises: value.workoutExercises.map(WorkoutExerciseDtoToJSON),
+    name: value.name,
+    notes: value.notes,
+    durationInMinutes: value.durationInMinutes,
+    routineId: value.routineId,
+    workoutPlanId: value.workoutPlanId,
+    repMaxBestCount: value.repMaxBestCount,
+    volumeBestCount: value.volumeBestCount,
+    weightBestCount: value.weightBestCount,
+    repsBestCount: value.repsBestCount,
+    parentWorkoutId: value.parentWorkoutId,
+    base: WorkoutDtoToJSON(value.base),
+  }
+}
+
 /** One exercise of a workout, with its sets. */
 export interface WorkoutExerciseDto {
   exerciseId: string
@@ -328,21 +408,22 @@ export class WorkoutApi extends BaseAPI {
   }
 
   /**
-   * Replaces a workout.
+   * Changes a workout.
+   * What somebody else has changed since the edit's base stays, unless the edit changes it too.
    * @param targetUserId The pupil for whom a coach acts; the caller when left out.
    */
-  async v2WorkoutPut(workoutDto: WorkoutDto, targetUserId?: string): Promise<WorkoutDto> {
+  async v2WorkoutPut(workoutDto: WorkoutEdit, targetUserId?: string): Promise<WorkoutDto> {
     return (await this.v2WorkoutPutRaw({ workoutDto, targetUserId })).value()
   }
 
-  async v2WorkoutPutRaw(args: { workoutDto: WorkoutDto; targetUserId?: string }) {
+  async v2WorkoutPutRaw(args: { workoutDto: WorkoutEdit; targetUserId?: string }) {
     const response = await this.send({
       name: 'v2WorkoutPut',
       method: 'PUT',
       path: '/v2/workout',
       required: { workoutDto: args.workoutDto },
       query: { targetUserId: args.targetUserId },
-      json: WorkoutDtoToJSON(args.workoutDto),
+      json: WorkoutEditToJSON(args.workoutDto),
     })
     return new JSONApiResponse<WorkoutDto>(response, WorkoutDtoFromJSON)
   }

@@ -1,5 +1,5 @@
 import { Navigation } from '#/navigation/navigationService'
-import { getSupersetExercises } from '#/workout/rows/supersets'
+import { getSupersetExercises } from '#/workout/arithmetic/supersets'
 import type { WorkoutStore } from '#/workout/state/stores'
 
 export function reorderExercises({ getState, dispatch }: WorkoutStore) {

@@ -2,7 +2,7 @@ import type { ExerciseDto, SetType } from '#/api'
 import { randomId } from '#/utils/ids'
 import { isTimeExercise, type UnitsHolder } from '#/workout/arithmetic/exerciseUnits'
 import { getDefaultMetricForExercise } from '#/workout/arithmetic/metrics'
-import { markSuperset } from '#/workout/rows/supersets'
+import { markSuperset } from '#/workout/arithmetic/supersets'
 import type { CycleExercise, CycleSet, CycleUnit } from './records'
 import {
   type GeneratorWorkoutType,

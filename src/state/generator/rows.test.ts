@@ -1,7 +1,7 @@
 import { produce } from 'immer'
 import { describe, expect, it } from 'vitest'
 import { generatedDay } from '#/state/plans/draft/newDays'
-import type { SupersetRow } from '#/workout/rows/supersets'
+import type { SupersetRow } from '#/workout/arithmetic/supersets'
 import { printRows, type TestRow } from '#/workout/rows/testRows'
 import { mergeCycleSet, splitCycleSet } from './batches'
 import { planDayOf } from './planDay'

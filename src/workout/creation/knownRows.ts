@@ -1,9 +1,9 @@
 import type { ExerciseDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { Toast } from '#/services/feedback/toast'
+import { renumber, type SupersetRow } from '../arithmetic/supersets'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { removeExerciseOrSuperset } from '../rows/removeRows'
-import { renumber, type SupersetRow } from '../rows/supersets'
 
 interface SourceRow extends SupersetRow {
   exerciseId: string

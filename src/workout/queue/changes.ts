@@ -1,6 +1,6 @@
 import { joinLists } from '#/services/storage/joinLists'
 import { randomId } from '#/utils/ids'
-import type { FailedOperation, QueueItem } from './types'
+import type { FailedOperation, QueueItem, QueueOperation } from './types'
 
 export interface Queued {
   /** Oldest first. */
@@ -12,11 +12,17 @@ export interface Queued {
 }
 
 export function addItem({ queue, failedOperations }: Queued, item: QueueItem) {
+  const refused = failedOperations.find((other) => isSameRecord(other, item))
   return {
-    queue: [...queue, item],
+    queue: [...queue, refused ? inPlaceOf(refused, item) : item],
     // Each operation holds the whole record, so nothing older is worth another try.
-    failedOperations: failedOperations.filter((refused) => !isSameRecord(refused, item)),
+    failedOperations: failedOperations.filter((other) => !isSameRecord(other, item)),
   }
+}
+
+/** What the refused operation has changed is news to the backend in the next one, too. */
+function inPlaceOf({ operation: { base } }: QueueItem, next: QueueItem): QueueItem {
+  return { ...next, operation: { ...next.operation, base } as QueueOperation }
 }
 
 /**
@@ -35,16 +41,17 @@ export function changeItem({ queue }: Queued, { key }: QueueItem, changes: Parti
   return { queue: queue.map((item) => (item.key === key ? { ...item, ...changes } : item)) }
 }
 
-export function removeItem({ queue }: Queued, { key }: QueueItem) {
+export function removeItem({ queue }: Queued, { key }: Pick<QueueItem, 'key'>) {
   return { queue: queue.filter((item) => item.key !== key) }
 }
 
 export function giveUp(queued: Queued, { key }: QueueItem, error: FailedOperation['error']) {
-  const queue = queued.queue.filter((item) => item.key !== key)
-  const refused = queued.queue
-    .filter((item) => item.key === key && !queue.some((later) => isSameRecord(later, item)))
-    .map((item) => ({ ...item, error }))
-  return { queue, failedOperations: [...queued.failedOperations, ...refused] }
+  const { queue } = removeItem(queued, { key })
+  const refused = queued.queue.find((item) => item.key === key)
+  if (!refused) return { queue }
+  const next = queue.findIndex((item) => isSameRecord(item, refused))
+  if (next >= 0) return { queue: queue.with(next, inPlaceOf(refused, queue[next]!)) }
+  return { queue, failedOperations: [...queued.failedOperations, { ...refused, error }] }
 }
 
 /**

@@ -2,8 +2,9 @@ import { Api } from '#/api'
 import { sessionSignal } from '#/auth/session'
 import type { Entity, QueuedRecords, QueueOperation } from './types'
 
-type Send<Entry> = (record: Entry) => Promise<Entry>
-type Endpoints<Entry> = Record<'create' | 'update', Send<Entry>> & {
+interface Endpoints<Entry> {
+  create(record: Entry): Promise<Entry>
+  update(edit: Entry & { base?: Entry }): Promise<Entry>
   delete(id: string, key: string): Promise<void>
 }
 
@@ -33,13 +34,13 @@ const hasStatus = (failure: unknown, status: number) =>
 
 /** Resolves with the backend's copy; there is none if the record is deleted, by whomever. */
 export async function send<Each extends Entity>(
-  { entity, type, payload }: QueueOperation<Each>,
+  { entity, type, payload, base }: QueueOperation<Each>,
   key: string,
 ): Promise<QueuedRecords[Each] | undefined> {
   const endpoint = endpoints[entity]
   try {
     if (type === 'create') return await endpoint.create(payload)
-    if (type === 'update') return await update(endpoint, payload)
+    if (type === 'update') return await update(endpoint, { ...payload, base })
     await endpoint.delete(payload.id, key)
   } catch (failure) {
     if (!hasStatus(failure, GONE)) throw failure
@@ -47,17 +48,20 @@ export async function send<Each extends Entity>(
   return undefined
 }
 
-async function update<Entry extends { id: string }>(endpoint: Endpoints<Entry>, record: Entry) {
+async function update<Entry extends { id: string }>(
+  endpoint: Endpoints<Entry>,
+  edit: Entry & { base?: Entry },
+) {
   const session = sessionSignal()
   try {
-    return await endpoint.update(record)
+    return await endpoint.update(edit)
   } catch (failure) {
     if (!hasStatus(failure, NOT_FOUND)) throw failure
   }
   // It was refused when it was new. What has been written since is wanted.
   session.throwIfAborted()
-  const { id } = await endpoint.create(record)
+  const { id } = await endpoint.create(edit)
   // The backend answers a repeated creation with what it has.
   session.throwIfAborted()
-  return endpoint.update({ ...record, id })
+  return endpoint.update({ ...edit, id })
 }

@@ -131,6 +131,32 @@ it.each([
   expect(useQueueStore.getState()).toMatchObject({ queue: [], failedOperations: [] })
 })
 
+it('tells with a change also what a refused one before it has changed', async () => {
+  const edits: WorkoutDto[] = ['stored', 'old', 'new'].map((name) =>
+    testWorkout({ id: 'w1', name }),
+  )
+  const edit = (index: number) =>
+    addOperationToQueue({
+      type: 'update',
+      entity: 'workout',
+      payload: edits[index]!,
+      base: edits[index - 1]!,
+    })
+  const accepted: unknown[] = []
+  respond = (_, record) => {
+    if (record.name === 'old') return refuse(400, 'invalid_request')
+    accepted.push(record)
+    return accept(record)
+  }
+  edit(1)
+  const run = processQueue()
+  await pass(30)
+  await run
+  edit(2)
+  await processQueue()
+  expect(accepted).toEqual([expect.objectContaining({ name: 'new', base: edits[0] })])
+})
+
 it('forgets a refused change once a newer one has arrived', async () => {
   respond = (_, record) => (record.name === 'old' ? refuse(400, 'invalid_request') : accept(record))
   write('update', 'w1', { name: 'old' })

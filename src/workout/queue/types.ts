@@ -17,7 +17,13 @@ export type QueuedRecord = QueuedRecords[Entity]
 
 /** A write that the device has made and the backend has not confirmed yet. It holds the whole record. */
 export type QueueOperation<Each extends Entity = Entity> = {
-  [Kind in Each]: { type: OperationType; entity: Kind; payload: QueuedRecords[Kind] }
+  [Kind in Each]: {
+    type: OperationType
+    entity: Kind
+    payload: QueuedRecords[Kind]
+    /** The copy that an update was made from: the backend then sees what it changes. */
+    base?: QueuedRecords[Kind]
+  }
 }[Each]
 
 export interface QueueItem {

@@ -3,24 +3,34 @@ import { routineTargets } from '../creation/routineTargets'
 import { createRoutineFromWorkout } from '../creation/toRoutine'
 import type { WorkoutStore } from '../state/stores'
 
-/**
- * For each editor, the stored sets behind its own, by key. A cell holds one number where the
- * routine may hold a range, such as 8 to 12 repetitions.
- */
-const origins = new WeakMap<WorkoutStore, Map<string, RoutineSetDto | undefined>>()
+interface Origin {
+  routine: RoutineDto
+  /**
+   * The stored sets behind the editor's, by key. A cell holds one number where the routine may hold
+   * a range, such as 8 to 12 repetitions.
+   */
+  sets: Map<string, RoutineSetDto | undefined>
+}
+
+const origins = new WeakMap<WorkoutStore, Origin>()
 
 /** Throws if an exercise of the routine is not on the device. */
 export function loadIntoEditor(editor: WorkoutStore, routine: RoutineDto) {
   editor.dispatch({ type: '@workout/LOAD_ROUTINE', payload: routine })
   const keys = setKeys(editor).flat()
   const sets = routine.exercises.flatMap(({ sets }) => sets)
-  origins.set(editor, new Map(keys.map((key, place) => [key, sets[place]])))
+  origins.set(editor, { routine, sets: new Map(keys.map((key, place) => [key, sets[place]])) })
 }
+
+/** The routine as the editor has loaded it. */
+export const loadedRoutine = (editor: WorkoutStore) => origins.get(editor)!.routine
 
 /** What the editor shows, with the repetitions and rests that nobody changed as they were stored. */
 export function routineInEditor(editor: WorkoutStore): RoutineDto {
   const routine = createRoutineFromWorkout(editor.getState().workout)
-  const stored = setKeys(editor).map((keys) => keys.map((key) => origins.get(editor)?.get(key)))
+  const stored = setKeys(editor).map((keys) =>
+    keys.map((key) => origins.get(editor)?.sets.get(key)),
+  )
   return {
     ...routine,
     exercises: routine.exercises.map((row, rowPlace) => ({

@@ -1,4 +1,9 @@
-import { getSupersetIndexFullInfo, markSuperset, renumber, type SupersetRow } from './supersets'
+import {
+  getSupersetIndexFullInfo,
+  markSuperset,
+  renumber,
+  type SupersetRow,
+} from '../arithmetic/supersets'
 
 /** A single row, or a block from its first to its last row. */
 export type Indexes = readonly [first: number, last?: number]

@@ -4,7 +4,7 @@ import {
   renumber,
   repairSupersets,
   type SupersetRow,
-} from './supersets'
+} from '../arithmetic/supersets'
 
 /** A superset left with one member becomes a plain row. */
 export function removeExerciseOrSuperset(rows: SupersetRow[], index: number) {

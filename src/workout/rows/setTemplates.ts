@@ -1,7 +1,7 @@
 import type { ExerciseDto, ExerciseMetric, SetType, SetUnit } from '#/api'
 import { randomId } from '#/utils/ids'
 import { getDefaultMetricForExercise } from '../arithmetic/metrics'
-import { getSupersetExercises, renumber, type SupersetRow } from './supersets'
+import { getSupersetExercises, renumber, type SupersetRow } from '../arithmetic/supersets'
 
 /** Whatever else a set holds is optional: new sets come without it, copies take it along. */
 export interface TemplateSet {

@@ -1,4 +1,4 @@
-import { getSupersetIndexFullInfo, type SupersetRow } from './supersets'
+import { getSupersetIndexFullInfo, type SupersetRow } from '../arithmetic/supersets'
 
 export interface ExerciseSetPosition {
   exerciseIndex: number

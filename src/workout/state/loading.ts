@@ -8,13 +8,12 @@ import type { CurrentWorkout } from './types'
  * A logged workout in its editor: everything is done, and nothing is to be aimed at. Its rows keep
  * the units in which they were logged, whatever their exercises are measured in today.
  */
-export function loadWorkout(
-  { workoutExercises, ...workout }: WorkoutDto,
-  { newId, exercise }: WorkoutContext,
-): CurrentWorkout {
+export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContext): CurrentWorkout {
+  const { workoutExercises, ...workout } = base
   requireExercises(exercise, workoutExercises)
   return {
     ...workout,
+    base,
     notes: workout.notes ?? null,
     exercises: workoutExercises.map((row, index) => ({
       ...createRow(newId, row),

@@ -1,9 +1,9 @@
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { isEqualUnits } from '../arithmetic/exerciseUnits'
+import { getSupersetIndexFullInfo, markSuperset, renumber } from '../arithmetic/supersets'
 import { lastRow } from '../creation/loggedRows'
 import { type Indexes, rangeSwapExercises, reorderSuperset } from '../rows/moveRows'
 import { removeExerciseOrSuperset } from '../rows/removeRows'
-import { getSupersetIndexFullInfo, markSuperset, renumber } from '../rows/supersets'
 import { emptyGoal, loggedValues } from './building'
 import type { WorkoutContext } from './context'
 import {

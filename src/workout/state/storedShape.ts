@@ -1,6 +1,6 @@
 import { produce } from 'immer'
 import { maybe } from '#/services/storage/shapes'
-import { renumber, repairSupersets } from '../rows/supersets'
+import { renumber, repairSupersets } from '../arithmetic/supersets'
 import type { WorkoutState } from './types'
 
 const typed = (value: unknown) => value === null || typeof value !== 'object'

@@ -1,4 +1,4 @@
-import type { ExerciseMetric, SetType, SetUnit, WorkoutSetDto } from '#/api'
+import type { ExerciseMetric, SetType, SetUnit, WorkoutDto, WorkoutSetDto } from '#/api'
 
 /**
  * What the user types stays text until it is sent: repetitions, weights in kilograms (a decimal
@@ -35,6 +35,8 @@ export interface CurrentWorkout {
   parentWorkoutId?: string | null
   createdAt?: number | null
   syncedAt?: number | null
+  /** The logged workout as its editor has loaded it. */
+  base?: WorkoutDto
   exercises: WorkoutExerciseState[]
   /** A coach logs it for this pupil. */
   pupilId?: string

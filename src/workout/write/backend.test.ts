@@ -120,3 +120,34 @@ it.each([
     expect(app.log().history).toMatchObject([{ id: name, syncedAt: expect.any(Number) }])
   },
 )
+
+it('keeps what somebody else has corrected in the same workout', async () => {
+  const eric = await backend.signUp('eric')
+  const { id } = await eric.exercises.exercisePost(press)
+  const app = await startApp(eric.auth)
+  const { useExerciseStore } = await import('../exercises/exerciseStore')
+  const { useEditWorkoutStore } = await import('../state/stores')
+  await useExerciseStore.getState().getOrFetchAsync(id)
+  const typed = typedWorkout(id, ['80', '80', '80'])
+  app.WorkoutUtils.create(Mapper.mapWorkoutStateToCreateWorkout(typed))
+  await app.queue().processQueue()
+
+  const [logged] = app.log().history
+  useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout: logged! })
+  const correctSet = (setIndex: number, weight: string) => {
+    const set = { exerciseIndex: 0, setIndex }
+    useEditWorkoutStore.dispatch({ type: '@workout/SET_WEIGHT', ...set, weight })
+    app.WorkoutUtils.update(useEditWorkoutStore.getState())
+  }
+  const theirs = structuredClone(logged!)
+  theirs.workoutExercises[0]!.sets[0]!.weight = 70
+  await eric.workouts.v2WorkoutPut({ ...theirs, notes: 'Slowly', base: logged })
+
+  correctSet(1, '85')
+  correctSet(2, '90')
+  await app.queue().processQueue()
+  const [stored] = await eric.workouts.workoutGet()
+  expect(app.log().history).toEqual([stored])
+  expect(stored!.notes).toBe('Slowly')
+  expect(stored!.workoutExercises[0]!.sets.map(({ weight }) => weight)).toEqual([70, 85, 90])
+})

@@ -11,8 +11,8 @@ export const RoutineUtils = {
     analytics.logEvent('create_new_routine')
   },
 
-  update(routine: RoutineDto) {
-    writeRecord('update', 'routine', routine)
+  update(routine: RoutineDto, base?: RoutineDto) {
+    writeRecord('update', 'routine', routine, base)
   },
 
   remove(routine: RoutineDto) {

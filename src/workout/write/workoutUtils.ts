@@ -25,8 +25,11 @@ export const WorkoutUtils = {
   },
 
   update(edited: WorkoutDto | WorkoutState) {
-    const workout = 'id' in edited ? edited : mapWorkoutStateToCreateWorkout(edited)
-    writeRecord('update', 'workout', workout)
+    if ('id' in edited) writeRecord('update', 'workout', edited)
+    else {
+      const workout = mapWorkoutStateToCreateWorkout(edited)
+      writeRecord('update', 'workout', workout, edited.workout.base)
+    }
   },
 
   remove(workout: WorkoutDto) {

@@ -59,6 +59,7 @@ import type {
 } from '../plans'
 import type {
   RoutineDto,
+  RoutineEdit,
   FolderDto,
   CreateFolderCommand,
   UpdateFolderCommand,
@@ -84,7 +85,7 @@ import type {
   TrainingSettingsDto,
   UpdateTrainingSettingsCommand,
 } from '../training'
-import type { WorkoutDto, WorkoutDtoPaged } from '../workouts'
+import type { WorkoutDto, WorkoutEdit, WorkoutDtoPaged } from '../workouts'
 
 type Handler<Args, Result, Context> = (
   args: Wire<Args>,
@@ -483,8 +484,8 @@ export interface Handlers<Context> {
   routineIdGet: Handler<{ id: string }, RoutineDto, Context>
   /** Adds a routine. Sending it again answers the stored one. */
   v2RoutinePost: Handler<{ routineDto: RoutineDto }, RoutineDto, Context>
-  /** Replaces a routine. */
-  v2RoutinePut: Handler<{ routineDto: RoutineDto }, RoutineDto, Context>
+  /** Changes a routine, as v2WorkoutPut does a workout. */
+  v2RoutinePut: Handler<{ routineDto: RoutineEdit }, RoutineDto, Context>
   /** All featured routines. */
   featuredRoutineGet: Handler<object, FeaturedRoutineDto[], Context>
   /** Publishes a routine. */
@@ -622,10 +623,11 @@ export interface Handlers<Context> {
    */
   v2WorkoutPost: Handler<{ workoutDto: WorkoutDto; targetUserId?: string }, WorkoutDto, Context>
   /**
-   * Replaces a workout.
+   * Changes a workout.
+   * What somebody else has changed since the edit's base stays, unless the edit changes it too.
    * @param targetUserId The pupil for whom a coach acts; the caller when left out.
    */
-  v2WorkoutPut: Handler<{ workoutDto: WorkoutDto; targetUserId?: string }, WorkoutDto, Context>
+  v2WorkoutPut: Handler<{ workoutDto: WorkoutEdit; targetUserId?: string }, WorkoutDto, Context>
   /** The caller's whole history, newest first. */
   workoutGet: Handler<object, WorkoutDto[], Context>
   /**

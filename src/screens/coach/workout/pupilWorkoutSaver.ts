@@ -14,7 +14,8 @@ import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
 type Edited = Pick<WorkoutState, 'workout' | 'progresses' | 'planSession'>
 
 export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
-  const stored = await Api.Workout.v2WorkoutPut(mapWorkoutStateToCreateWorkout(edited), pupilId)
+  const edit = { ...mapWorkoutStateToCreateWorkout(edited), base: edited.workout.base }
+  const stored = await Api.Workout.v2WorkoutPut(edit, pupilId)
   void takePupilWorkout(pupilId, stored)
 }
 

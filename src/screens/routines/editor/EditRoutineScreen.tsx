@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react'
+import type { RoutineDto } from '#/api'
 import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import type { ScreenProps } from '#/navigation/params/all'
-import { loadIntoEditor } from '#/workout/routines/routineEditing'
+import { loadedRoutine, loadIntoEditor } from '#/workout/routines/routineEditing'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { followCopy } from '#/workout/state/loadedCopies'
 import { useEditRoutineStore } from '#/workout/state/stores'
@@ -19,10 +20,11 @@ export default function EditRoutineScreen({ route }: ScreenProps<'EditRoutine'>)
         loadIntoEditor(useEditRoutineStore, newest),
       ),
   })
-  return (
-    <RoutineForm
-      editor={useEditRoutineStore}
-      onSave={(edited) => RoutineUtils.update({ ...routine, ...edited })}
-    />
-  )
+
+  function save(edited: RoutineDto) {
+    const base = loadedRoutine(useEditRoutineStore)
+    RoutineUtils.update({ ...base, ...edited }, base)
+  }
+
+  return <RoutineForm editor={useEditRoutineStore} onSave={save} />
 }

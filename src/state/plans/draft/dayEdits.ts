@@ -1,12 +1,12 @@
 import type { ExerciseDto, SetType } from '#/api'
 import { isWeightedReps, shouldShowTempo } from '#/workout/arithmetic/exerciseUnits'
 import { getDefaultMetricForExercise } from '#/workout/arithmetic/metrics'
+import { getSupersetExercises, markSuperset } from '#/workout/arithmetic/supersets'
 import type { WorkoutPlanDraft as Plan, WorkoutPlanDraftSet } from '#/workout/plans/draft'
 import { type Indexes, rangeSwapExercises } from '#/workout/rows/moveRows'
 import { removeExerciseOrSuperset, removeSetOrSuperset } from '#/workout/rows/removeRows'
 import { addExercises, addSet, cloneCurrentSet, copyUp, setSet } from '#/workout/rows/setTemplates'
 import { changePlanSetType } from '#/workout/rows/setTypes'
-import { getSupersetExercises, markSuperset } from '#/workout/rows/supersets'
 import { type DayPlace, dayAt, type ExercisePlace, exerciseAt } from './places'
 
 const rowsAt = (plan: Plan, at: DayPlace) => dayAt(plan, at)?.exercises ?? []

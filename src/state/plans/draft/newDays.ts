@@ -1,12 +1,12 @@
 import { randomId } from '#/utils/ids'
 import { readNumber } from '#/workout/arithmetic/numbers'
+import { renumber } from '#/workout/arithmetic/supersets'
 import type {
   WorkoutPlanDraftDay as Day,
   WorkoutPlanDraftExercise,
   WorkoutPlanDraftSet,
 } from '#/workout/plans/draft'
 import { removeEmptyRows } from '#/workout/rows/removeRows'
-import { renumber } from '#/workout/rows/supersets'
 import type { CurrentWorkout, WorkoutSetState } from '#/workout/state/types'
 
 /** A day before it has a place in a plan. */

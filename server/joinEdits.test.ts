@@ -1,0 +1,117 @@
+import { expect, it } from 'vitest'
+import type { WorkoutDto } from '#/api'
+import { joinWorkouts, type Versions } from './joinEdits'
+import { workout } from './testing/fixtures'
+
+/** "squat 100x5 90x8, press 60x5" */
+function read(text: string): WorkoutDto {
+  const rows = text.split(', ').map((row) => {
+    const [exerciseId, ...sets] = row.split(' ') as [string, ...string[]]
+    return [exerciseId, sets.map((set) => set.split('x').map(Number) as [number, number])] as const
+  })
+  const workoutExercises = rows.flatMap(
+    ([exerciseId, sets]) => workout({ [exerciseId]: sets }).workoutExercises,
+  )
+  return workout({}, { workoutExercises })
+}
+
+const print = ({ workoutExercises }: WorkoutDto) =>
+  workoutExercises
+    .map(({ exerciseId, sets }) =>
+      [exerciseId, ...sets.map(({ weight, reps }) => `${weight}x${reps}`)].join(' '),
+    )
+    .join(', ')
+
+it.each([
+  {
+    name: 'corrections of different exercises',
+    base: 'squat 100x5, press 60x5',
+    edit: 'squat 105x5, press 60x5',
+    stored: 'squat 100x5, press 60x8',
+    joined: 'squat 105x5, press 60x8',
+  },
+  {
+    name: 'corrections of neighbouring sets',
+    base: 'squat 100x5 100x5 100x5',
+    edit: 'squat 105x5 100x5 100x3',
+    stored: 'squat 100x5 110x5 100x5',
+    joined: 'squat 105x5 110x5 100x3',
+  },
+  {
+    name: 'the newer word on the same set',
+    base: 'squat 100x5',
+    edit: 'squat 105x5',
+    stored: 'squat 100x4',
+    joined: 'squat 105x5',
+  },
+  {
+    name: 'a warm-up before a set that was corrected',
+    base: 'squat 100x5 100x5',
+    edit: 'squat 60x5 100x5 100x5',
+    stored: 'squat 100x4 100x5',
+    joined: 'squat 60x5 100x4 100x5',
+  },
+  {
+    name: 'a correction behind a set that was removed',
+    base: 'squat 100x5 100x5 100x5',
+    edit: 'squat 100x5 100x5 90x5',
+    stored: 'squat 100x5 100x5',
+    joined: 'squat 100x5 100x5 90x5',
+  },
+  {
+    name: 'a set that was added while something else was corrected',
+    base: 'squat 100x5, press 60x5',
+    edit: 'squat 100x5, press 60x6',
+    stored: 'squat 100x5 100x5, press 60x5',
+    joined: 'squat 100x5 100x5, press 60x6',
+  },
+  {
+    name: 'the set that both had forgotten once',
+    base: 'squat 100x5',
+    edit: 'squat 100x5 90x8',
+    stored: 'squat 100x5 90x9',
+    joined: 'squat 100x5 90x8',
+  },
+  {
+    name: 'the exercises that each has added, and none that was removed',
+    base: 'squat 100x5, press 60x5',
+    edit: 'squat 100x5, press 60x6, row 50x5',
+    stored: 'press 60x5, curl 20x9',
+    joined: 'press 60x6, curl 20x9, row 50x5',
+  },
+  {
+    name: 'the order of whoever has moved an exercise',
+    base: 'squat 100x5, press 60x5',
+    edit: 'squat 100x5, press 60x5, row 50x5',
+    stored: 'press 60x5, squat 100x5',
+    joined: 'press 60x5, squat 100x5, row 50x5',
+  },
+  {
+    name: 'another exercise in the place of one',
+    base: 'squat 100x5, press 60x5',
+    edit: 'row 50x5, press 60x5',
+    stored: 'squat 100x5, press 60x6',
+    joined: 'row 50x5, press 60x6',
+  },
+  {
+    name: 'an exercise that occurs twice',
+    base: 'squat 100x5, press 60x5, squat 80x9',
+    edit: 'squat 100x5, press 60x5, squat 80x8',
+    stored: 'squat 100x4, press 60x5, squat 80x9',
+    joined: 'squat 100x4, press 60x5, squat 80x8',
+  },
+])('keeps $name', ({ joined, ...texts }) => {
+  const versions: Versions<WorkoutDto> = {
+    base: read(texts.base),
+    edit: read(texts.edit),
+    stored: read(texts.stored),
+  }
+  const result = joinWorkouts(versions)
+  expect(print(result)).toBe(joined)
+  for (const list of [
+    result.workoutExercises,
+    ...result.workoutExercises.map(({ sets }) => sets),
+  ]) {
+    expect(list.map(({ sequence }) => sequence)).toEqual(list.map((_, index) => index + 1))
+  }
+})

@@ -73,6 +73,20 @@ it.each([
     joined: 'squat 100x5 90x8',
   },
   {
+    name: 'that set once, also behind a correction',
+    base: 'squat 100x5 100x5',
+    edit: 'squat 100x5 105x5 90x8',
+    stored: 'squat 100x5 100x5 90x8',
+    joined: 'squat 100x5 105x5 90x8',
+  },
+  {
+    name: 'the sets that were added around corrected ones',
+    base: 'squat 100x5 100x5 100x5',
+    edit: 'squat 105x5 100x5 100x3',
+    stored: 'squat 60x9 100x5 110x5 100x5 90x8',
+    joined: 'squat 60x9 105x5 110x5 100x3 90x8',
+  },
+  {
     name: 'the exercises that each has added, and none that was removed',
     base: 'squat 100x5, press 60x5',
     edit: 'squat 100x5, press 60x6, row 50x5',

@@ -1,10 +1,16 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { loadAllExercises } from '../creation/knownRows'
-import type { WorkoutStore } from './stores'
+import { useEditWorkoutStore, type WorkoutStore } from './stores'
 import type { CurrentWorkout } from './types'
 
 /** Workouts and routines as their editors loaded them. Any other copy holds unsaved changes. */
 export const loadedCopies = new WeakSet<CurrentWorkout>()
+
+/** An editor below may go on with the same workout: from what was saved in this one. */
+export function goOnFrom(saved: WorkoutDto) {
+  useEditWorkoutStore.setState(({ workout }) => ({ workout: { ...workout, base: saved } }))
+  loadedCopies.add(useEditWorkoutStore.getState().workout)
+}
 
 /** Loads a newer copy, unless something was changed in the one that the editor holds. */
 export async function followCopy(

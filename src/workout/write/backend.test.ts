@@ -145,9 +145,10 @@ it('keeps what somebody else has corrected in the same workout', async () => {
 
   correctSet(1, '85')
   correctSet(2, '90')
+  correctSet(2, '80')
   await app.queue().processQueue()
   const [stored] = await eric.workouts.workoutGet()
   expect(app.log().history).toEqual([stored])
   expect(stored!.notes).toBe('Slowly')
-  expect(stored!.workoutExercises[0]!.sets.map(({ weight }) => weight)).toEqual([70, 85, 90])
+  expect(stored!.workoutExercises[0]!.sets.map(({ weight }) => weight)).toEqual([70, 85, 80])
 })

@@ -4,6 +4,7 @@ import { analytics } from '#/platform/analytics'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { goOnFrom } from '../state/loadedCopies'
 import type { WorkoutState } from '../state/types'
 import { surroundings } from '../surroundings'
 import { TriggerService } from '../triggers'
@@ -28,7 +29,7 @@ export const WorkoutUtils = {
     if ('id' in edited) writeRecord('update', 'workout', edited)
     else {
       const workout = mapWorkoutStateToCreateWorkout(edited)
-      writeRecord('update', 'workout', workout, edited.workout.base)
+      goOnFrom(writeRecord('update', 'workout', workout, edited.workout.base))
     }
   },
 

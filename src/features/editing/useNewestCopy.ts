@@ -10,8 +10,8 @@ interface Editor<Copy> {
 }
 
 /**
- * From an old copy an editor would undo what another device has saved, so it follows `saved` as long
- * as nothing was changed in it.
+ * Nobody should correct what another device has corrected already, so an editor follows `saved` as
+ * long as nothing was changed in it.
  */
 export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }: Editor<Copy>) {
   const isInView = useIsInView()

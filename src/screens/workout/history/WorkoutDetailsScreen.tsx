@@ -19,7 +19,7 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
   const { above, below } = useNeighbours(workoutId, workoutIds)
   const isInView = useIsInView()
 
-  // An editor that starts from an old copy would undo what another device has saved.
+  // Another device may have changed it, and the editor starts from what is here.
   useEffect(() => {
     if (isOwn && isInView) void attempt(() => useWorkoutLogStore.getState().refresh(workoutId))
   }, [workoutId, isOwn, isInView])

@@ -62,7 +62,8 @@ function joinLists<T extends { sequence: number }>(
   const list = names.flatMap((name) => {
     const { base, edit, stored } = each(versions, (named) => named.get(name))
     if (base && edit && stored) return join({ base, edit, stored })
-    const isRemoved = base && !(edit && !isSame(base, edit))
+    // What the other side has removed comes back with a newer correction.
+    const isRemoved = base && (!edit || isSame(base, edit))
     return isRemoved ? [] : (edit ?? stored ?? [])
   })
   renumber(list)

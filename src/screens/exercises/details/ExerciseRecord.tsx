@@ -12,7 +12,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
   const { t, moment } = useLocalize()
   const { border } = useTheme().Mixins
-  const { printUnits } = useUnits()
+  const { printUnits, printRepMax } = useUnits()
   const { calculateRepMax } = useCalculator()
   const isOfExercise = useIsLogOf(exercise.id)
   const record = useWorkoutLogStore(({ progresses }) =>
@@ -28,7 +28,8 @@ export function ExerciseRecord({ exercise }: { exercise: ExerciseDto }) {
       </Text>
       <View style={styles.line}>
         <Text variant="callout" weight="600" color="secondary" tabular>
-          {set.reps} x {printUnits(set.weight)} ~ 1RM {printUnits(calculateRepMax(set, exercise))}
+          {set.reps} x {printUnits(set.weight)} ~ 1RM{' '}
+          {printRepMax(calculateRepMax(set, exercise), true)}
         </Text>
         <Text variant="footnote" color="inactive">
           {moment(createdAt).format('LL')}

@@ -14,7 +14,7 @@ const oneDecimal = (value: number) => (value === 0 ? '0' : value.toFixed(1))
 /** The user's training and body weight so far, ready to be read. */
 export function useStatistics() {
   const { t, locale } = useLocalize()
-  const { printUnits } = useUnits()
+  const { printUnits, printRepMax } = useUnits()
   const training = trainingFigures(useCalculatorOf())(useWorkoutLogStore(({ history }) => history))
   const weight = weightFigures(useMeasurementStore(({ weightHistory }) => weightHistory))
   const row = (key: TextKey, value: string) => ({ key, name: t(key), value })
@@ -26,7 +26,7 @@ export function useStatistics() {
     row('statistics.total_reps', groupDigits(training.reps, locale)),
     row('statistics.average_sets_per_exercise', oneDecimal(training.setsPerExercise)),
     row('statistics.average_reps_per_set', oneDecimal(training.repsPerSet)),
-    row('statistics.best_1rm', printUnits(training.bestRepMax, true, 1, locale)),
+    row('statistics.best_1rm', String(printRepMax(training.bestRepMax, true))),
     row('statistics.best_volume_in_exercise', printUnits(training.bestVolume, true, 1, locale)),
   ]
   const bodyWeight = [

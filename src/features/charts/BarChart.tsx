@@ -3,7 +3,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
 import { valueAxis } from './kit/axes'
-import { describePoint } from './kit/describe'
+import { describeBars } from './kit/describe'
 import type { ChartPoint } from './kit/types'
 
 const HEIGHT = 140
@@ -17,12 +17,7 @@ export function BarChart({ data }: { data: readonly ChartPoint[] }) {
   const { range, ticks } = valueAxis([0, ...data.map(({ y }) => y)])
   const heightOf = (value: number) => (Math.max(0, value) * HEIGHT) / range[1]
   return (
-    <LeftToRight
-      accessible
-      role="img"
-      aria-label={data.map((point) => describePoint(point)).join('; ')}
-      style={styles.chart}
-    >
+    <LeftToRight accessible role="img" aria-label={describeBars(data)} style={styles.chart}>
       {ticks.map((value) => (
         <View key={value} style={[styles.gridLine, { bottom: heightOf(value) }]} />
       ))}

@@ -10,6 +10,13 @@ export function describePoint({ x, y }: ChartPoint, format = formatNumber): stri
   return `${dayjs(x).format('LL')}: ${format(y)}`
 }
 
+/** What a screen reader says of bars: those that are there. */
+export const describeBars = (bars: readonly ChartPoint[]): string =>
+  bars
+    .filter(({ y }) => y > 0)
+    .map((bar) => describePoint(bar))
+    .join('; ') || i18n.t('common.no_data')
+
 /** What a screen reader says: each line's first, lowest, highest and last point. */
 export function describeLines(lines: readonly Line[]): string {
   const texts = lines.map(({ title, data, formatLabel }) => {

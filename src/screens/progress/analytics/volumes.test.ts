@@ -17,5 +17,6 @@ it('puts each workout into the day that holds it, counted back from now', () => 
     createCalculator({ squat: testExercise({}) }, 80),
   )
   expect(bars.map(({ y }) => y)).toEqual([500, 0, 0, 0, 0, 1000, 500])
+  expect(bars[5]?.x).toBe(now - 31 * DATE_IN_MILIS.ONE_HOUR)
   expect(total).toBe(2500)
 })

@@ -50,7 +50,8 @@ const sectionsOf = oncePerObject((_: LibraryCalculator) =>
 )
 
 /**
- * Kilograms in each of `count` intervals, of which the last ends now; a bar's time is its end.
+ * Kilograms in each of `count` intervals, of which the last ends now. Such a day lies on two dates,
+ * so a bar has the time of its first workout. The history is newest first.
  * A workout exactly between two intervals counts for the total alone.
  */
 export function volumeBars(
@@ -69,7 +70,10 @@ export function volumeBars(
     const volume = calculator.calculateWorkoutVolume(workout)
     const place = (workout.startedAt - start) / interval
     const bar = Number.isInteger(place) ? undefined : bars[Math.floor(place)]
-    if (bar) bar.y += volume
+    if (bar) {
+      bar.y += volume
+      bar.x = workout.startedAt
+    }
     total += volume
   }
   return { total, bars }

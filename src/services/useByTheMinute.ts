@@ -6,8 +6,8 @@ import { DATE_IN_MILIS } from '#/utils/dates'
 const readers = new Set<() => void>()
 let stop: Off | undefined
 
-/** One timer for all, or a long list would wake the device once for each row. */
-function watchMinutes(look: () => void): Off {
+/** Looks every minute. One timer for all, or a long list would wake the device once for each row. */
+export function watchMinutes(look: () => void): Off {
   readers.add(look)
   stop ??= start()
   return () => {

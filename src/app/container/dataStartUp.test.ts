@@ -184,6 +184,12 @@ it('fetches everything again after a while out of sight, offline or on the same 
   navigation.tell()
   navigation.tell()
   await expect.poll(() => count(HISTORY)).toBe(4)
+
+  // Put to sleep in view: only the network goes for a moment when the computer wakes up.
+  wait(10)
+  setOnline(false)
+  setOnline(true)
+  await expect.poll(() => count(HISTORY)).toBe(5)
   vi.useRealTimers()
 })
 

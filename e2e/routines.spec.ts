@@ -195,6 +195,27 @@ test('folders are made, renamed and deleted; routines cloned and deleted', async
   await expect.poll(() => me.api.routines.routineGet()).toMatchObject([{ name: 'Push' }])
 })
 
+test('a folder that another device has deleted goes as soon as it is touched', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/status of 404/)
+  const { api } = await signIn()
+  const { id } = await api.routines.routineFolderPost({ name: 'Gym' })
+  await page.goto(LIST)
+  await startUpEnded(page)
+  await api.routines.routineFolderDelete({ id })
+  await api.routines.routineFolderPost({ name: 'Home' })
+
+  await choose(page, 'Rename Folder', folder(page, 'Gym'))
+  await answer(page, 'Club')
+  await expect(page.getByText('This has been deleted meanwhile')).toBeVisible()
+  await expect(folder(page, 'Home')).toBeVisible()
+  await expect(folder(page, 'Gym')).toHaveCount(0)
+  await expect(page.getByRole('alertdialog')).toHaveCount(0)
+})
+
 test('the editor stays closed while an exercise of the routine cannot be had', async ({
   page,
   signIn,

@@ -1,7 +1,7 @@
 import type { FolderDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
-import { reportFailure } from '#/services/feedback/reportFailure'
+import { isGone, reportFailure } from '#/services/feedback/reportFailure'
 import { AlertPrompt, type ContextMenuAction } from '#/ui'
 
 /** The store that keeps the folders, of routines or of plans. */
@@ -53,7 +53,7 @@ export function askForName(
     onName(name).catch((failure) => {
       reportFailure(failure)
       // For another try, with what was typed.
-      askForName(title, onName, name)
+      if (!isGone(failure)) askForName(title, onName, name)
     })
   }
   AlertPrompt(title, undefined, answer, 'plain-text', present)

@@ -6,8 +6,8 @@ export interface ToastOptions {
   text?: string
   description?: string
   type?: ToastType
-  /** The cause that an error without texts gives. */
-  isOffline?: boolean
+  /** What an error without texts says. */
+  cause?: 'offline' | 'gone'
   /** An address, an image of the app, or an image with its preview. */
   leftImage?: string | number | { uri: string; preview?: string }
   primaryAction?: { label: string; onPress: () => void }

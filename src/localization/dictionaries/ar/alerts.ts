@@ -39,6 +39,7 @@ export const errors = {
   could_not_connect_with_server: 'تعذّر الاتصال بالخادم.\nحاول مرة أخرى لاحقًا.',
   display_name_can_not_be_empty: 'لا يمكن ترك الاسم فارغًا',
   enable_photo_permissions_in_settings: 'اسمح بالوصول إلى الصور من الإعدادات',
+  gone: 'تم حذف هذا العنصر بالفعل',
   internal_error: 'حدث خطأ ما',
   invalid_extension: 'نوع الملف غير مدعوم',
   logged_out: 'انتهت صلاحية تسجيل الدخول',

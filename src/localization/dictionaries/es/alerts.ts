@@ -40,6 +40,7 @@ export const errors = {
   could_not_connect_with_server: 'No se ha podido conectar con el servidor.\nInténtalo más tarde.',
   display_name_can_not_be_empty: 'El nombre visible no puede estar vacío',
   enable_photo_permissions_in_settings: 'Permite el acceso a las fotos en los ajustes',
+  gone: 'Esto ya se ha eliminado',
   internal_error: 'Algo ha fallado',
   invalid_extension: 'Extensión no válida',
   logged_out: 'Se ha cerrado tu sesión',

@@ -40,6 +40,7 @@ export const errors = {
   could_not_connect_with_server: 'Connexion au serveur impossible.\nRéessaie plus tard.',
   display_name_can_not_be_empty: 'Le nom affiché ne peut pas être vide',
   enable_photo_permissions_in_settings: 'Autorise l’accès aux photos dans les réglages',
+  gone: 'Cet élément a déjà été supprimé',
   internal_error: 'Un problème est survenu',
   invalid_extension: 'Extension non valide',
   logged_out: 'Ta connexion a expiré',

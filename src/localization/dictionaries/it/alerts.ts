@@ -40,6 +40,7 @@ export const errors = {
   could_not_connect_with_server: 'Impossibile connettersi al server.\nRiprova più tardi.',
   display_name_can_not_be_empty: 'Il nome visualizzato non può essere vuoto',
   enable_photo_permissions_in_settings: 'Consenti l’accesso alle foto nelle impostazioni',
+  gone: 'Questo elemento è già stato eliminato',
   internal_error: 'Qualcosa è andato storto',
   invalid_extension: 'Estensione non valida',
   logged_out: 'L’accesso è scaduto',

@@ -40,6 +40,7 @@ export const errors = {
   could_not_connect_with_server: 'Nie udało się połączyć z serwerem.\nSpróbuj ponownie później.',
   display_name_can_not_be_empty: 'Wyświetlana nazwa nie może być pusta',
   enable_photo_permissions_in_settings: 'Zezwól na dostęp do zdjęć w ustawieniach',
+  gone: 'To zostało już usunięte',
   internal_error: 'Coś poszło nie tak',
   invalid_extension: 'Nieprawidłowe rozszerzenie pliku',
   logged_out: 'Nastąpiło wylogowanie',

@@ -40,6 +40,7 @@ export const errors = {
   could_not_connect_with_server: 'Não foi possível conectar ao servidor.\nTente mais tarde.',
   display_name_can_not_be_empty: 'O nome de exibição não pode ficar vazio',
   enable_photo_permissions_in_settings: 'Permita o acesso às fotos nas configurações',
+  gone: 'Isto já foi excluído',
   internal_error: 'Algo deu errado',
   invalid_extension: 'Extensão inválida',
   logged_out: 'Seu acesso expirou',

@@ -39,6 +39,7 @@ export const errors = {
   could_not_connect_with_server: 'Не удалось связаться с сервером.\nПопробуйте позже.',
   display_name_can_not_be_empty: 'Отображаемое имя не может быть пустым',
   enable_photo_permissions_in_settings: 'Разрешите доступ к фото в настройках',
+  gone: 'Это уже удалено',
   internal_error: 'Что-то пошло не так',
   invalid_extension: 'Недопустимое расширение файла',
   logged_out: 'Вы вышли из аккаунта',

@@ -39,6 +39,7 @@ export const errors = {
   could_not_connect_with_server: '无法连接服务器。\n请稍后再试。',
   display_name_can_not_be_empty: '显示名称不能为空',
   enable_photo_permissions_in_settings: '请在设置中允许访问照片',
+  gone: '该内容已被删除',
   internal_error: '出错了',
   invalid_extension: '文件格式无效',
   logged_out: '登录已过期',

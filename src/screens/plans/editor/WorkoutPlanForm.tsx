@@ -8,6 +8,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Consts } from '#/services/constants'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
+import { isGone, reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { MMKVKeys } from '#/services/storage/settings'
@@ -109,6 +110,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
 }
 
 function tellOfFailedSave(error: unknown) {
+  if (isGone(error)) return reportFailure(error)
   errorReporter.capture(error)
   const text = i18n.t('validation.error.error_while_saving_workout_plan')
   if (error instanceof NoAnswerError) {

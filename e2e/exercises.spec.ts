@@ -198,6 +198,30 @@ test('creates an exercise with muscles and a second language, and edits it', asy
   expect(await saved()).toMatchObject({ bodyPart: 'LEGS', translations: { de: 'Sandsackcurl' } })
 })
 
+test('editing an exercise undoes nothing that another device has changed in it', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { id } = await addExercise(me, 'Log Press')
+  const stored = () => me.api.exercises.exerciseIdGet(id)
+  await page.goto(`/exercise/${id}`)
+  await startUpEnded(page)
+  const name = unique('Viking Press')
+  const change = { translations: { en: name }, exerciseMuscles: { SHOULDERS_FRONT_PART: 90 } }
+  await me.api.exercises.exercisePut({ ...(await stored()), ...change })
+
+  await button(page, 'Edit Exercise').click()
+  await button(page, 'Add translation').click()
+  await button(page, 'German').click()
+  await page.getByRole('textbox', { name: 'German' }).fill('Wikingerdrücken')
+  await expect(page.getByPlaceholder('Exercise name').first()).toHaveValue(name)
+  await button(page, 'Save').click()
+  await expectScreen(page, 'ExerciseDetails')
+  const translations = { en: name, de: 'Wikingerdrücken' }
+  expect(await stored()).toMatchObject({ ...change, translations })
+})
+
 /** From a list that the name is not in. */
 async function fillNewExercise(page: Page, name: string) {
   await search(page, name)

@@ -20,6 +20,8 @@ interface ExerciseStore {
   fetchAsync(): Promise<void>
   /** In a running app: what its logs and plans name beside the library stays. */
   refreshAsync(): Promise<void>
+  /** For one that another device may have changed. */
+  refreshOneAsync(id: string): Promise<void>
   fetchMappingAsync(): Promise<void>
   removeMapping(oldId: string): Promise<void>
   getOrFetchAsync(id: string): Promise<ExerciseDto>
@@ -61,6 +63,13 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       const [library] = await Promise.all([fetchLibrary(), get().fetchMappingAsync()])
       // First for its order, last for its records.
       if (library) set(({ exercises }) => ({ exercises: { ...library, ...exercises, ...library } }))
+    },
+
+    async refreshOneAsync(id) {
+      const held = get().exercises[id]
+      const exercise = await Api.Exercise.exerciseIdGet(id)
+      // What was changed meanwhile is newer than the answer.
+      if (held === get().exercises[id]) add([exercise])
     },
 
     async fetchMappingAsync() {

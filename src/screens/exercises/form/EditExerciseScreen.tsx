@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
+import { attempt } from '#/services/logging/attempt'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -8,9 +10,14 @@ import { formOf } from './formState'
 import { toUpdate, type ValidForm } from './submission'
 
 export default function EditExerciseScreen({ route }: ScreenProps<'EditExercise'>) {
-  const { exercise } = route.params
+  const { exercise: opened } = route.params
+  const { id } = opened
+  const exercise = useExerciseStore(({ exercises }) => exercises[id]) ?? opened
   const { locale } = useLocalize()
   const { leave } = useLeave()
+
+  // The whole exercise is saved, so another device's changes have to be in the form.
+  useEffect(() => void attempt(() => useExerciseStore.getState().refreshOneAsync(id)), [id])
 
   async function update(form: ValidForm) {
     await useExerciseStore.getState().updateAsync(toUpdate(form, exercise))

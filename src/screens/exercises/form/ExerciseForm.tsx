@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { NoAnswerError } from '#/api'
 import { useRole } from '#/auth/authStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { withSpinner } from '#/services/feedback/globalSpinner'
@@ -26,7 +26,7 @@ const MAX_NAME_LENGTH = 300
 export function ExerciseForm({ initialState, editMode = false, onSave }: Props) {
   const { t } = useLocalize()
   const { isAdmin } = useRole()
-  const [state, setState] = useState(initialState)
+  const [state, setState] = useChanged(initialState)
   const choose = useChoosers(state, setState)
   const { lang, mainLanguage, bodyPart, isPublic, isVerified } = state
   // Other people may have logged a public exercise, which its author cannot take from them.

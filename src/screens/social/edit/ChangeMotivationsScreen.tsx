@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { RankedChoices } from '#/features/people/RankedChoices'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { workoutGoals } from '#/services/profileLists'
@@ -9,7 +9,7 @@ import { isSameChoice, useProfileForm } from './useProfileForm'
 export default function ChangeMotivationsScreen() {
   const { t } = useLocalize()
   const stored = useUserStore(({ user }) => user.workoutGoals)
-  const [goals, setGoals] = useState(stored ?? [])
+  const [goals, setGoals] = useChanged(stored ?? [])
   useProfileForm({ update: { workoutGoals: goals }, canSave: !isSameChoice(goals, stored) })
   return (
     <FormPage>

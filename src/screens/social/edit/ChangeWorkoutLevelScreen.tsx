@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { refreshToken } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { advancementLevels } from '#/services/profileLists'
@@ -13,7 +13,7 @@ import { useProfileForm } from './useProfileForm'
 export default function ChangeWorkoutLevelScreen() {
   const { t } = useLocalize()
   const stored = useUserStore(({ user }) => user.advancementLevel)
-  const [advancementLevel, setLevel] = useState(stored)
+  const [advancementLevel, setLevel] = useChanged(stored)
   useProfileForm({
     update: { advancementLevel },
     canSave: advancementLevel !== stored,

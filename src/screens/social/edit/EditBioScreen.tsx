@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { FormPage } from './FormPage'
 import { LineField } from './LineField'
@@ -12,7 +12,7 @@ const addsBlankLines = (text: string) => text.split('\n').length > 5 && text.end
 export default function EditBioScreen() {
   const { t } = useLocalize()
   const stored = useUserStore(({ user }) => user.bio)
-  const [text, setText] = useState(stored ?? '')
+  const [text, setText] = useChanged(stored ?? '')
   const bio = text.trim()
   const { readOnly } = useProfileForm({
     update: { bio },

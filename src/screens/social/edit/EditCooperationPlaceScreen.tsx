@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { FormPage } from './FormPage'
 import { LineField } from './LineField'
@@ -10,7 +10,7 @@ const MAX_LENGTH = 20
 export default function EditCooperationPlaceScreen() {
   const { t } = useLocalize()
   const stored = useUserStore(({ user }) => user.cooperationPlace)
-  const [text, setText] = useState(stored ?? '')
+  const [text, setText] = useChanged(stored ?? '')
   const cooperationPlace = text.trim()
   const form = useProfileForm({
     update: { cooperationPlace },

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Consts } from '#/services/constants'
 import { FormPage } from './FormPage'
@@ -9,7 +9,7 @@ import { useProfileForm } from './useProfileForm'
 export default function EditDisplayNameScreen() {
   const { t } = useLocalize()
   const stored = useUserStore(({ user }) => user.displayName || undefined)
-  const [text, setText] = useState(stored)
+  const [text, setText] = useChanged(stored)
   const displayName = text?.trim()
   const form = useProfileForm({
     update: { displayName },

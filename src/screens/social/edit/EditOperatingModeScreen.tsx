@@ -1,12 +1,12 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { OperatingModesPicker } from '#/features/people/OperatingModesPicker'
 import { FormPage } from './FormPage'
 import { useProfileForm } from './useProfileForm'
 
 export default function EditOperatingModeScreen() {
   const stored = useUserStore(({ user }) => user.operatingMode)
-  const [operatingMode, setMode] = useState(stored)
+  const [operatingMode, setMode] = useChanged(stored)
   useProfileForm({ update: { operatingMode }, canSave: operatingMode !== stored })
   return (
     <FormPage>

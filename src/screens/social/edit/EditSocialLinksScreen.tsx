@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { socialLinksSelector, useUserStore } from '#/auth/userStore'
 import { ScreenScrollView } from '#/ui'
@@ -13,8 +13,6 @@ export default function EditSocialLinksScreen() {
   const stored = useUserStore(useShallow(socialLinksSelector))
   const [typed, setTyped] = useState<Partial<typeof stored>>({})
   const socialLinks = { ...stored, ...typed }
-  // All are sent together: those that another device has changed must go back as they are.
-  useEffect(() => void useUserStore.getState().fetchUser(), [])
   const form = useProfileForm({
     update: { socialLinks },
     canSave: socialNetworkKeys.some((key) => socialLinks[key] !== stored[key]),

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { unitSystems } from './unitSystems'
@@ -7,7 +7,7 @@ import { useProfileForm } from './useProfileForm'
 
 export default function EditUnitsScreen() {
   const stored = useUserStore(({ user }) => user.weightUnit)
-  const [weightUnit, setWeightUnit] = useState(stored)
+  const [weightUnit, setWeightUnit] = useChanged(stored)
   useProfileForm({ update: { weightUnit }, canSave: weightUnit !== stored })
   return (
     <ScreenScrollView>

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { Spacing, useContentWidth } from '#/ui'
 import { SelectGenderButton } from '#/visualization/SelectGenderButton'
 import { FormPage } from './FormPage'
@@ -8,7 +8,7 @@ import { useProfileForm } from './useProfileForm'
 
 export default function SelectGenderScreen() {
   const stored = useUserStore(({ user }) => user.gender)
-  const [gender, setGender] = useState(stored)
+  const [gender, setGender] = useChanged(stored)
   useProfileForm({ update: { gender }, canSave: gender !== stored })
   const halfWindow = useWindowDimensions().height / 2
   // Two figures of half a screen's height are wider than a narrow phone.

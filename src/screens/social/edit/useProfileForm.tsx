@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import type { UpdateUserCommand } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -17,6 +18,8 @@ interface Form {
 export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
   const { t } = useLocalize()
   const { isBusy, submit, leave } = useSubmit()
+  // Another device may have changed what the form begins with, or goes back with what it sends.
+  useEffect(() => void useUserStore.getState().fetchUser(), [])
 
   function save() {
     if (!canSave) return

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { registerNotifications } from '#/features/notifications/pushRouting'
 import { endOfflineSimulationWithRole } from '#/state/admin/offlineSimulation'
+import { followReminders } from '#/state/reminders/reminderStore'
 import { followPupils } from '../navigation/followPupils'
 import { RootStackNavigation } from '../navigation/RootStackNavigation'
 import { followAppState } from './appState'
@@ -19,6 +20,7 @@ export function AppContainer() {
   useEffect(followRoutineShortcut, [])
   useEffect(followAppState, [])
   useEffect(followPupils, [])
+  useEffect(followReminders, [])
   useEffect(endOfflineSimulationWithRole, [])
   useEffect(keepDataInSync, [])
 

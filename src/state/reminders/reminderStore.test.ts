@@ -1,10 +1,16 @@
 import { expect, it, vi } from 'vitest'
 import { Api, type NotificationPeriod } from '#/api'
+import { useUserStore } from '#/auth/userStore'
 import { notifications } from '#/platform/notifications'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { startTestSession } from '../testSession'
-import { adoptReminders, setUpNotifications, useNotificationStore } from './reminderStore'
+import {
+  adoptReminders,
+  followReminders,
+  setUpNotifications,
+  useNotificationStore,
+} from './reminderStore'
 
 const session = await startTestSession()
 
@@ -66,4 +72,25 @@ it('sets only the reminders that the phone has refused or holds in another langu
   ])
   expect(await remindersSet([weight, 'Körpermaße'])).toEqual(['310'])
   expect(await remindersSet([weight, measurement])).toEqual([])
+})
+
+it('follows what another device changes, but for what the backend has missed of this one', async () => {
+  const me = await session.signUp()
+  session.signIn(me)
+  const stop = followReminders()
+  const { fetchUser } = useUserStore.getState()
+  const weight = () => useNotificationStore.getState().settings.weight
+  await fetchUser()
+  await repeat('DAILY')
+
+  const morning = new Date().setHours(7, 0, 0, 0)
+  await me.account.accountNotificationPut('WEIGHT', false, 'MONTHLY', new Date(morning))
+  await fetchUser()
+  expect(weight()).toEqual({ enabled: false, period: 'MONTHLY', date: morning })
+
+  session.cut(/PUT \/Account\/notification/)
+  await repeat('WEEKLY')
+  await fetchUser()
+  expect(weight().period).toBe('WEEKLY')
+  stop()
 })

@@ -18,6 +18,7 @@ import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { persist } from '#/services/storage/persisted'
 import { oneByOne } from '#/utils/oneByOne'
+import { isEqualWith } from '#/utils/records'
 import { TriggerService } from '#/workout/triggers'
 import { mapNotificationIdToSettingsType } from '#/workout/wire/reminderMapping'
 import { reminderTrigger } from './reminderTimes'
@@ -28,6 +29,7 @@ const settingNames = {
 } as const
 
 export type ReminderId = keyof typeof settingNames
+const reminderIds = [NOTIFICATION.WEIGHT_REMINDER, NOTIFICATION.MEASUREMENT_REMINDER] as const
 
 export const getSettingsForId = (id: ReminderId, settings: NotificationSettingsDto) =>
   settings[settingNames[id]]
@@ -61,10 +63,11 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
   setNotificationSettings: (settings) => set({ settings }),
 
   updateNotificationPeriodSettings(setting, id) {
-    set({ settings: { ...get().settings, [settingNames[id]]: setting } })
-    if (setting.enabled) schedule(id, setting)
-    else void LocalNotifications.cancelLocalTriggers(id)
-    return inTurn(() => send(setting, id)).catch(errorReporter.capture)
+    apply(setting, id)
+    unsent++
+    return inTurn(() => send(setting, id))
+      .catch(errorReporter.capture)
+      .finally(() => unsent--)
   },
 
   async updateRestTimerPushSettings(isEnabled) {
@@ -96,6 +99,19 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 persist(useNotificationStore, { name: 'notification-storage' })
 
 const inTurn = oneByOne()
+let unsent = 0
+
+/** Takes over what another device has changed since the user's record was last fetched. */
+export function followReminders() {
+  return useUserStore.subscribe(({ user }, { user: before }) => {
+    const [fetched, known] = [user.notificationSettings, before.notificationSettings]
+    if (unsent > 0 || user.id !== before.id || !fetched || !known || fetched === known) return
+    for (const id of reminderIds) {
+      const setting = getSettingsForId(id, fetched)
+      if (!isEqualWith(setting, getSettingsForId(id, known))) apply(setting, id)
+    }
+  })
+}
 
 /**
  * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders that
@@ -107,13 +123,21 @@ export async function setUpNotifications() {
   const scheduled = await LocalNotifications.scheduled()
   if (session.aborted) return
   const { settings, updateDeviceToken } = useNotificationStore.getState()
-  for (const id of [NOTIFICATION.WEIGHT_REMINDER, NOTIFICATION.MEASUREMENT_REMINDER]) {
+  for (const id of reminderIds) {
     const setting = getSettingsForId(id, settings)
     const { title } = LocalNotifications.getNotificationForId(id)
     const isSet = scheduled.some((note) => note.id === id && note.title === title)
     if (setting.enabled && !isSet) schedule(id, setting)
   }
   await updateDeviceToken()
+}
+
+function apply(setting: PushSettingsDto, id: ReminderId) {
+  useNotificationStore.setState(({ settings }) => ({
+    settings: { ...settings, [settingNames[id]]: setting },
+  }))
+  if (setting.enabled) schedule(id, setting)
+  else void LocalNotifications.cancelLocalTriggers(id)
 }
 
 const schedule = (id: ReminderId, setting: PushSettingsDto) =>
@@ -124,7 +148,13 @@ async function send(setting: PushSettingsDto, id: ReminderId) {
   if (setting !== getSettingsForId(id, useNotificationStore.getState().settings)) return
   const { enabled, period, date } = setting
   const type = mapNotificationIdToSettingsType(id)
-  await Api.Account.accountNotificationPut(type, enabled, period, new Date(date))
+  const notificationSettings = await Api.Account.accountNotificationPut(
+    type,
+    enabled,
+    period,
+    new Date(date),
+  )
+  useUserStore.getState().setUser({ notificationSettings })
 }
 
 /**

@@ -193,6 +193,18 @@ it('fetches everything again after a while out of sight, offline or on the same 
   vi.useRealTimers()
 })
 
+it('asks nobody again what they have answered on another device', async () => {
+  const onState = vi.spyOn(app, 'onState')
+  setOnline(true)
+  const newcomer = await signUp()
+  signIn(newcomer)
+  stop = keepDataInSync()
+  await asked(/^GET \/User$/)
+  await newcomer.account.accountOnboardingPut({ fullName: 'Ingrid' })
+  onState.mock.lastCall![0]('active')
+  await asked(HISTORY)
+})
+
 it('links the device to each user who signs in', async () => {
   await start()
   await asked(/^PUT \/device\/info/)

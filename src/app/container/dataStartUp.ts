@@ -1,5 +1,6 @@
 import { refreshToken, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
+import { onReturn } from '#/platform/app/onReturn'
 import { network } from '#/platform/network'
 import { push } from '#/platform/push'
 import { timers } from '#/platform/timers'
@@ -37,7 +38,7 @@ export function keepDataInSync() {
     run = new AbortController()
     if (!userId) return
     if (passedOnboarding) startOnboarded(userId, run.signal).catch(errorReporter.capture)
-    else startNewcomer(userId)
+    else startNewcomer(userId, run.signal)
   }
 
   follow()
@@ -48,11 +49,14 @@ export function keepDataInSync() {
   }
 }
 
-function startNewcomer(userId: string) {
+function startNewcomer(userId: string, ended: AbortSignal) {
   // There is nothing to wait for yet.
   FirstDownload.end(userId)
   introduceDevice(userId)
-  void useUserStore.getState().fetchUser()
+  const { fetchUser } = useUserStore.getState()
+  void fetchUser()
+  // They may have answered the questions on another device, and would do so twice.
+  ended.addEventListener('abort', onReturn(fetchUser))
 }
 
 async function startOnboarded(userId: string, ended: AbortSignal) {

@@ -156,3 +156,20 @@ it('keeps the first baseline of an exercise that was tested on two devices', asy
   const { progresses } = await pupil.planSessions.v2WorkoutProgramSessionPut(other)
   expect(progresses).toEqual([tested(100)])
 })
+
+it('completes a run of which two devices did the last days, neither knowing of the other', async () => {
+  const day = (sequence: number) => ({ sequence, name: `Day ${sequence}`, exercises: [] })
+  const weeks = [{ sequence: 1, days: [day(1), day(2)] }]
+  const { id: workoutPlanId } = await pupil.plans.workoutProgramPost(
+    plan({ blocks: [{ sequence: 1, name: {}, weeks }] }),
+  )
+  const sent = planSession({ userId: pupil.id, workoutPlanId })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
+  const save = async (dayNumber: number) => {
+    const place = { blockNumber: 1, weekNumber: 1, dayNumber }
+    const done = { ...place, workoutId: `w${dayNumber}`, workoutProgramSessionId: sent.id }
+    const change = { ...sent, updatedAt: 1 + dayNumber, workoutProgramDaySessions: [done] }
+    return (await pupil.planSessions.v2WorkoutProgramSessionPut(change)).planStatus
+  }
+  expect([await save(1), await save(2)]).toEqual(['Active', 'Completed'])
+})

@@ -10,7 +10,7 @@ import {
   sessionsOf,
   takeOver,
   withEarlierWork,
-  withPresentNumbers,
+  withPresentPlan,
 } from './sessions'
 
 const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
@@ -22,7 +22,7 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   mayChange: hasAccess,
   save(context, userId, sent) {
     const stored = findSession(context.database, sent.id)
-    const session = withPresentNumbers(context, withEarlierWork({ ...sent, userId }, stored))
+    const session = withPresentPlan(context, withEarlierWork({ ...sent, userId }, stored), sent)
     const isActive = session.planStatus === 'Active'
     const saved = saveSession(context, isActive ? takeOver(context, session) : session)
     refreshSession(context, saved)

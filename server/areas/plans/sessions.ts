@@ -93,15 +93,28 @@ function renumbered(done: readonly WorkoutPlanDaySessionDto[], plan: Plan, befor
   })
 }
 
-/** The device may not have heard yet of an edit that has given the days other numbers. */
-export function withPresentNumbers(
+/**
+ * The device may not have heard yet of an edit that has given the days other numbers, nor that with
+ * the days of another device the plan is done.
+ */
+export function withPresentPlan(
   { database }: Context,
   session: WorkoutProgramSessionDtoV2,
+  sent: WorkoutProgramSessionDtoV2,
 ): WorkoutProgramSessionDtoV2 {
   const plan = findPlan(database, session.workoutPlanId)
   if (!plan) return session
   const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, plan)
-  return { ...session, workoutProgramDaySessions }
+  const numbers = new Set(workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
+  const isCompleted =
+    session.planStatus === 'Active' &&
+    workoutProgramDaySessions.length > sent.workoutProgramDaySessions.length &&
+    numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
+  return {
+    ...session,
+    workoutProgramDaySessions,
+    planStatus: isCompleted ? 'Completed' : session.planStatus,
+  }
 }
 
 /** What anybody has done of a plan stays done when an edit gives its days other numbers. */

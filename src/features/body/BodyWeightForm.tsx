@@ -8,6 +8,7 @@ import { Row } from '#/ui/components/rows/Row'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { DecimalRow } from './DecimalRow'
 import { type Submit, useFormHeader } from './useFormHeader'
+import { useWeightText } from './useWeightText'
 
 export interface BodyWeightResult extends BodyWeightValues {
   date: number
@@ -31,11 +32,11 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a form may be left open until the morning
   const now = useMemo(() => new Date(), [today])
   const [date = now.getTime(), setDate] = useState(initialState?.createdAt)
-  const [weight, setWeight] = useState(initialState ? inUnit(initialState.weight) : '')
+  const [weight, setWeight] = useWeightText(initialState ? inUnit(initialState.weight) : '')
   const [bodyFat, setBodyFat] = useState(String(initialState?.bodyfat ?? ''))
   const opened = initialState ?? { goal: previousData?.goal }
   // The previous entry may arrive after the form has opened.
-  const [goal = inUnit(opened.goal), setGoal] = useState<string>()
+  const [goal = inUnit(opened.goal), setGoal] = useWeightText(undefined)
 
   const values = readWeightTexts({ weight, goal, bodyFat }, unit, opened)
   const field = useFormHeader({

@@ -1,0 +1,20 @@
+import { useState } from 'react'
+import { units } from '#/workout/arithmetic/units'
+import { useUnits } from '#/workout/arithmetic/useUnits'
+
+/**
+ * A weight as it is typed into a form. It follows the user's unit, which another device may change:
+ * 81 kg would otherwise be saved as 81 lb.
+ */
+export function useWeightText<Text extends string | undefined>(initial: Text) {
+  const { unit } = useUnits()
+  const [typed, setTyped] = useState<{ text: Text | string; unit: typeof unit }>({
+    text: initial,
+    unit,
+  })
+  const setText = (text: string) => setTyped({ text, unit })
+
+  if (!typed.text || typed.unit === unit) return [typed.text, setText] as const
+  const kilograms = units.getKilos(typed.unit, typed.text, 4)
+  return [units.getCurrentUnit(unit, kilograms), setText] as const
+}

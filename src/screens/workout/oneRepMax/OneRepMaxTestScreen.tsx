@@ -7,7 +7,6 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
 import { BottomTab } from '#/ui/components/pieces/BottomTab'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
-import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { type Entry, resultOf } from './entries'
@@ -17,7 +16,6 @@ import { ProgressCheckoutRow } from './ProgressCheckoutRow'
 export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTest'>) {
   const { exerciseIds, isWorkoutProgram, onSubmit } = route.params
   const { t } = useLocalize()
-  const { unit } = useUnits()
   const calculator = useCalculator()
   const exercises = useExerciseStore((store) => store.exercises)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
@@ -39,7 +37,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   const getExercises = () =>
     entries.map((_, index) => ({ sequence: index + 1, isSuperset: false, sets: [{}] }))
 
-  const submit = () => onSubmit(entries.map((entry) => resultOf(entry, unit, calculator)))
+  const submit = () => onSubmit(entries.map((entry) => resultOf(entry, calculator)))
 
   return (
     <WorkoutKeyboard.Provider>
@@ -54,7 +52,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
             key={entry.exerciseId}
             index={index}
             entry={entry}
-            oneRepMax={isComplete(entry) ? resultOf(entry, unit, calculator).oneRepMax : undefined}
+            oneRepMax={isComplete(entry) ? resultOf(entry, calculator).oneRepMax : undefined}
             onChange={(values) => change(entry.exerciseId, values)}
           />
         ))}

@@ -5,7 +5,6 @@ import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
-import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -17,7 +16,6 @@ import { findSuggestion, type SuggestedSet } from './suggestions'
 export function ProgressCheckoutRow(props: ProgressInputsProps) {
   const { entry, onChange } = props
   const { exerciseId } = entry
-  const { printUnits } = useUnits()
   const calculator = useCalculator()
   const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
   const history = useWorkoutLogStore((state) => state.history)
@@ -30,7 +28,7 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
   const isNews = ({ set }: SuggestedSet) =>
     String(set.reps) !== entry.reps && String(set.weight) !== entry.weight
   const accept = ({ set }: SuggestedSet) =>
-    onChange({ reps: String(set.reps), weight: String(printUnits(set.weight, false)) })
+    onChange({ reps: String(set.reps), weight: String(set.weight) })
 
   return (
     <ThemedContainer style={styles.card}>

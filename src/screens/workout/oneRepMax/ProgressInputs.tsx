@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { WorkoutInput, type WorkoutInputProps } from '#/features/keyboard/cells/WorkoutInput'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Spacing, Text } from '#/ui'
+import { typedKilos, weightIn } from '#/workout/arithmetic/typedWeight'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { Entry } from './entries'
 
@@ -15,7 +16,7 @@ export interface ProgressInputsProps {
 
 export function ProgressInputs({ index, entry, oneRepMax, onChange }: ProgressInputsProps) {
   const { t } = useLocalize()
-  const { units, printRepMax } = useUnits()
+  const { unit, units, printRepMax } = useUnits()
   const place = { exerciseIndex: index, setIndex: 0 }
   return (
     <View style={styles.row}>
@@ -34,8 +35,8 @@ export function ProgressInputs({ index, entry, oneRepMax, onChange }: ProgressIn
         label={t('exercise.weight')}
         keyboardType="numeric"
         placeholder={units}
-        value={entry.weight}
-        onChangeValue={(weight) => onChange({ weight })}
+        value={weightIn(unit, entry.weight)}
+        onChangeValue={(text) => onChange({ weight: text && typedKilos(unit, text) })}
       />
       {oneRepMax !== undefined && (
         <Text tabular variant="headline" color="inactive" style={styles.estimate}>

@@ -76,15 +76,23 @@ function findCaller({ database }: Services, { userId, headers }: FastifyRequest)
   return database.transaction(() => saveAccount({ database }, { ...account, language }))
 }
 
-/** What is written: a new record, or the one that an edit replaces. */
-function keyOf({ method, body, params, headers }: FastifyRequest) {
+/** What is written: a new record, or what an edit sets. */
+function keyOf({ method, body, params, query, headers }: FastifyRequest) {
   const key = headers[WRITE_KEY]?.toString()
   const { id } = (body ?? {}) as { id?: string }
   // Whatever the device has given an id is known by that, and answered with its present state.
   if (method === 'POST') return id ? undefined : key
-  const names = Object.values({ ...(params as object), id }).filter(Boolean)
-  return key && names.length > 0 ? [key, ...names].join(' ') : undefined
+  const values = {
+    ...(params as object),
+    ...(query as object),
+    ...(id ? { id } : (body as object)),
+  }
+  const names = Object.entries(values).filter(([argument]) => isName(argument))
+  return key && [key, ...names].join(' ')
 }
+
+/** Whether it says what is set, not to which value. Nothing else does for the account's own settings. */
+const isName = (argument: string) => /^(id|type)$|Id$/.test(argument) && argument !== 'groupId'
 
 async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
   const args: Record<string, unknown> = {

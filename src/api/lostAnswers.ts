@@ -24,11 +24,12 @@ export const withWriteKeys =
   async (url, init) => {
     const { method, body } = init
     const isEdit = method === 'PUT'
-    if ((method !== 'POST' && !isEdit) || typeof body !== 'string') return fetchApi(url, init)
+    const isNew = method === 'POST' && typeof body === 'string'
+    if (!isEdit && !isNew) return fetchApi(url, init)
     const headers = new Headers(init.headers)
     headers.set(WRITE_ATTEMPT, String(++attempts))
     if (isEdit) {
-      // It names its record: the backend only has to know which edit is the later one.
+      // It names what it sets: the backend only has to know which edit is the later one.
       thisRun ??= randomId()
       headers.set(WRITE_KEY, thisRun)
       return fetchApi(url, { ...init, headers })

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { changeWeightUnit, updateConsent, updatePublicProfile } from '#/auth/accountActions'
 import { randomId } from '#/utils/ids'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import type { Person } from '../../server/testing/backend'
 import { plan, press } from '../../server/testing/fixtures'
 import { useTrainingBandStore } from './bands/bandStore'
 import { useMeasurementStore } from './body/measurementStore'
@@ -130,6 +132,43 @@ it.each(Object.entries<Form>(forms).filter(([, { edit }]) => edit))(
     expect((await stored()).map(Number)).toEqual([82])
   },
 )
+
+it.each([
+  {
+    setting: 'the public profile',
+    set: updatePublicProfile,
+    stored: ({ user }: Person) => user.userGet().then(({ isPublicProfile }) => isPublicProfile),
+  },
+  {
+    setting: 'a consent',
+    set: (value: boolean) => updateConsent('MARKETING', value),
+    stored: ({ user }: Person) => user.userGet().then(({ userConsent }) => userConsent.marketing),
+  },
+  {
+    setting: 'the weight unit',
+    set: (value: boolean) => changeWeightUnit(value ? 'LB' : 'KG'),
+    stored: ({ user }: Person) => user.userGet().then(({ weightUnit }) => weightUnit === 'LB'),
+  },
+])('a choice of $setting that arrives after a newer one changes nothing', async (choice) => {
+  const me = await signUp()
+  signIn(me)
+  const first = delay(/PUT/)
+  await choice.set(true)
+  await choice.set(false)
+  await first.deliver()
+  expect(await choice.stored(me)).toBe(false)
+})
+
+it('what is set for one thing does not count as older than what is set for another', async () => {
+  const me = await signUp()
+  signIn(me)
+  const first = delay(/PUT/)
+  await updateConsent('MARKETING', true)
+  await updateConsent('SPECIAL_OFFERS', true)
+  await first.deliver()
+  const { userConsent } = await me.user.userGet()
+  expect(userConsent).toMatchObject({ marketing: true, specialOffers: true })
+})
 
 it('an edit that is made once more counts, for another device may have undone it', async () => {
   const me = await signUp()

@@ -5,6 +5,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import { createElement } from 'react'
 import { AppRegistry, Linking, StyleSheet } from 'react-native'
 import type { TestInstance } from 'test-renderer'
+import { lastWindow } from '#/app/navigation/lastWindow'
 import { i18n } from '#/localization/i18n'
 import type { TextKey } from '#/localization/translate'
 import {
@@ -51,6 +52,7 @@ export async function launch(address?: string) {
     setWhatsNewShown()
     await import('../index')
   }
+  lastWindow.forget()
   opened.link = address ? `trenvo:/${address}` : null
   // On iOS React Native knows the link of the first window alone.
   if (isFirst || !isIOS) jest.mocked(Linking.getInitialURL).mockResolvedValue(opened.link)
@@ -60,6 +62,13 @@ export async function launch(address?: string) {
 /** As after a change to Arabic. The system still knows what had started the app. */
 export async function restart() {
   app.restart()
+  await cleanup()
+  lastWindow.forget()
+  await draw()
+}
+
+/** As after the system has taken the window from the app while it waited. */
+export async function returnToApp() {
   await cleanup()
   await draw()
 }

@@ -7,7 +7,7 @@ import { Navigation } from '#/navigation/navigationService'
 import { MessagesDetailsNavigator } from '#/navigation/navigator'
 import { isAndroid, isIOS, ScreenHeight, ScreenWidth } from '#/platform/flags'
 import { signUp } from '../e2e/accounts'
-import { close, launch, perform, screensInFront, signIn } from './app'
+import { close, launch, perform, returnToApp, screensInFront, signIn } from './app'
 import { setDevice } from './device/size'
 import { visit } from './tour'
 
@@ -51,6 +51,14 @@ test('a form stays in its pane in a window without room for the list, until it i
   expect(screensInFront()).toEqual(['ChatList'])
   await perform(() => dragWindowTo(ScreenWidth))
   expect(screensInFront()).toEqual(['ChatList', 'Placeholder'])
+})
+
+test('the pane, too, is in the next window as it was', async () => {
+  await becomeNewUser()
+  await launch()
+  await perform(() => Navigation.openInTab('MessagesTab', 'NewMessage'))
+  await returnToApp()
+  expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
 })
 
 /** On iOS only the views hear of it: React Native has started before there was a window to watch. */

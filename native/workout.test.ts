@@ -41,6 +41,7 @@ import {
   perform,
   press,
   restart,
+  returnToApp,
   screensInFront,
   signIn,
   takeComplaints,
@@ -246,6 +247,19 @@ test('a tapped notification leads to its screen once, not again with the next wi
   await close()
   await launch()
   expect(screensInFront()).toEqual(['TrenvoScreen'])
+})
+
+test('the screens that were open are there again in the next window', async () => {
+  await launch()
+  await perform(() => Navigation.openInTab('MessagesTab', 'NewMessage'))
+  await perform(() => Navigation.rootTabNavigate({ screen: 'LogsTab' }))
+  await perform(() => Navigation.navigate('WorkoutSettings'))
+  await returnToApp()
+  expect(screensInFront()).toEqual(['WorkoutSettings'])
+  await perform(Navigation.goBack)
+  expect(screensInFront()).toEqual(['TrainingHistory'])
+  await perform(Navigation.goBack)
+  expect(screensInFront()).toEqual(['NewMessage'])
 })
 
 test('a profile from a tapped notification opens above the exercises that are being chosen', async () => {

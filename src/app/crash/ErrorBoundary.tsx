@@ -1,5 +1,6 @@
 import { Component, type PropsWithChildren } from 'react'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { lastWindow } from '../navigation/lastWindow'
 import CrashScreen from './CrashScreen'
 
 /** Once something below has failed to draw, the crash screen stays until the app restarts. */
@@ -12,6 +13,8 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boo
 
   override componentDidCatch(failure: unknown) {
     errorReporter.capture(failure)
+    // Or the next one would fail as well.
+    lastWindow.forget()
   }
 
   override render() {

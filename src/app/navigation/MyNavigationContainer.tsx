@@ -19,6 +19,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { sentryUtils } from '#/services/logging/sentryUtils'
 import { useTheme } from '#/ui'
 import { browserHistory } from './browserHistory'
+import { lastWindow } from './lastWindow'
 import { followLinks, launchState } from './links'
 import { openAtHome } from './openPlace'
 import { fitPanes, usePanesByWidth } from './usePanesByWidth'
@@ -40,6 +41,7 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
   const reported = useRef<string>(undefined)
 
   useEffect(followLinks, [])
+  useLayoutEffect(() => lastWindow.keep, [])
   usePanesByWidth()
 
   // With the first drawing: `onReady` comes only after every effect of the start has run.
@@ -94,7 +96,7 @@ function useStart() {
     if (start) return
     void launchState((data) => void handleNotification({ data }, true).catch(errorReporter.capture))
       .catch(errorReporter.capture)
-      .then((state) => setStart({ state: state ?? undefined }))
+      .then((state) => setStart({ state: state ?? lastWindow.reopen() }))
   }, [start])
 
   return start

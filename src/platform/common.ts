@@ -2,5 +2,4 @@
 export type Off = () => void
 /** null: nothing there, or not available on this device. */
 export type Maybe<T> = T | null
-export type Later<T> = Promise<T>
 export type Texts = Record<string, string>

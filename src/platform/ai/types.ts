@@ -1,4 +1,4 @@
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 /** The body of a chat completion, in the service's own words. */
 export interface CompletionRequest {
@@ -14,5 +14,5 @@ export interface CompletionRequest {
 export interface Ai {
   configure(options: { url: string }): void
   /** The text of the first choice. Rejects with the `code` "key_refused" or "failed". */
-  complete(request: CompletionRequest, key: string): Later<Maybe<string>>
+  complete(request: CompletionRequest, key: string): Promise<Maybe<string>>
 }

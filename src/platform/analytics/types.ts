@@ -1,4 +1,4 @@
-import type { Later, Maybe, Texts } from '../common'
+import type { Maybe, Texts } from '../common'
 
 /** No call fails or delays its caller. */
 export interface Analytics {
@@ -12,5 +12,5 @@ export interface Analytics {
   setUserProperties(values: Texts): void
   setEnabled(isOn: boolean): void
   /** Stays the same as long as the app is installed. */
-  installationId(): Later<Maybe<string>>
+  installationId(): Promise<Maybe<string>>
 }

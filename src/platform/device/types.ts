@@ -1,5 +1,3 @@
-import type { Later } from '../common'
-
 export interface Locale {
   languageCode: string
   countryCode: string
@@ -35,5 +33,5 @@ export interface Device {
   locales(): Locale[]
   country(): string
   build: Build
-  info(): Later<DeviceInfo>
+  info(): Promise<DeviceInfo>
 }

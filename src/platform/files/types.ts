@@ -1,5 +1,3 @@
-import type { Later } from '../common'
-
 export interface FileEntry {
   uri: string
   name: string
@@ -8,8 +6,8 @@ export interface FileEntry {
 
 export interface Files {
   /** Gives the file's address; an earlier file of that name is replaced. */
-  write(name: string, text: string): Later<string>
-  readBase64(uri: string): Later<string>
+  write(name: string, text: string): Promise<string>
+  readBase64(uri: string): Promise<string>
   /** What a multipart body takes for a file. */
-  formFile(entry: FileEntry): Later<Blob>
+  formFile(entry: FileEntry): Promise<Blob>
 }

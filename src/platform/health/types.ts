@@ -1,5 +1,3 @@
-import type { Later } from '../common'
-
 export type Readable = 'heartRate' | 'activeEnergyBurned' | 'basalEnergyBurned'
 export type Writable = 'workout' | 'weight' | 'bodyFatPercentage'
 
@@ -12,15 +10,15 @@ export interface Sample {
 /** The phone's health records. Times are ISO texts in UTC; false means that it was not done. */
 export interface Health {
   /** Asks the user, the first time. Save only after it has answered. */
-  init(permissions: { read: Readable[]; write: Writable[] }): Later<boolean>
-  activeEnergy(start: string, end: string): Later<Sample[]>
+  init(permissions: { read: Readable[]; write: Writable[] }): Promise<boolean>
+  activeEnergy(start: string, end: string): Promise<Sample[]>
   saveWorkout(workout: {
     start: string
     end: string
     type: 'traditionalStrengthTraining'
     name: string
-  }): Later<boolean>
-  saveWeight(sample: { pounds: number; date: string }): Later<boolean>
+  }): Promise<boolean>
+  saveWeight(sample: { pounds: number; date: string }): Promise<boolean>
   /** 15 for 15 %. */
-  saveBodyFat(sample: { percent: number; date: string }): Later<boolean>
+  saveBodyFat(sample: { percent: number; date: string }): Promise<boolean>
 }

@@ -1,7 +1,5 @@
-import type { Later } from '../common'
-
 /** False: refused. */
 export interface KeepAwake {
-  activate(): Later<boolean>
-  deactivate(): Later<boolean>
+  activate(): Promise<boolean>
+  deactivate(): Promise<boolean>
 }

@@ -1,8 +1,8 @@
-import type { Later, Maybe, Off } from '../common'
+import type { Maybe, Off } from '../common'
 
 export interface Links {
   /** The address that started the app. */
-  getInitialURL(): Later<Maybe<string>>
+  getInitialURL(): Promise<Maybe<string>>
   /** Addresses opened while the app runs. */
   onUrl(listener: (url: string) => void): Off
 }

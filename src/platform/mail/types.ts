@@ -1,5 +1,3 @@
-import type { Later } from '../common'
-
 export interface Mail {
   subject?: string
   recipients: string[]
@@ -11,5 +9,5 @@ export interface Mail {
 export type MailOutcome = 'sent' | 'cancelled' | 'unknown' | 'unavailable'
 
 export interface MailComposer {
-  compose(mail: Mail): Later<MailOutcome>
+  compose(mail: Mail): Promise<MailOutcome>
 }

@@ -1,4 +1,4 @@
-import type { Later, Maybe, Off, Texts } from '../common'
+import type { Maybe, Off, Texts } from '../common'
 
 export interface Note {
   /** A note replaces an earlier one with the same id. */
@@ -37,18 +37,18 @@ export type Trigger =
 export type Permission = 'authorized' | 'provisional' | 'denied'
 
 export interface Notifications {
-  requestPermission(): Later<Permission>
-  createChannel(channel: Channel): Later<string>
+  requestPermission(): Promise<Permission>
+  createChannel(channel: Channel): Promise<string>
   /** False: it could not be shown. */
-  show(note: Note): Later<boolean>
+  show(note: Note): Promise<boolean>
   /** False: the time has passed, or this device cannot schedule. */
-  schedule(note: Note, trigger: Trigger): Later<boolean>
-  cancelScheduled(ids?: string[]): Later<void>
+  schedule(note: Note, trigger: Trigger): Promise<boolean>
+  cancelScheduled(ids?: string[]): Promise<void>
   /** Removes shown ones. */
-  dismiss(ids?: string[]): Later<void>
-  displayed(): Later<Note[]>
-  scheduled(): Later<Note[]>
+  dismiss(ids?: string[]): Promise<void>
+  displayed(): Promise<Note[]>
+  scheduled(): Promise<Note[]>
   onPress(listener: (note: Note) => void): Off
   /** The one whose tap started the app. */
-  getInitial(): Later<Maybe<Note>>
+  getInitial(): Promise<Maybe<Note>>
 }

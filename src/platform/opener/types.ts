@@ -1,11 +1,9 @@
-import type { Later } from '../common'
-
 export interface Opener {
-  canOpen(url: string): Later<boolean>
+  canOpen(url: string): Promise<boolean>
   /** Rejects when nothing can open the address. */
-  open(url: string): Later<void>
-  sms(to: string, body?: string): Later<void>
-  call(to: string): Later<void>
+  open(url: string): Promise<void>
+  sms(to: string, body?: string): Promise<void>
+  call(to: string): Promise<void>
   /** The app's page in the system settings; false: there is none. */
-  openSettings(): Later<boolean>
+  openSettings(): Promise<boolean>
 }

@@ -1,4 +1,4 @@
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 export interface PhotoOptions {
   mediaTypes: ('images' | 'videos')[]
@@ -18,5 +18,5 @@ export interface Photo {
 
 export interface Photos {
   /** `assets` is null when the user picked nothing. */
-  pick(options: PhotoOptions): Later<{ assets: Maybe<Photo[]> }>
+  pick(options: PhotoOptions): Promise<{ assets: Maybe<Photo[]> }>
 }

@@ -1,4 +1,4 @@
-import type { Later, Maybe, Off, Texts } from '../common'
+import type { Maybe, Off, Texts } from '../common'
 import type { RealtimeServer } from '../realtime/types'
 
 /** The backend names it for messages that only carry data. */
@@ -18,12 +18,12 @@ export interface Push {
   /** The server whose channels carry the messages and, for phones, the app's project at the push service. */
   configure(server: RealtimeServer, serviceProject?: string): void
   /** null: register nothing. */
-  getToken(): Later<Maybe<string>>
-  getAppleToken(): Later<Maybe<string>>
+  getToken(): Promise<Maybe<string>>
+  getAppleToken(): Promise<Maybe<string>>
   /** Call it once signed in. What is sent during an interruption is lost; `onResumed` ends one. */
   connect(userId: string, onResumed?: () => void): void
   /** At sign-out: nothing arrives afterwards. */
-  deleteToken(): Later<void>
+  deleteToken(): Promise<void>
   /** While the app is visible; showing the message is up to the listener. */
   onMessage(listener: (message: Message) => void): Off
   /** While it is not; the message is shown as well. */
@@ -31,5 +31,5 @@ export interface Push {
   /** A tap on a shown message brought the app back. */
   onOpened(listener: (message: Message) => void): Off
   /** A tap on a shown message started the app. */
-  getInitial(): Later<Maybe<Message>>
+  getInitial(): Promise<Maybe<Message>>
 }

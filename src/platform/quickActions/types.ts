@@ -1,4 +1,4 @@
-import type { Later, Off } from '../common'
+import type { Off } from '../common'
 
 export interface QuickAction {
   id: string
@@ -8,7 +8,7 @@ export interface QuickAction {
 
 /** The actions in the menu of the app's icon. */
 export interface QuickActions {
-  isSupported(): Later<boolean>
+  isSupported(): Promise<boolean>
   /** An empty list removes them. */
   set(actions: QuickAction[]): void
   onUse(listener: (id: string) => void): Off

@@ -1,4 +1,4 @@
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 export interface ChannelAuthorization {
   auth?: string
@@ -13,7 +13,7 @@ export interface RealtimeServer {
   host?: string
   /** That server is reached over TLS. */
   isSecure?: boolean
-  authorize(channelName: string, socketId: string): Later<ChannelAuthorization>
+  authorize(channelName: string, socketId: string): Promise<ChannelAuthorization>
 }
 
 export interface RealtimeEvent {
@@ -40,12 +40,12 @@ export interface Channel {
 }
 
 export interface RealtimeConnection {
-  init(options: RealtimeOptions): Later<void>
-  connect(): Later<void>
-  disconnect(): Later<void>
+  init(options: RealtimeOptions): Promise<void>
+  connect(): Promise<void>
+  disconnect(): Promise<void>
   /** Holds until `unsubscribe`, also over interruptions; a repeated one changes nothing. */
-  subscribe(subscription: { channelName: string }): Later<void>
-  unsubscribe(subscription: { channelName: string }): Later<void>
+  subscribe(subscription: { channelName: string }): Promise<void>
+  unsubscribe(subscription: { channelName: string }): Promise<void>
   getChannel(name: string): Maybe<Channel>
 }
 

@@ -1,5 +1,3 @@
-import type { Later } from '../common'
-
 export interface ShareContent {
   title?: string
   message?: string
@@ -12,5 +10,5 @@ export interface ShareContent {
 export type ShareOutcome = 'shared' | 'dismissed' | 'copied' | 'saved' | 'unavailable'
 
 export interface Share {
-  open(content: ShareContent): Later<ShareOutcome>
+  open(content: ShareContent): Promise<ShareOutcome>
 }

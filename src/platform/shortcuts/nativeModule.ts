@@ -1,12 +1,12 @@
 import { type NativeModule, requireOptionalNativeModule } from 'expo'
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 import type { Shortcut, ShortcutOutcome } from './types'
 
 declare class Shortcuts extends NativeModule<{ onInvoke(): void }> {
-  present(shortcut: Shortcut): Later<ShortcutOutcome>
+  present(shortcut: Shortcut): Promise<ShortcutOutcome>
   /** What the user has asked for and nobody has taken yet. */
-  takeInvocation(): Later<Maybe<Shortcut['userInfo']>>
-  takeQuickAction(): Later<Maybe<string>>
+  takeInvocation(): Promise<Maybe<Shortcut['userInfo']>>
+  takeQuickAction(): Promise<Maybe<string>>
 }
 
 /** modules/shortcuts; on iOS only. */

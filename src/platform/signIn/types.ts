@@ -1,4 +1,4 @@
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 export interface SignInSettings {
   /** Address of the backend's own sign-in pages; empty: those of Apple and Google. */
@@ -22,18 +22,18 @@ export interface SignIn {
       iosClientId?: string
       offlineAccess: boolean
     }): void
-    signIn(options?: { loginHint?: string }): Later<GoogleResult>
-    signOut(): Later<void>
-    revokeAccess(): Later<void>
+    signIn(options?: { loginHint?: string }): Promise<GoogleResult>
+    signOut(): Promise<void>
+    revokeAccess(): Promise<void>
   }
   apple: {
     /** Rejects with `code` 1000 when the user backs out. */
-    signIn(): Later<{ token: Maybe<string> }>
+    signIn(): Promise<{ token: Maybe<string> }>
   }
 }
 
 /** Apple's own sign-in on a phone. */
-export type SignInWithApple = (settings: SignInSettings) => Later<{ token: Maybe<string> }>
+export type SignInWithApple = (settings: SignInSettings) => Promise<{ token: Maybe<string> }>
 
 export const APPLE_CANCELLED = 1000
 /** The `code` of a sign-in whose page was not shown, because the backend does not answer. */

@@ -1,4 +1,4 @@
-import type { Later, Maybe, Off } from '../common'
+import type { Maybe, Off } from '../common'
 
 /** Settings and flags: small values under dotted keys, one namespace per instance. */
 export interface KeyValue {
@@ -32,7 +32,7 @@ export interface SnapshotStorage {
   /** To be called before the snapshot is read. Without it the last window to write wins. */
   joinBy?(name: string, join: (conflict: Conflict) => string): void
   /** Reads those that `ready` has left out. */
-  loadLate?(): Later<void>
+  loadLate?(): Promise<void>
 }
 
 export interface Storage {
@@ -42,7 +42,7 @@ export interface Storage {
    * Resolves when snapshots can be read; nothing that creates a store may load before. A browser
    * leaves out those whose names begin with `late`.
    */
-  ready(late: string): Later<void>
+  ready(late: string): Promise<void>
   /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
   onFailure(listener: () => void): void
   /**
@@ -53,5 +53,5 @@ export interface Storage {
   /** The last moment to write: the app goes out of sight, and may never come back. */
   onLeaving(listener: () => void): void
   /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */
-  alone<T>(name: string, task: () => Later<T>): Later<T>
+  alone<T>(name: string, task: () => Promise<T>): Promise<T>
 }

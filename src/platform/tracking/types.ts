@@ -1,11 +1,11 @@
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 export type TrackingStatus = 'authorized' | 'denied' | 'undetermined' | 'unavailable'
 
 /** The user's answer to being followed across apps. */
 export interface Tracking {
-  status(): Later<TrackingStatus>
-  request(): Later<TrackingStatus>
+  status(): Promise<TrackingStatus>
+  request(): Promise<TrackingStatus>
   /** Only when authorized. */
-  advertisingId(): Later<Maybe<string>>
+  advertisingId(): Promise<Maybe<string>>
 }

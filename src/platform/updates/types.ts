@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react'
-import type { Later, Maybe } from '../common'
+import type { Maybe } from '../common'
 
 export interface Updates {
   wrapRoot<Props extends object>(view: ComponentType<Props>): ComponentType<Props>
   /** The update that runs now. Its label begins with "v". */
-  installed(): Later<Maybe<{ label: string }>>
+  installed(): Promise<Maybe<{ label: string }>>
   /** Starts the app again in its newest version. False: that comes from a store. Rejects offline. */
-  loadNewest(): Later<boolean>
+  loadNewest(): Promise<boolean>
 }

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react'
+import { type ComponentRef, useEffect, useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
@@ -6,6 +6,8 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
 import { BottomTab } from '#/ui/components/pieces/BottomTab'
+import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
+import { useListTop } from '#/ui/lists/listTop'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
@@ -20,9 +22,16 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   const exercises = useExerciseStore((store) => store.exercises)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const paddingBottom = useKeyboardClearance()
+  const top = useListTop()
+  const isTyping = useWorkoutKeyboardShown()
   const [entries, setEntries] = useState(() =>
     exerciseIds.map((exerciseId): Entry => ({ exerciseId, reps: null, weight: null })),
   )
+
+  // A single exercise fits the screen, and has only made room for the keyboard.
+  useEffect(() => {
+    if (!isTyping && exerciseIds.length === 1) list.current?.scrollTo({ y: top })
+  }, [isTyping, exerciseIds, top])
 
   function isComplete(entry: Entry) {
     const exercise = exercises[entry.exerciseId]

@@ -215,6 +215,18 @@ test('offline a like is undone, and a comment returns to its own post, also afte
   await expect(field(page)).toHaveValue('Well done')
   await field(page).press('Enter')
   await expect(article(page, 'Well done')).toBeVisible()
+
+  // This one reaches the backend, but the reload comes before its answer.
+  const stored = Promise.withResolvers<unknown>()
+  await page.route('**/comments', (route) => stored.resolve(route.fetch()))
+  await field(page).fill('How heavy?')
+  await button(page, 'Send').dblclick()
+  await expect(field(page)).toBeFocused()
+  await stored.promise
+  await page.unroute('**/comments')
+  await page.reload()
+  await expect(article(page, 'How heavy?')).toBeVisible()
+  await expect(field(page)).toHaveValue('')
 })
 
 test('comments come page by page, and only the own ones can be deleted', async ({

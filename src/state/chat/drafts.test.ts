@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { storage } from '#/platform/storage'
 import {
   clearDraftMessageStorage,
+  forgetArrived,
   forgetUnsent,
   hasDraft,
   keepUnsent,
@@ -31,4 +32,16 @@ it('takes away what has arrived after all, though another window has made it a d
   expect(draft()).toBe('No')
   forgetUnsent('post', 'No')
   expect(hasDraft('post')).toBe(false)
+})
+
+it('takes away what turns out to have arrived, but nothing that was typed', () => {
+  for (const text of ['Yes', 'No']) keepUnsent('post', text)
+  restoreUnsent('post')
+  forgetArrived('post', ['Maybe', 'Yes'])
+  expect(draft()).toBe('No')
+  keepUnsent('post', 'No')
+  forgetUnsent('post', 'No')
+  storage.instance('chat-message-drafts').set('post', 'No!')
+  forgetArrived('post', ['No'])
+  expect(draft()).toBe('No!')
 })

@@ -4,11 +4,13 @@ import { parseRecord, useStoredText } from '#/services/storage/useStored'
 interface Unsent {
   draftKey: string
   text: string
+  /** It stands in its field again, though it may have arrived. */
+  isBack?: boolean
 }
 
 const drafts = storage.instance('chat-message-drafts')
 
-/** Beside the drafts: the texts that have left their field and are still being sent. */
+/** Beside the drafts: the texts that have been sent, until it is known whether they have arrived. */
 const UNSENT = 'unsent'
 
 // Their requests have ended with the last run of the app.
@@ -26,14 +28,26 @@ export function hasDraft(draftKey: string) {
 
 /** For a text that is nowhere else while it is being sent: the end of the app must not lose it. */
 export function keepUnsent(draftKey: string, text: string) {
-  writeUnsent([...readUnsent(), { draftKey, text }])
+  // With it, whatever had come back has left the field.
+  const others = readUnsent().filter((kept) => !(kept.isBack && kept.draftKey === draftKey))
+  writeUnsent([...others, { draftKey, text }])
 }
 
-/** For a text that has arrived, also where a window opened meanwhile has made it a draft again. */
+/** For a text that has arrived, also where it stands in its field again. */
 export function forgetUnsent(draftKey: string, text: string) {
-  const isKept = takeUnsent(draftKey, text).length > 0
+  const unsent = readUnsent()
+  const arrived = unsent.find((kept) => kept.draftKey === draftKey && kept.text === text)
+  writeUnsent(unsent.filter((kept) => kept !== arrived))
   const draft = drafts.getString(draftKey)
-  if (!isKept && draft?.startsWith(text)) setDraft(draftKey, draft.slice(text.length).trimStart())
+  if (arrived?.isBack && draft?.startsWith(text)) {
+    setDraft(draftKey, draft.slice(text.length).trimStart())
+  }
+}
+
+/** Once the backend has told what the user has written there. */
+export function forgetArrived(draftKey: string, written: string[]) {
+  const uncertain = readUnsent().filter((kept) => kept.isBack && kept.draftKey === draftKey)
+  for (const { text } of uncertain) if (written.includes(text)) forgetUnsent(draftKey, text)
 }
 
 /**
@@ -41,7 +55,14 @@ export function forgetUnsent(draftKey: string, text: string) {
  * sign-out nothing returns.
  */
 export function restoreUnsent(draftKey: string, text?: string) {
-  const texts = [...takeUnsent(draftKey, text), drafts.getString(draftKey)]
+  const unsent = readUnsent()
+  const returning = unsent.filter(
+    (kept) => !kept.isBack && kept.draftKey === draftKey && (text ?? kept.text) === kept.text,
+  )
+  // Who sends the same twice has one of them left when the other has arrived.
+  if (text !== undefined) returning.splice(1)
+  writeUnsent(unsent.map((kept) => (returning.includes(kept) ? { ...kept, isBack: true } : kept)))
+  const texts = [...returning.map((kept) => kept.text), drafts.getString(draftKey)]
   setDraft(draftKey, texts.filter(Boolean).join('\n'))
 }
 
@@ -52,17 +73,6 @@ export function clearDraftMessageStorage() {
 function setDraft(draftKey: string, text: string) {
   if (text) drafts.set(draftKey, text)
   else drafts.delete(draftKey)
-}
-
-function takeUnsent(draftKey: string, text?: string) {
-  const unsent = readUnsent()
-  const wanted = unsent.filter(
-    (kept) => kept.draftKey === draftKey && (text ?? kept.text) === kept.text,
-  )
-  // Who sends the same twice has one of them left when the other has arrived.
-  const taken = text === undefined ? wanted : wanted.slice(0, 1)
-  writeUnsent(unsent.filter((kept) => !taken.includes(kept)))
-  return taken.map((kept) => kept.text)
 }
 
 function readUnsent() {

@@ -1,8 +1,10 @@
 import { Api } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
+import { getCurrentUserId } from '#/auth/userStore'
 import type { Photo } from '#/platform/photos/types'
 import { logger } from '#/services/logging/logger'
 import { ask } from '#/services/records'
+import { forgetArrived } from '../chat/drafts'
 import { COMMENTS_PER_PAGE, findComment, useCommentStore } from './commentStore'
 import { setLike } from './likes'
 import { feedPostsSelector, usePostStore } from './postStore'
@@ -82,6 +84,9 @@ async function loadComments(postId: string, page: number, keep: KeepPage) {
     COMMENTS_PER_PAGE,
   )
   const items = withChangesSince(answer.items)
+  const userId = getCurrentUserId()
+  const own = items.flatMap(({ user, content }) => (user.id === userId ? content : []))
+  forgetArrived(postId, own)
   const countedSince = items.length - answer.items.length
   keep(postId, { ...answer, items })
   posts().updatePost(postId, () => ({ commentsCount: (answer.totalResults ?? 0) + countedSince }))

@@ -90,6 +90,25 @@ test('a browser that is slow to go back does not close the screen that was opene
   await expect(page).toHaveURL('/classic/logs')
 })
 
+test('a tap from before Back, which a hanging page hears of only afterwards, opens nothing again', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  await page.goto('/')
+  await page.getByTestId('tab-profile-button').click()
+  const row = page.getByRole('button', { name: 'Settings' })
+  await row.click()
+  await expectScreen(page, 'Settings')
+  const tap = { bubbles: true, cancelable: true, detail: 1 }
+  const late = await page.evaluateHandle((tap) => new MouseEvent('click', tap), tap)
+  await page.goBack()
+  await expectScreen(page, 'Profile')
+  await row.evaluate((view, event) => view.dispatchEvent(event), late)
+  await page.goBack()
+  await expectScreen(page, 'TrenvoScreen')
+})
+
 test('the focus waits for the title of a screen whose script comes late', async ({
   page,
   signIn,

@@ -36,6 +36,8 @@ const entry = (): Entry => ({ depth: 0, ...history.state })
 let shownDepth = entry().depth
 let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
+/** When the user has last gone back or forward by the browser, on the clock of its events. */
+let lastStep = 0
 let restored: Tree = { routes: [] }
 
 export const browserHistory = {
@@ -82,6 +84,7 @@ playEntrancesOnce()
 addEventListener('popstate', () => {
   if (!navigationRef.isReady()) return
   if (ownMove) return endOwnMove()
+  lastStep = performance.now()
   if (entry().isFloor) {
     hasFloor = false
     if (shownDepth === 0) return isCovered() && offerBack() ? undefined : history.back()
@@ -99,6 +102,18 @@ addEventListener('popstate', () => {
     else browserHistory.follow()
   })
 })
+
+// A page that hangs answers Back before the taps that came first. They would open again what it has closed.
+addEventListener(
+  'click',
+  (event) => {
+    // Keys and assistive technology press without a place, and right away.
+    if (event.detail === 0 || event.timeStamp >= lastStep) return
+    event.stopPropagation()
+    event.preventDefault()
+  },
+  { capture: true },
+)
 
 // With a sheet open on the first screen Back would leave the app, as it has no entry to come from.
 addEventListener('focusin', ({ target }) => {

@@ -1,9 +1,10 @@
 import { createListeners } from '#/utils/listeners'
 import { createConnection } from './connection'
-import { rangesAround, read, readRange, settled, TABLE } from './database'
+import { rangesAround, read, readRange, settled } from './database'
 import { openRescue, type Unsaved } from './rescue'
 import type { Conflict, SnapshotStorage, Storage } from './types'
 import { openUnfinished, type Work } from './unfinished'
+import { createWriter } from './writer'
 
 interface Change {
   /** Nothing: the snapshot is removed. */
@@ -26,8 +27,6 @@ export function openSnapshots(database: string): WebSnapshots {
   /** Names that wait for their transaction, and names whose transaction has failed. */
   const due = new Set<string>()
   const failed = new Set<string>()
-  /** Transactions that this page has to answer before they end. */
-  const asking = new Set<IDBTransaction>()
   const foreignChanges = createListeners<string[]>()
   const leaving = createListeners()
   const failureListeners: (() => void)[] = []
@@ -35,6 +34,7 @@ export function openSnapshots(database: string): WebSnapshots {
   const channel = new BroadcastChannel(`${database}-snapshots`)
   const rescue = openRescue(`${database}-unsaved:`)
   const unfinished = openUnfinished(database)
+  const writer = createWriter()
   const joins = new Map<string, (conflict: Conflict) => string>()
   const connection = createConnection(database, {
     onReturn: () => save(new Set(unconfirmed.keys())),
@@ -102,51 +102,28 @@ export function openSnapshots(database: string): WebSnapshots {
     const changes = [...names].flatMap((name) => {
       const change = unconfirmed.get(name)
       if (!change || (hasLeft && hasCompany && joins.has(name))) return []
-      return { name, change, saved: change.text }
+      return { name, change, saved: change.text, join: joinOf(name, change) }
     })
     names.clear()
     if (!isLoaded || changes.length === 0) return
     const opened = connection.current()
     if (!opened) return void connection.reconnect()
+    writer.write(opened, changes, {
+      onSaved: () => confirm(changes),
+      onFailure(failure) {
+        for (const { name } of changes) failed.add(name)
+        fail(failure)
+      },
+    })
+  }
 
-    function giveUp(failure: unknown) {
-      for (const { name } of changes) failed.add(name)
-      fail(failure)
-    }
-
-    try {
-      const transaction = opened.transaction(TABLE, 'readwrite')
-      transaction.onabort = () => {
-        asking.delete(transaction)
-        giveUp(transaction.error)
-      }
-      const table = transaction.objectStore(TABLE)
-      for (const entry of changes) {
-        const { name, change } = entry
-        const own = change.text
-        const join = joins.get(name)
-        if (own === undefined) table.delete(name)
-        // A closing page would not live to see what is stored, so it is only asked for when it matters.
-        else if (!join || !hasCompany) table.put(own, name)
-        else {
-          asking.add(transaction)
-          const request: IDBRequest<string | undefined> = table.get(name)
-          request.onsuccess = () => {
-            const [base, stored] = [confirmed.get(name), request.result]
-            if (stored !== undefined && stored !== base) entry.saved = join({ base, own, stored })
-            table.put(entry.saved, name)
-          }
-        }
-      }
-      // Only now: a transaction completes even if a write to it has thrown.
-      transaction.oncomplete = () => {
-        asking.delete(transaction)
-        confirm(changes)
-      }
-      // Without it the database waits for this page to answer, which a closing page never does.
-      if (!asking.has(transaction)) transaction.commit()
-    } catch (failure) {
-      giveUp(failure)
+  /** A closing page would not live to see what is stored, so it is only asked for when it matters. */
+  function joinOf(name: string, { text: own }: Change) {
+    const join = joins.get(name)
+    if (!join || !hasCompany || own === undefined) return undefined
+    return (stored?: string) => {
+      const base = confirmed.get(name)
+      return stored === undefined || stored === base ? own : join({ base, own, stored })
     }
   }
 
@@ -211,30 +188,13 @@ export function openSnapshots(database: string): WebSnapshots {
     rescue.keep(others)
   }
 
-  /**
-   * In Safari a transaction that waits for a page which has been left never ends, and no window can
-   * read the database anymore. The rescue holds what it was to save.
-   */
-  function stopAsking() {
-    if (asking.size === 0) return
-    for (const transaction of asking) {
-      transaction.onabort = null
-      try {
-        transaction.abort()
-      } catch {
-        // It has all its answers, and is just ending.
-      }
-    }
-    asking.clear()
-    save(new Set(unconfirmed.keys()))
-  }
-
   // On phones nothing more is heard of a page that ends in the background.
   document.addEventListener('visibilitychange', () => document.hidden && leave())
   addEventListener('pagehide', () => {
     hasLeft = true
     leave()
-    stopAsking()
+    // The rescue holds what it was to save.
+    if (writer.stopAsking()) save(new Set(unconfirmed.keys()))
     // The database still finishes most of it, and nobody else would tell the other windows.
     channel.postMessage([...unconfirmed.keys()])
   })

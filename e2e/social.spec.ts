@@ -220,12 +220,17 @@ test('offline a like is undone, and a comment returns to its own post, also afte
   const stored = Promise.withResolvers<unknown>()
   await page.route('**/comments', (route) => stored.resolve(route.fetch()))
   await field(page).fill('How heavy?')
+  await field(page).press('ArrowLeft')
+  await button(page, '🔥').click()
+  await button(page, '💪').click()
+  await page.keyboard.press('Backspace')
+  await expect(field(page)).toHaveValue('How heavy🔥?')
   await button(page, 'Send').dblclick()
   await expect(field(page)).toBeFocused()
   await stored.promise
   await page.unroute('**/comments')
   await page.reload()
-  await expect(article(page, 'How heavy?')).toBeVisible()
+  await expect(article(page, 'How heavy🔥?')).toBeVisible()
   await expect(field(page)).toHaveValue('')
 })
 

@@ -56,6 +56,12 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const replyBox = useRef<ReplyBoxHandle>(null)
   const selection = useRef({ start: draft.length, end: draft.length })
   const { label, maxLength } = KINDS[type]
+  // A browser would take the focus from the field for whatever else is tapped, and close the keyboard.
+  const keepsKeyboard = isWeb && {
+    onMouseDown(event: { target: unknown; preventDefault(): void }) {
+      if (event.target !== field.current) event.preventDefault()
+    },
+  }
   const blur = { blurType: colors.Mode, disabled: !colors.TransparentHeader }
 
   useImperativeHandle(ref, () => ({
@@ -76,7 +82,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
 
   function sendAndWriteOn() {
     send()
-    // In a browser the button has taken the focus, and with it the phone's keyboard.
+    // Whoever has pressed it by keyboard would lose the focus with the button.
     field.current?.focus()
   }
 
@@ -86,12 +92,16 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
     if (text.length > maxLength) return
     setDraft(text)
     // Left where it was, the selection would let the next emoji cut this one in half.
-    selection.current = { start: start + emoji.length, end: start + emoji.length }
+    const caret = start + emoji.length
+    selection.current = { start: caret, end: caret }
+    // A browser takes it to the end of a text that has changed.
+    const input = field.current as unknown as HTMLTextAreaElement
+    if (isWeb) queueMicrotask(() => input.setSelectionRange(caret, caret))
   }
 
   return (
     <BlurViewIos {...blur} style={[styles.bar, { paddingBottom }]}>
-      <View style={[readableWidth, LOW]}>
+      <View {...keepsKeyboard} style={[readableWidth, LOW]}>
         <AnimatedReplyBoxView ref={replyBox} />
         {type === 'comment' && <EmojiSuggestionSelector onSelect={insert} />}
         <View style={styles.row}>

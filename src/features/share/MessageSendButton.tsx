@@ -1,33 +1,25 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { isWeb } from '#/platform/flags'
 import { Radius, ThemedIcon, ThemedTouchable } from '#/ui'
 
 /** Lights up when there is something to send. */
 export function MessageSendButton({ onPress, disabled }: { onPress(): void; disabled: boolean }) {
   const { t } = useLocalize()
   return (
-    <View {...KEEPS_KEYBOARD}>
-      <ThemedTouchable
-        iosVariant="opacity"
-        aria-label={t('common.button.send')}
-        disabled={disabled}
-        onPress={onPress}
-        style={[styles.button, disabled && styles.disabled]}
-      >
-        <ThemedIcon inactive name="send" size={SEND_ICON_SIZE} />
-        <Animated.View style={[styles.light, FADING, { opacity: disabled ? 0 : 1 }]}>
-          <ThemedIcon name="send" size={SEND_ICON_SIZE} />
-        </Animated.View>
-      </ThemedTouchable>
-    </View>
+    <ThemedTouchable
+      iosVariant="opacity"
+      aria-label={t('common.button.send')}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, disabled && styles.disabled]}
+    >
+      <ThemedIcon inactive name="send" size={SEND_ICON_SIZE} />
+      <Animated.View style={[styles.light, FADING, { opacity: disabled ? 0 : 1 }]}>
+        <ThemedIcon name="send" size={SEND_ICON_SIZE} />
+      </Animated.View>
+    </ThemedTouchable>
   )
-}
-
-/** Whoever taps twice goes on writing: a browser would take the focus from the field. */
-const KEEPS_KEYBOARD = isWeb && {
-  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
 }
 
 const SEND_ICON_SIZE = 24

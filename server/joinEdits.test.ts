@@ -3,16 +3,24 @@ import type { WorkoutDto } from '#/api'
 import { joinWorkouts, type Versions } from './joinEdits'
 import { workout } from './testing/fixtures'
 
-/** "squat 100x5 90x8, press 60x5" */
+/**
+ * "squat 100x5 +90x8, press 60x5". A plus sign marks an added set; the others come from the first,
+ * the second and so on, unless their number stands before them: "3:100x5".
+ */
 function read(text: string): WorkoutDto {
-  const rows = text.split(', ').map((row) => {
+  const rows = text.split(', ').flatMap((row) => {
     const [exerciseId, ...sets] = row.split(' ') as [string, ...string[]]
-    return [exerciseId, sets.map((set) => set.split('x').map(Number) as [number, number])] as const
+    let last = 0
+    const read = sets.map((set) => {
+      const [, number, sign, weight, reps] = set.match(/(?:(\d):)?(\+?)(\d+)x(\d+)/)!
+      if (!sign) last = Number(number ?? last + 1)
+      return { origin: sign ? undefined : `set ${last}`, values: [+weight!, +reps!] as const }
+    })
+    const { workoutExercises } = workout({ [exerciseId]: read.map(({ values }) => [...values]) })
+    for (const [place, set] of workoutExercises[0]!.sets.entries()) set.origin = read[place]!.origin
+    return workoutExercises
   })
-  const workoutExercises = rows.flatMap(
-    ([exerciseId, sets]) => workout({ [exerciseId]: sets }).workoutExercises,
-  )
-  return workout({}, { workoutExercises })
+  return workout({}, { workoutExercises: rows })
 }
 
 const print = ({ workoutExercises }: WorkoutDto) =>
@@ -47,7 +55,7 @@ it.each([
   {
     name: 'a warm-up before a set that was corrected',
     base: 'squat 100x5 100x5',
-    edit: 'squat 60x5 100x5 100x5',
+    edit: 'squat +60x5 100x5 100x5',
     stored: 'squat 100x4 100x5',
     joined: 'squat 60x5 100x4 100x5',
   },
@@ -55,35 +63,35 @@ it.each([
     name: 'a correction behind a set that was removed',
     base: 'squat 100x5 100x5 100x5',
     edit: 'squat 100x5 100x5 90x5',
-    stored: 'squat 100x5 100x5',
-    joined: 'squat 100x5 100x5 90x5',
+    stored: 'squat 100x5 3:100x5',
+    joined: 'squat 100x5 90x5',
   },
   {
     name: 'a set that was added while something else was corrected',
     base: 'squat 100x5, press 60x5',
     edit: 'squat 100x5, press 60x6',
-    stored: 'squat 100x5 100x5, press 60x5',
+    stored: 'squat 100x5 +100x5, press 60x5',
     joined: 'squat 100x5 100x5, press 60x6',
   },
   {
     name: 'the set that both had forgotten once',
     base: 'squat 100x5',
-    edit: 'squat 100x5 90x8',
-    stored: 'squat 100x5 90x9',
+    edit: 'squat 100x5 +90x8',
+    stored: 'squat 100x5 +90x9',
     joined: 'squat 100x5 90x8',
   },
   {
     name: 'that set once, also behind a correction',
     base: 'squat 100x5 100x5',
-    edit: 'squat 100x5 105x5 90x8',
-    stored: 'squat 100x5 100x5 90x8',
+    edit: 'squat 100x5 105x5 +90x8',
+    stored: 'squat 100x5 100x5 +90x8',
     joined: 'squat 100x5 105x5 90x8',
   },
   {
     name: 'the sets that were added around corrected ones',
     base: 'squat 100x5 100x5 100x5',
     edit: 'squat 105x5 100x5 100x3',
-    stored: 'squat 60x9 100x5 110x5 100x5 90x8',
+    stored: 'squat +60x9 100x5 110x5 100x5 +90x8',
     joined: 'squat 60x9 105x5 110x5 100x3 90x8',
   },
   {

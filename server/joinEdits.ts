@@ -2,7 +2,6 @@
 // their corrections; only of the same value or the same set the newer one counts.
 import type { RoutineDto, RoutineExerciseDto } from '#/api/generated/routines'
 import type { WorkoutDto, WorkoutExerciseDto } from '#/api/generated/workouts'
-import { min } from '#/utils/lists'
 import { renumber, repairSupersets } from '#/workout/arithmetic/supersets'
 
 export interface Versions<T> {
@@ -14,6 +13,8 @@ export interface Versions<T> {
 }
 
 type Row = WorkoutExerciseDto | RoutineExerciseDto
+type WorkoutSet = WorkoutExerciseDto['sets'][number]
+type RoutineSet = RoutineExerciseDto['sets'][number]
 
 export const joinWorkouts = (versions: Versions<WorkoutDto>): WorkoutDto => ({
   ...joinFields(versions),
@@ -43,12 +44,15 @@ function joinRows<T extends Row>(versions: Versions<T[]>): T[] {
   return rows
 }
 
-function joinSets<T extends { sequence: number }>(versions: Versions<T[]>): T[] {
+function joinSets<T extends WorkoutSet | RoutineSet>(versions: Versions<T[]>): T[] {
   const { base, edit, stored } = versions
-  // Nobody trains like that, and comparing so many takes its time.
-  if (base.length + edit.length + stored.length > 200) return edit
+  const known = new Set(base.map(originOf))
+  const isForeign = (sets: T[]) => sets.length > 0 && !sets.some((set) => known.has(originOf(set)))
+  if (contentOf(edit) === contentOf(base)) return stored
+  // Apps of earlier versions forget where their sets come from.
+  if (isForeign(edit) || isForeign(stored)) return edit
   return joinLists(
-    each(versions, (sets) => byOrigin(sets, base)),
+    each(versions, (sets) => byOrigin(sets, known)),
     (set) => (isSame(set.base, set.edit) ? set.stored : set.edit),
   )
 }
@@ -91,67 +95,38 @@ function byExercise<T extends Row>(rows: T[]): Map<string, T> {
   return named
 }
 
-/**
- * Each set by the place in `base` of the one that it comes from. Its id doesn't tell, since each edit
- * gives new ones: it takes the fewest changes that lead from one list to the other.
- */
-function byOrigin<T extends object>(sets: T[], base: T[]): Map<string, T> {
-  const [before, now] = [base.map(valuesOf), sets.map(valuesOf)]
-  /** From so many sets of `base` to so many of `sets`. */
-  const ways: Way[][] = []
-  for (let from = 0; from <= base.length; from++) {
-    ways[from] = []
-    for (let to = 0; to <= sets.length; to++) {
-      // Rather the same set with other values than one that went while another came.
-      const changes = Math.min(countChanges(before[from - 1], now[to - 1]), 1.5)
-      const all = [
-        ...stepOn(ways[from]![to - 1], 1, `${from}+`),
-        ...stepOn(ways[from - 1]?.[to], 1),
-        ...stepOn(ways[from - 1]?.[to - 1], changes, `${from - 1}`),
-      ]
-      ways[from]![to] = min(all, (way) => way.changes) ?? { changes: 0, names: [] }
-    }
-  }
-  const { names } = ways[base.length]![sets.length]!
+/** Two who have each added a set in one place mean the same one. */
+function byOrigin<T extends WorkoutSet | RoutineSet>(sets: T[], known: Set<string>) {
   const named = new Map<string, T>()
-  for (const [place, set] of sets.entries()) named.set(freeName(named, names[place]!), set)
+  let name = ''
+  for (const set of sets) {
+    const origin = originOf(set)
+    name = known.has(origin) ? origin : `${name}+`
+    named.set(freeName(named, name), set)
+  }
   return named
 }
 
-interface Way {
-  changes: number
-  /** Those of the sets that it has come by. */
-  names: string[]
-}
-
-const stepOn = (way: Way | undefined, changes: number, ...names: string[]): Way[] =>
-  way ? [{ changes: way.changes + changes, names: [...way.names, ...names] }] : []
+/** A routine's sets have no ids, and are known by their places. */
+const originOf = (set: WorkoutSet | RoutineSet) =>
+  'id' in set ? (set.origin ?? set.id) : String(set.sequence)
 
 const freeName = (named: Map<string, unknown>, name: string): string =>
   named.has(name) ? freeName(named, `${name}+`) : name
 
-/** Values that have changed are missing on both sides. */
-const countChanges = (before: string[] = [], now: string[] = []) =>
-  Math.max(
-    before.filter((value) => !now.includes(value)).length,
-    now.filter((value) => !before.includes(value)).length,
-  )
+function isSame<T extends object>(a: T, b: T) {
+  const names = Object.keys({ ...a, ...b }) as (keyof T)[]
+  return names.every((name) => contentOf({ [name]: a[name] }) === contentOf({ [name]: b[name] }))
+}
 
-const isSame = (a: object, b: object) => countChanges(valuesOf(a), valuesOf(b)) === 0
-
-const valuesOf = (item: object) =>
-  Object.entries(item)
-    .filter(([name, value]) => isEntered(name, value))
-    .map(contentOf)
-
-/** Records, the only yes or no of a set, are the backend's. An empty note is a missing one. */
-const isEntered = (name: string, value: unknown) =>
-  Boolean(value) && value !== true && name !== 'id' && name !== 'sequence'
-
+/** An empty note is a missing one, and the records of sets, the only yes or no, are the backend's. */
 const contentOf = (value: unknown) =>
-  JSON.stringify(value, (name, member) =>
-    (name ? isEntered(name, member) : member) ? member : undefined,
-  )
+  JSON.stringify(value, (name, member) => {
+    const isEntered = name === '' || (member !== true && !unseen.includes(name))
+    return isEntered && member ? member : undefined
+  })
+
+const unseen = ['id', 'origin', 'sequence']
 
 const each = <T, Part>({ base, edit, stored }: Versions<T>, read: (version: T) => Part) => ({
   base: read(base),

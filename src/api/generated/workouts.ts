@@ -212,6 +212,8 @@ export function WorkoutExerciseDtoToJSON(value?: WorkoutExerciseDto | null): Jso
 /** One set. */
 export interface WorkoutSetDto {
   id: string
+  /** The id with which it was logged. Each edit of the workout gives it another id. */
+  origin?: string | null
   /** From 1, in the order of the list. */
   sequence: number
   /** The app saw a personal record while the workout ran. */
@@ -242,6 +244,7 @@ export function WorkoutSetDtoFromJSON(json: Json): WorkoutSetDto {
   if (json === null || json === undefined) return json
   return {
     id: json.id,
+    origin: json.origin ?? undefined,
     sequence: json.sequence,
     isProgress: json.isProgress,
     weight: json.weight,
@@ -267,6 +270,7 @@ export function WorkoutSetDtoToJSON(value?: WorkoutSetDto | null): Json {
   if (value === null || value === undefined) return value
   return {
     id: value.id,
+    origin: value.origin,
     sequence: value.sequence,
     isProgress: value.isProgress,
     weight: value.weight,

@@ -21,6 +21,7 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
       goalDateTime: null,
       sets: row.sets.map((set, position) => ({
         ...createSet(newId, position + 1),
+        origin: set.origin ?? set.id,
         type: set.type,
         wasDone: true,
         reps: textOf(set.reps),

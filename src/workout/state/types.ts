@@ -72,6 +72,8 @@ export interface WorkoutExerciseState {
 export interface WorkoutSetState {
   /** Becomes the set's identifier when the workout is saved. */
   key: string
+  /** The id with which the set was logged, in the editor of its workout. */
+  origin?: string
   sequence: number
   type: SetType
   wasDone: boolean

@@ -118,7 +118,7 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
     ...workout,
     rows: workoutExercises.map(({ id, sets, ...row }) => ({
       ...row,
-      sets: sets.map((each) => ({ ...each, id: '' })),
+      sets: sets.map((each) => ({ ...each, id: '', origin: '' })),
     })),
   })
   const saved = Mapper.mapWorkoutStateToCreateWorkout(state)

@@ -56,6 +56,7 @@ export function mapWorkoutStateToCreateWorkout(
 export function mapSet(set: WorkoutSetState): WorkoutSetDto {
   return {
     id: set.key,
+    origin: set.origin,
     sequence: set.sequence,
     type: set.type,
     bandWeights: set.bandWeights,

@@ -1870,6 +1870,7 @@ export const schemas = [
     ],
     properties: {
       id: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+      origin: { type: 'string', nullable: true, maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
       sequence: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       isProgress: { type: 'boolean' },
       weight: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },

@@ -17,8 +17,9 @@ interface Participant {
   hiddenAt: number | null
 }
 
-/** What comes with the list of chats. */
+/** How many messages come with the list of chats: more if the caller has not read them all. */
 const newest = 50
+const mostUnread = 200
 
 /** The two users, if the caller is one of them. */
 export function participantsOf({ database, user }: Context, chatId: string): string[] {
@@ -34,6 +35,15 @@ export function participantsOf({ database, user }: Context, chatId: string): str
 export function messagesOf(database: Database, chatId: string, limit = -1): MessageDto[] {
   return database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
     ORDER BY timestamp DESC, rowid DESC LIMIT ${limit}`
+}
+
+/** The newest ones. The app counts the unread among them, also before it has opened the chat. */
+function listedMessages({ database, user }: Context, chatId: string): MessageDto[] {
+  const messages = messagesOf(database, chatId, mostUnread)
+  const oldestUnread = messages.findLastIndex(
+    ({ senderId, status }) => senderId !== user.id && (status === 'Sent' || status === 'Delivered'),
+  )
+  return messages.slice(0, Math.max(newest, oldestUnread + 1))
 }
 
 /** Those that the caller has not deleted; the last one in use comes first. */
@@ -56,7 +66,7 @@ function toChatDto(context: Context, { id, createdAt }: Row): ChatDto {
   const participants = database.all<Participant>`
     SELECT userId, hiddenAt FROM chatParticipants WHERE chatId = ${id}`
   const names = participants.map(({ userId }) => nameOf(findAccount(database, userId)!))
-  const messages = messagesOf(database, id, newest)
+  const messages = listedMessages(context, id)
   const channelName = chatChannel(id)
   return {
     id,

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { range } from '#/utils/lists'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { listen } from '../../testing/realtime'
 
@@ -111,6 +112,19 @@ it('hides a deleted chat until the next message', async () => {
   await ben.user.userPut({ displayName: 'Ben \ud83d' })
   await ben.chats.chatChatIdSendMessagePost(id, text(ben, 'Still there?'))
   expect(await idsOf(anna)).toEqual([id])
+})
+
+it('lists a chat with all that is unread in it, and else with the newest messages', async () => {
+  const [judy, karl] = [await backend.signUp('judy'), await backend.signUp('karl')]
+  const { id } = await judy.chats.chatCreatePost({ participantIds: [karl.id, judy.id] })
+  for (const number of range(60)) {
+    await judy.chats.chatChatIdSendMessagePost(id, text(judy, `${number}`))
+  }
+  const listedFor = async (person: Person) => {
+    const [chat] = await person.chats.chatUserChatsUserIdGet(person.id)
+    return chat!.messages.length
+  }
+  expect([await listedFor(judy), await listedFor(karl)]).toEqual([50, 60])
 })
 
 it('moves a message only on, in whatever order its confirmations arrive', async () => {

@@ -9,6 +9,16 @@ export function paragraphFormatting(text: string): string {
   return text.replaceAll(' ', '\u00a0')
 }
 
+const ARABIC_OR_HEBREW = /[\u0590-\u08ff]/
+
+/** What somebody wrote, within a line that may run the other way: its marks stay at its own end. */
+export function isolate(text: string, isLineRTL: boolean): string {
+  return isLineRTL || ARABIC_OR_HEBREW.test(text) ? `\u2068${text}\u2069` : text
+}
+
+/** For a line whose words run from the left: a browser would turn it around by its first name. */
+export const leftToRight = (line: string) => (ARABIC_OR_HEBREW.test(line) ? `\u200e${line}` : line)
+
 /** Arabic, Persian, Japanese and Chinese keyboards have digits and decimal points of their own. */
 export function toLatinDigits(text: string): string {
   return text

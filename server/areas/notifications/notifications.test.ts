@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { plan, planSession, workout } from '../../testing/fixtures'
 import { listen } from '../../testing/realtime'
+import { tell } from './texts'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 let coach: Person
@@ -72,6 +73,12 @@ it('writes in the language in which the reader last used the app', async () => {
   }
   await coach.follows.followTargetIdFollowingRequestPost(reader.id)
   expect(await newsOf(reader)).toEqual([['Follow', 'obserwuje Cię.']])
+})
+
+it('keeps a sentence in order around words that run the other way, and long ones short', () => {
+  const comment = (name: string, quote: string) => tell(undefined, 'commented', { name, quote })
+  expect(comment('عمر', 'Good (5)!')).toBe('\u200e\u2068عمر\u2069 commented: Good (5)!')
+  expect(comment('Ann', '💪'.repeat(300))).toBe(`Ann commented: ${'💪'.repeat(199)}…`)
 })
 
 /** Of the pushes that have reached the user's running app; it tells whether they were shown. */

@@ -1,3 +1,5 @@
+import { isolate, leftToRight } from '#/utils/texts'
+
 const en = {
   follows: '{name} follows you.',
   wantsToFollow: '{name} wants to follow you.',
@@ -220,12 +222,24 @@ const dictionaries: Record<string, Texts> = {
 export const isWritten = (language: string | undefined): language is string =>
   language !== undefined && Object.hasOwn(dictionaries, language)
 
+/** A comment can fill several screens, and its beginning tells what it is about. */
+const maxQuote = 200
+
 /** In the language that the reader's app last used, else in English. */
 export function tell(
   reader: { language?: string } | undefined,
   text: NewsText,
   values: { name?: string; quote?: string } = {},
 ): string {
-  const dictionary = dictionaries[reader?.language ?? 'en']!
-  return dictionary[text].replace(/\{(name|quote)\}/g, (_, value: 'name') => values[value] ?? '')
+  const language = reader?.language ?? 'en'
+  const isRTL = language === 'ar'
+  const line = dictionaries[language]![text].replace(/\{(name|quote)\}/g, (_, value: 'name') =>
+    isolate(shorten(values[value] ?? ''), isRTL),
+  )
+  return isRTL ? line : leftToRight(line)
+}
+
+function shorten(text: string): string {
+  const letters = [...text]
+  return letters.length > maxQuote ? `${letters.slice(0, maxQuote - 1).join('')}…` : text
 }

@@ -5,7 +5,7 @@ import { useCurrentUserId } from '#/auth/userStore'
 import { openProfile } from '#/features/people/openProfile'
 import { LifterContext } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { lineStart } from '#/localization/lineStart'
+import { lineStart, quoted } from '#/localization/lineStart'
 import { useTimeAgo } from '#/localization/useTimeAgo'
 import { Navigation } from '#/navigation/navigationService'
 import { PostUtils } from '#/state/posts/postUtils'
@@ -90,7 +90,7 @@ export const PostItem = memo(function PostItem({ post }: { post: WorkoutPostDto 
           <Text size={13} weight="600">
             {user.userName}
           </Text>{' '}
-          {workout.notes}
+          {quoted(workout.notes)}
         </Text>
       ) : null}
     </View>

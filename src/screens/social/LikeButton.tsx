@@ -1,4 +1,4 @@
-import type { LikeDto } from '#/api'
+import { isGone, type LikeDto } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -19,6 +19,8 @@ export function LikeButton({ of, like, unlike, ...look }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const isLiked = isLikedBy(of, useCurrentUserId())
+  // What is gone has left the screen by then.
+  const report = (failure: unknown) => isGone(failure) || reportFailure(failure)
   return (
     <CountedIconButton
       {...look}
@@ -26,7 +28,7 @@ export function LikeButton({ of, like, unlike, ...look }: Props) {
       icon={isLiked ? 'heart' : 'heart-outline'}
       color={isLiked ? colors.Red : undefined}
       aria-pressed={isLiked}
-      onPress={() => (isLiked ? unlike() : like()).catch(reportFailure)}
+      onPress={() => (isLiked ? unlike() : like()).catch(report)}
     />
   )
 }

@@ -4,6 +4,7 @@ import { logger } from '#/services/logging/logger'
 import { changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { merge } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 
 export const COMMENTS_PER_PAGE = 10
 
@@ -15,6 +16,8 @@ interface CommentStore {
   updateComment(postId: string, id: string, changes: Partial<CommentDto>): void
   insert(postId: string, comment: CommentDto): void
   remove(postId: string, id: string): void
+  /** All that were written about a post. */
+  forget(postId: string): void
   reset(): void
 }
 
@@ -52,6 +55,8 @@ export const useCommentStore = create<CommentStore>()((set, get) => {
         const completePages = Math.floor(items.length / COMMENTS_PER_PAGE)
         return { items, currentPage: Math.min(held.currentPage, completePages) }
       }),
+
+    forget: (postId) => set({ comments: withoutKey(get().comments, postId) }),
 
     reset: () => set({ comments: {} }),
   }

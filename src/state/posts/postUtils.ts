@@ -1,4 +1,4 @@
-import { Api } from '#/api'
+import { Api, isGone } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import { getCurrentUserId } from '#/auth/userStore'
 import type { Photo } from '#/platform/photos/types'
@@ -12,7 +12,10 @@ import { feedPostsSelector, usePostStore } from './postStore'
 const posts = usePostStore.getState
 const comments = useCommentStore.getState
 
-/** Every request about posts, comments and likes. Each rejects when its request fails. */
+/**
+ * Every request about posts, comments and likes. Each rejects when its request fails. What has been
+ * deleted or hidden meanwhile leaves the device as soon as the backend says so.
+ */
 export const PostUtils = {
   async fetchFeedPosts() {
     const withChangesSince = ask(() => feedPostsSelector(posts()))
@@ -20,6 +23,8 @@ export const PostUtils = {
     posts().setFeedPosts(withChangesSince(fetched))
     return fetched
   },
+
+  fetchPost: (postId: string) => ofPost(postId, Api.Posts.postsPostIdGet(postId)),
 
   async fetchUserPosts(userId: string) {
     const fetched = await Api.Posts.postsUserUserIdGet(userId)
@@ -39,7 +44,7 @@ export const PostUtils = {
 
   async removePost(postId: string) {
     await Api.Posts.postsPostIdDelete(postId)
-    posts().remove(postId)
+    forgetPost(postId)
   },
 
   /** Leaves only this page in the store. */
@@ -53,7 +58,7 @@ export const PostUtils = {
   },
 
   async addComment(postId: string, text: string) {
-    const comment = await Api.PostComment.postsPostIdCommentsPost(postId, text)
+    const comment = await ofPost(postId, Api.PostComment.postsPostIdCommentsPost(postId, text))
     // A page that came first has brought it, and counted it.
     if (!findComment(postId, comment.id)) countComments(postId, 1)
     comments().insert(postId, comment)
@@ -61,8 +66,7 @@ export const PostUtils = {
 
   async deleteComment(postId: string, commentId: string) {
     await Api.PostComment.postsPostIdCommentsCommentIdDelete(commentId, postId)
-    if (findComment(postId, commentId)) countComments(postId, -1)
-    comments().remove(postId, commentId)
+    removeComment(postId, commentId)
   },
 
   likePost: (postId: string) => setPostLike(postId, true),
@@ -76,12 +80,9 @@ type KeepPage = ReturnType<typeof comments>['append']
 
 async function loadComments(postId: string, page: number, keep: KeepPage) {
   const withChangesSince = ask(() => comments().comments[postId]?.items ?? [])
-  const answer = await Api.PostComment.postsPostIdCommentsGet(
+  const answer = await ofPost(
     postId,
-    undefined,
-    undefined,
-    page,
-    COMMENTS_PER_PAGE,
+    Api.PostComment.postsPostIdCommentsGet(postId, undefined, undefined, page, COMMENTS_PER_PAGE),
   )
   const items = withChangesSince(answer.items)
   const userId = getCurrentUserId()
@@ -92,12 +93,35 @@ async function loadComments(postId: string, page: number, keep: KeepPage) {
   posts().updatePost(postId, () => ({ commentsCount: (answer.totalResults ?? 0) + countedSince }))
 }
 
+function ofPost<T>(postId: string, request: Promise<T>): Promise<T> {
+  return orForget(request, () => forgetPost(postId))
+}
+
+async function orForget<T>(request: Promise<T>, forget: () => void): Promise<T> {
+  try {
+    return await request
+  } catch (failure) {
+    if (isGone(failure)) forget()
+    throw failure
+  }
+}
+
+function forgetPost(postId: string) {
+  posts().remove(postId)
+  comments().forget(postId)
+}
+
+function removeComment(postId: string, commentId: string) {
+  if (findComment(postId, commentId)) countComments(postId, -1)
+  comments().remove(postId, commentId)
+}
+
 function countComments(postId: string, difference: number) {
   posts().updatePost(postId, (post) => ({ commentsCount: post.commentsCount + difference }))
 }
 
 function setPostLike(id: string, isLiked: boolean) {
-  return setLike(
+  const request = setLike(
     {
       id,
       likes: posts().posts[id]?.likes,
@@ -107,11 +131,12 @@ function setPostLike(id: string, isLiked: boolean) {
     },
     isLiked,
   )
+  return ofPost(id, request)
 }
 
 function setCommentLike(target: { postId: string; commentId: string }, isLiked: boolean) {
   const { postId, commentId } = target
-  return setLike(
+  const request = setLike(
     {
       id: commentId,
       likes: findComment(postId, commentId)?.likes,
@@ -123,4 +148,5 @@ function setCommentLike(target: { postId: string; commentId: string }, isLiked: 
     },
     isLiked,
   )
+  return orForget(request, () => removeComment(postId, commentId))
 }

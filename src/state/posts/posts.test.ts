@@ -48,6 +48,26 @@ it.each([
   expect(post().likes).toEqual(await reader.posts.postsPostIdLikesGet(postId))
 })
 
+it.each([
+  { name: 'deleted', vanish: () => author.posts.postsPostIdDelete(postId) },
+  { name: 'hidden', vanish: () => author.account.accountSettingsPublicProfilePut(false) },
+])('a post that has been $name leaves the device with what was written about it', async (gone) => {
+  await PostUtils.addComment(postId, 'Well done')
+  await gone.vanish()
+  await expect(PostUtils.likePost(postId)).rejects.toBeInstanceOf(Response)
+  expect(usePostStore.getState().posts).not.toHaveProperty(postId)
+  expect(useCommentStore.getState().comments).not.toHaveProperty(postId)
+})
+
+it('a deleted comment goes when it is liked', async () => {
+  await PostUtils.addComment(postId, 'Well done')
+  const { id } = comments()[0]!
+  await reader.comments.postsPostIdCommentsCommentIdDelete(id, postId)
+  await expect(PostUtils.likeComment(postId, id)).rejects.toBeInstanceOf(Response)
+  expect(comments()).toEqual([])
+  expect(post().commentsCount).toBe(0)
+})
+
 it('a feed that arrives late leaves a like, and brings no deleted post back', async () => {
   await PostUtils.fetchFeedPosts()
   const own = await reader.workouts.v2WorkoutPost(workout({}))

@@ -1,8 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
-import type { CommentDto } from '#/api'
+import { type CommentDto, isGone } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
+import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -10,7 +11,7 @@ import { forgetUnsent, hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/
 import { useCommentStore } from '#/state/posts/commentStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
-import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { useListTop } from '#/ui/lists/listTop'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
@@ -19,8 +20,9 @@ import { useCommentPages } from './useCommentPages'
 
 export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
   const { postId } = route.params
+  const { t } = useLocalize()
   const comments = useCommentStore((state) => state.comments[postId]?.items)
-  const { isLoading, retry, reload, loadMore } = useCommentPages(postId)
+  const { isLoading, retry, isPostGone, reload, loadMore } = useCommentPages(postId)
   const list = useRef<FlashListRef<CommentDto>>(null)
   const top = useListTop()
 
@@ -34,7 +36,9 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
       list.current?.scrollToOffset({ offset: top })
     } catch (failure) {
       restoreUnsent(postId, text)
-      reportFailure(failure)
+      // The list then says so, and the text can still be copied.
+      if (isGone(failure)) await reload()
+      else reportFailure(failure)
     }
   }
 
@@ -54,7 +58,11 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
           onEndReached={loadMore}
           onEndReachedThreshold={0.7}
           ListHeaderComponent={<Divider />}
-          ListEmptyComponent={retry && <Unreachable onRetry={retry} />}
+          ListEmptyComponent={
+            retry || isPostGone ? (
+              <MissingRecord isLoading={false} retry={retry} title={t('social.post_not_found')} />
+            ) : null
+          }
           ListFooterComponent={
             isLoading ? <Spinner size="small" style={{ margin: Spacing.Large }} /> : null
           }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { isRefusal } from '#/api'
+import { isGone, isRefusal } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { PostUtils } from '#/state/posts/postUtils'
 import { oneByOne } from '#/utils/oneByOne'
@@ -9,16 +9,16 @@ export function useCommentPages(postId: string) {
   // A next page counted from before a reload would leave a gap behind the first.
   const [inTurn] = useState(oneByOne)
   const [waiting, setWaiting] = useState(0)
-  const [isUnanswered, setUnanswered] = useState(false)
+  const [failure, setFailure] = useState<unknown>()
 
   const load = useCallback(
     async (fetch: () => Promise<void>) => {
       try {
         await inTurn(fetch)
-        setUnanswered(false)
-      } catch (failure) {
-        errorReporter.capture(failure)
-        setUnanswered(!isRefusal(failure))
+        setFailure(undefined)
+      } catch (reason) {
+        errorReporter.capture(reason)
+        setFailure(reason)
       }
     },
     [inTurn],
@@ -38,9 +38,11 @@ export function useCommentPages(postId: string) {
   )
   useEffect(loadFirst, [loadFirst])
 
+  const isUnanswered = failure !== undefined && !isRefusal(failure)
   return {
     isLoading: waiting > 0,
     retry: isUnanswered && waiting === 0 ? loadFirst : undefined,
+    isPostGone: isGone(failure),
     reload: () => load(() => PostUtils.fetchComments(postId)),
     loadMore: () => loadWithSpinner(() => PostUtils.browseComments(postId, true)),
   }

@@ -1,7 +1,9 @@
 import { useState } from 'react'
-import { Api, type WorkoutPostDto } from '#/api'
+import { isGone, type WorkoutPostDto } from '#/api'
 import { usePostStore } from '#/state/posts/postStore'
+import { PostUtils } from '#/state/posts/postUtils'
 import { useLookup } from '#/ui/components/screens/useLookup'
+import { withoutKey } from '#/utils/records'
 import { useExercisesOf } from './useExercisesOf'
 
 /** The feed's copy of a post until the backend has answered, and where it doesn't. */
@@ -11,8 +13,13 @@ export function usePost(postId: string) {
   const post = answers[postId] ?? held
 
   async function reload() {
-    const fetched = await Api.Posts.postsPostIdGet(postId)
-    setAnswers((known) => ({ ...known, [postId]: fetched }))
+    try {
+      const fetched = await PostUtils.fetchPost(postId)
+      setAnswers((known) => ({ ...known, [postId]: fetched }))
+    } catch (failure) {
+      if (isGone(failure)) setAnswers((known) => withoutKey(known, postId))
+      throw failure
+    }
   }
 
   const { isLoading, retry } = useLookup(postId, reload)

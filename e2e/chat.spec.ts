@@ -186,6 +186,7 @@ test('first messages whose chat is not created return to the field, also after a
   await page.route('**/chat/create', (route) => written.promise.then(() => route.abort()))
   await write(page, 'Hello')
   await write(page, 'Squats today?')
+  await expect(page.getByTestId('message')).toHaveCount(2)
   written.resolve()
   await expect(page.getByTestId('toastText')).toBeVisible()
   await expect(field(page)).toHaveValue('Hello\nSquats today?')

@@ -23,6 +23,20 @@ type Sending = Pick<
 export const failIfPending = (message: MessageDto): MessageDto =>
   message.status === Pending ? { ...message, status: NetworkError } : message
 
+type Written = Pick<MessageDto, 'chatId' | 'content' | 'contentType' | 'replyToMessageId'>
+
+/** A message of the user's own that is only on this device. */
+export function pendingMessage(written: Written, timestamp = Date.now()): MessageDto {
+  return {
+    ...written,
+    id: randomId(),
+    senderId: getCurrentUserId(),
+    timestamp,
+    status: Pending,
+    statusTimestamp: timestamp,
+  }
+}
+
 /** The actions on the user's own messages. */
 export function sending(access: ChatAccess): Sending {
   const { changeMessage, changeMessages, findMessage, requireMessages } = access
@@ -57,16 +71,7 @@ export function sending(access: ChatAccess): Sending {
   function show(chatId: string, fields: Pick<MessageDto, 'content' | 'contentType'>, to?: string) {
     // A device whose clock is behind must still show it last.
     const timestamp = Math.max(Date.now(), requireMessages(chatId)[0]?.timestamp ?? 0)
-    const message: MessageDto = {
-      ...fields,
-      id: randomId(),
-      chatId,
-      senderId: getCurrentUserId(),
-      timestamp,
-      status: Pending,
-      statusTimestamp: timestamp,
-      replyToMessageId: to,
-    }
+    const message = pendingMessage({ ...fields, chatId, replyToMessageId: to }, timestamp)
     changeMessages(chatId, (messages) => [message, ...messages])
     return message
   }

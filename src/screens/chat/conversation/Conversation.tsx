@@ -11,13 +11,14 @@ import { useLiveChat } from './useLiveChat'
 export function Conversation({ chat, userId }: { chat?: ChatDto; userId: string }) {
   const composer = useRef<ComposerHandle>(null)
   const isInView = useLiveChat(chat)
-  const sendText = useSendText(chat, userId)
+  const { sendText, waiting } = useSendText(chat, userId)
+  const messages = chat?.messages.length ? chat.messages : waiting
   const reply = useCallback((message: MessageDto) => composer.current?.replyToMessage(message), [])
 
   return (
     <ChatKeyboardAvoidingView>
-      {chat?.messages.length ? (
-        <MessageList messages={chat.messages} isInView={isInView} onReply={reply} />
+      {messages.length > 0 ? (
+        <MessageList messages={messages} isInView={isInView} onReply={reply} />
       ) : (
         <EmptyChatContent profileId={userId} />
       )}

@@ -1,11 +1,13 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type ChatDto, MessageContentType, type MessageDto } from '#/api'
 import type { ChatParams } from '#/navigation/params/chat'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { withoutRecord } from '#/services/records'
 import { useChatStore } from '#/state/chat/chatStore'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import { forgetUnsent, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
+import { pendingMessage } from '#/state/chat/sending'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { useLookup } from '#/ui/components/screens/useLookup'
 
@@ -27,20 +29,30 @@ export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
   return { chat, userId, profile, lookup }
 }
 
-/** Sends a text to the user. The first one creates the chat, and those after it wait in line. */
+/**
+ * Sends a text to the user. The first one creates the chat, and those after it wait in line. Until
+ * there is a chat to show them, they are in `waiting`, newest first.
+ */
 export function useSendText(chat: ChatDto | undefined, userId: string) {
   const creating = useRef<Promise<ChatDto>>(undefined)
+  const [waiting, setWaiting] = useState<MessageDto[]>([])
 
-  async function createFor(text: string) {
-    keepUnsent(userId, text)
-    creating.current ??= ChatUtils.getOrFetchChatForParticipant(userId)
-    const created = await creating.current
-    // From here on the chat keeps it.
-    forgetUnsent(userId, text)
-    return created
+  async function createFor(content: string) {
+    keepUnsent(userId, content)
+    const message = pendingMessage({ chatId: '', contentType: MessageContentType.Text, content })
+    setWaiting((others) => [message, ...others])
+    try {
+      creating.current ??= useChatStore.getState().createChatAsync(userId)
+      const created = await creating.current
+      // From here on the chat keeps it.
+      forgetUnsent(userId, content)
+      return created
+    } finally {
+      setWaiting((others) => withoutRecord(others, message.id))
+    }
   }
 
-  return async (text: string, repliedTo?: MessageDto) => {
+  async function sendText(text: string, repliedTo?: MessageDto) {
     try {
       const { id } = chat ?? (await createFor(text))
       await useChatStore.getState().sendMessageAsync(id, MessageContentType.Text, text, repliedTo)
@@ -52,4 +64,6 @@ export function useSendText(chat: ChatDto | undefined, userId: string) {
       reportFailure(failure)
     }
   }
+
+  return { sendText, waiting }
 }

@@ -124,6 +124,20 @@ it('brings what a pupil does to a workout that the coach has logged to the coach
   stop()
 })
 
+it('tells the author’s running app that a comment is no news any more', async () => {
+  const author = await backend.signUp('author')
+  await author.workouts.v2WorkoutPost(workout({}))
+  const [post] = await author.posts.postsUserUserIdGet(author.id)
+  const { id } = await pupil.comments.postsPostIdCommentsPost(post!.id, 'Oops')
+  const { received, stop } = await listen(backend.url, author, `private-user-${author.id}`)
+  await pupil.comments.postsPostIdCommentsCommentIdDelete(id, post!.id)
+  await expect.poll(() => received).toHaveLength(1)
+  const { data } = received[0]!.data as { data: Record<string, string> }
+  expect(JSON.parse(data.notification!)).toMatchObject({ commentId: id, isRead: true })
+  expect(await newsOf(author)).toEqual([])
+  stop()
+})
+
 it('brings a plan session to the other side again when it has moved on after its workout', async () => {
   const atCoach = await listenForChannels(coach)
   const atPupil = await listenForChannels(pupil)

@@ -48,10 +48,10 @@ interface Refresh extends Omit<News, 'text' | 'link'> {
 
 /** Lets a user's running apps fetch again what an entry of theirs is about. False without an entry. */
 export function repeatSilently(context: Context, news: Refresh): boolean {
-  const { type, to, workoutId, assignmentId } = news
+  const { type, to, workoutId, assignmentId, commentId } = news
   const entry = context.database.get<Entry>`SELECT * FROM notifications
     WHERE type = ${type} AND userId = ${to}
-      AND (workoutId = ${workoutId} OR assignmentId = ${assignmentId})`
+      AND (workoutId = ${workoutId} OR assignmentId = ${assignmentId} OR commentId = ${commentId})`
   if (entry) pushEntry(context, entry, behaviorOf(news), true)
   return Boolean(entry)
 }

@@ -3,10 +3,10 @@ import { randomId } from '#/utils/ids'
 import type { Context } from '../../context'
 import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
-import { notify } from '../notifications/notify'
+import { notify, repeatSilently } from '../notifications/notify'
 import { findComment, type StoredComment, toCommentDto } from './comments'
 import { like, likesOf, unlike } from './likes'
-import { visiblePost } from './posts'
+import { findPost, visiblePost } from './posts'
 
 interface Place {
   postId: string
@@ -56,8 +56,11 @@ export const commentHandlers = {
 
   postsPostIdCommentsCommentIdDelete(place, context) {
     const comment = commentAt(context, place)
-    if (comment && comment.userId !== context.user.id) throw new Refusal('forbidden')
-    context.database.run`DELETE FROM comments WHERE id = ${comment?.id}`
+    if (!comment) return
+    if (comment.userId !== context.user.id) throw new Refusal('forbidden')
+    const { userId: to } = findPost(context.database, comment.postId)!
+    repeatSilently(context, { type: 'Comment', to, commentId: comment.id, hasEnded: true })
+    context.database.run`DELETE FROM comments WHERE id = ${comment.id}`
   },
 
   postsPostIdCommentsCommentIdLikesGet: (place, context) =>

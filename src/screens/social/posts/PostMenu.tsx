@@ -4,6 +4,8 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { errorReporter } from '#/services/logging/errorReporter'
+import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { EllipsisButton, useTheme } from '#/ui'
 import { BottomActionSheet } from '#/ui/components/sheets/BottomActionSheet'
@@ -21,8 +23,14 @@ export function PostMenu({ post }: { post: WorkoutPostDto }) {
       title: t('alerts.delete_post_title'),
       message: t('alerts.delete_post_description'),
       button: t('common.button.delete'),
-      onConfirm: () => PostUtils.removePost(post.id).catch(reportFailure),
+      onConfirm: () => remove().catch(reportFailure),
     })
+
+  async function remove() {
+    await PostUtils.removePost(post.id)
+    // The news of its comments have gone with it.
+    useUserNotificationsStore.getState().fetch().catch(errorReporter.capture)
+  }
 
   return (
     <>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { keepDirection } from '#/localization/lineStart'
 import { Button, Spacing, Text, useTheme } from '#/ui'
 
 interface Props {
@@ -14,7 +15,7 @@ export function ProfileRequestBanner({ message, buttonTitle, onPress, loading }:
   return (
     <View style={[styles.strip, Mixins.border.top, Mixins.border.bottom, { backgroundColor }]}>
       <Text variant="subhead" style={styles.message}>
-        {message}
+        {keepDirection(message)}
       </Text>
       <Button size="small" title={buttonTitle} disabled={loading} onPress={onPress} />
     </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import type { PublicProfileBaseDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { keepDirection } from '#/localization/lineStart'
 import { operatingModeEmojis, trainerServiceEmojis } from '#/services/profileLists'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
@@ -25,7 +26,7 @@ export function Invitation({ coach, onAccept, onReject }: Props) {
         <View style={styles.person}>
           <ProfilePhotoBase size="xxl" image={coach.profilePhoto} role={coach.role} />
           <Text role="heading" variant="title2" weight="700" style={styles.centered}>
-            {t('coach.invitation_title', { coachName })}
+            {keepDirection(t('coach.invitation_title', { coachName }))}
           </Text>
           {bio ? (
             <Text variant="subhead" color="inactive" style={styles.centered}>

@@ -135,7 +135,11 @@ test("the feed counts exercises of the author's own", async ({ page, signIn }) =
   const [, friend] = [await signIn(), await signUp()]
   const own = await friend.api.exercises.exercisePost({ ...press, isPublic: false })
   await friend.api.workouts.v2WorkoutPost(workout({ [own.id]: [[40, 8]] }))
+  const seen = Promise.withResolvers<void>()
+  await page.route(`**/Exercise/${own.id}`, (route) => seen.promise.then(() => route.continue()))
   await openFeedOf(page, friend)
+  await expect(postBy(page, friend)).toContainText('Volume-')
+  seen.resolve()
   await expect(postBy(page, friend)).toContainText('320 kg')
   await page.reload()
   await startUpEnded(page)

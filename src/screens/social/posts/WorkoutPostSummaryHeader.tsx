@@ -7,16 +7,22 @@ import { Divider, Spacing, Text } from '#/ui'
 import { sum } from '#/utils/lists'
 import { displayDuration } from '#/workout/arithmetic/durations'
 import { useUnits } from '#/workout/arithmetic/useUnits'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { countRecords } from './figures'
 
 export function WorkoutPostSummaryHeader({ post: { workout } }: { post: WorkoutPostDto }) {
   const { t, locale } = useLocalize()
   const { calculateWorkoutVolume } = useWeighedCalculator()
   const { printUnits } = useUnits()
+  // Of an exercise that has yet to arrive nobody knows what counts.
+  const isKnown = useExerciseStore(({ exercises }) =>
+    workout.workoutExercises.every(({ exerciseId }) => exercises[exerciseId]),
+  )
+  const volume = isKnown ? printUnits(calculateWorkoutVolume(workout), true, 0, locale) : '-'
   const records = countRecords(workout)
   const figures = [
     [t('workout.time'), displayDuration(workout.durationInMinutes)],
-    [t('exercise.volume'), printUnits(calculateWorkoutVolume(workout), true, 0, locale)],
+    [t('exercise.volume'), volume],
     [t('workout_set.sets'), sum(workout.workoutExercises, ({ sets }) => sets.length)],
     ...(records > 0 ? [[t('workout.records'), records]] : []),
   ]

@@ -143,12 +143,19 @@ test('what is written offline outlives a reload, and is sent once', async ({ pag
   await page.reload()
   await expect(field(page)).toHaveValue('Half a thought')
   await expect(said(page, 'Failed to send message')).toHaveCount(2)
+  // Whoever has gone on to the list sees it there, whatever has come since.
+  await post(bob, chat, 'Where are you?')
+  await expect(said(page, 'Where are you?')).toBeVisible()
+  await button(page, 'Back').click()
+  const row = page.getByTestId('chat-row')
+  await expect(row.getByRole('img', { name: 'Failed to send message' })).toBeVisible()
+  await row.click()
   await said(page, 'Still no signal').click({ button: 'right' })
   await choose(page, 'Undo Send')
   await said(page, 'From the basement').click({ button: 'right' })
   await choose(page, 'Retry sending')
   await expect(said(page, 'Sent')).toBeVisible()
-  expect(await stored(bob, chat)).toEqual(['From the basement'])
+  expect(await stored(bob, chat)).toEqual(['From the basement', 'Where are you?'])
 })
 
 test('the list shows what was written while the connection was down', async ({ page, signIn }) => {

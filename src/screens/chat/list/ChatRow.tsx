@@ -51,6 +51,9 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
       : undefined
   const isOwn = last?.senderId === ownId
   const isNew = last && isUnread(last, ownId)
+  // What has not gone out is easily missed behind an answer to something else.
+  const isAnyUnsent = chat.messages.some(({ status }) => status === 'NetworkError')
+  const delivery = isAnyUnsent ? 'NetworkError' : isOwn && last?.status
   const sender = isOwn ? t('messages.you') : profile?.userName
 
   return (
@@ -69,7 +72,7 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
           <Text variant="callout" weight="600" numberOfLines={1} style={styles.fill}>
             {chatName}
           </Text>
-          {last && isOwn && <DeliveryMark status={last.status} />}
+          {delivery && <DeliveryMark status={delivery} />}
           {last && (
             <Text
               variant="subhead"

@@ -285,6 +285,13 @@ test("an exercise of a pupil's workout leads to the pupil's whole history", asyn
   await press(page, 'Exercise Details')
   await press(page, 'Historical Data')
   await expect(page).toHaveURL(chart)
+
+  await page.goBack()
+  await page.goBack()
+  await press(page, 'Add Exercise')
+  await press(page, `Details: ${BENCH}`)
+  await press(page, 'Historical Data')
+  await expect(page).toHaveURL(chart)
 })
 
 test("the summary of a pupil's workout counts the pupil's body, also after a reload", async ({

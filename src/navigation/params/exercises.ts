@@ -7,6 +7,8 @@ interface ListOptions {
   selectedIds?: readonly string[]
   /** The rows get no button for the details. */
   disableDetails?: boolean
+  /** Whose results the details lead to, if not the user's own. */
+  pupilId?: string
 }
 
 interface SingleChoice extends ListOptions {

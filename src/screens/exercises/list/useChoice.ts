@@ -39,8 +39,12 @@ export function useChoice(params: ExerciseListParams) {
 
   const showDetails = useCallback(
     (exercise: ExerciseDto) =>
-      navigation.push('ExerciseDetails', { id: exercise.id, onAdd: () => choose(exercise) }),
-    [navigation, choose],
+      navigation.push('ExerciseDetails', {
+        id: exercise.id,
+        pupilId: params.pupilId,
+        onAdd: () => choose(exercise),
+      }),
+    [params, navigation, choose],
   )
 
   return {

@@ -502,6 +502,27 @@ test('news open beside their list, which stays', async ({ page, signIn }) => {
   }
 })
 
+test("a form that is chosen in the list takes the place of another pupil's page", async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 820, height: 1180 })
+  const { api } = await signIn({ role: 'coach' })
+  const [ida, eve] = ['Ida', 'Eve'].map((pupilName) =>
+    api.coaching.trainerPost({ trainerPupilInfo: { pupilName }, userInfo: {} }),
+  )
+  await openPupil(page, (await ida!).pupilId)
+  const { pupilId } = await eve!
+  await all(page, 'pupil-row').filter({ hasText: 'Eve' }).click({ button: 'right' })
+  await choose(page, 'Add bodyweight')
+  await expect(page.getByRole('heading', { name: 'Ida' })).toBeHidden()
+  await page.getByRole('textbox', { name: 'Weight' }).fill('60')
+  await press(page, 'Save')
+  await expect(page.getByRole('heading', { name: 'Eve' })).toBeVisible()
+  const { items } = await api.weights.weightMeasurementBrowseGet(pupilId)
+  expect(items).toMatchObject([{ weight: 60 }])
+})
+
 test("a pupil's chat opens beside the list, and follows the window's width", async ({
   page,
   signIn,

@@ -15,6 +15,8 @@ export interface BodyWeightResult extends BodyWeightValues {
 }
 
 interface Props {
+  /** Whose weight it is, if not the user's own. */
+  name?: string
   /** The entry to edit. */
   initialState?: WeightMeasurementDto
   /** A new entry takes over its goal. */
@@ -23,7 +25,7 @@ interface Props {
   onSubmit: Submit<BodyWeightResult>
 }
 
-export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) {
+export function BodyWeightForm({ name, initialState, previousData, onSubmit }: Props) {
   const { t, moment } = useLocalize()
   const { unit, units, getCurrentUnit } = useUnits()
   const inUnit = (kilograms?: number | null) => String(getCurrentUnit(kilograms ?? 0))
@@ -48,7 +50,7 @@ export function BodyWeightForm({ initialState, previousData, onSubmit }: Props) 
   return (
     <ScreenScrollView keyboardShouldPersistTaps="handled">
       <SectionSpacer />
-      <Row.Group>
+      <Row.Group title={name}>
         <DecimalRow
           {...field}
           autoFocus

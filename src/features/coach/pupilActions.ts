@@ -1,9 +1,9 @@
-import { Api, type CooperationDto } from '#/api'
+import { Api, type CooperationDto, type WorkoutProgramDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { openShareSheet } from '#/features/share/openShareSheet'
 import { i18n } from '#/localization/i18n'
 import { Navigation } from '#/navigation/navigationService'
-import type { StackNavigation } from '#/navigation/useStackNavigation'
+import type { Destination } from '#/navigation/params/all'
 import { dialogs } from '#/platform/dialogs'
 import { Consts } from '#/services/constants'
 import { withSpinner } from '#/services/feedback/globalSpinner'
@@ -15,6 +15,11 @@ import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
+
+export interface FormStack {
+  navigate(...form: Destination): void
+  replace(...form: Destination): void
+}
 
 /** What a coach starts on a pupil from several places. Each tells of its own failure; none rejects. */
 export const PupilActions = {
@@ -33,14 +38,14 @@ export const PupilActions = {
   },
 
   /** Lets the coach pick a plan that the pupil doesn't have yet, in the stack that asks. */
-  assignPlan(coop: CooperationDto, navigation: StackNavigation) {
-    navigation.navigate('WorkoutPlansModal', {
-      onSelect({ id: workoutPlanId }) {
+  assignPlan(coop: CooperationDto, stack: FormStack) {
+    stack.navigate('WorkoutPlansModal', {
+      onSelect({ id: workoutPlanId }: WorkoutProgramDto) {
         // By registering meanwhile, the pupil has got another identifier.
         const current = usePupilStore.getState().coops.find(({ id }) => id === coop.id)
         const { pupilId } = current ?? coop
         if (!isAssigned(workoutPlanId, pupilId)) {
-          return navigation.replace('AssignPlan', { workoutPlanId, pupilId })
+          return stack.replace('AssignPlan', { workoutPlanId, pupilId })
         }
         const { title, description } = i18n.t('coach.plan.already_assigned')
         dialogs.alert(title, description)

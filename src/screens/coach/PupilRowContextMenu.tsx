@@ -13,6 +13,7 @@ import { usePupilStore } from '#/state/coach/pupilStore'
 import { type ContextMenuAction, WrappedContextMenu } from '#/ui'
 import { toDialledNumber } from '#/utils/texts'
 import { WorkoutActions } from '#/workout/actions'
+import { formStack } from './formStack'
 import { type PupilMenuEntry, pupilMenuEntries } from './pupilMenu'
 
 interface Props extends PropsWithChildren {
@@ -31,6 +32,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
   const { id, pupil, pupilId, archivedAt } = coop
   const phoneNumber = pupil.phoneNumber ?? ''
   const store = usePupilStore.getState()
+  const forms = () => (isInDetails ? navigation : formStack(pupilId, navigation))
 
   function deletePupil() {
     const beside = PupilDetailsNavigator.chosen.getState().route?.params
@@ -76,7 +78,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
     assignPlan: {
       title: t('coach.plan.assign_plan'),
       systemIcon: 'plus',
-      onPress: () => PupilActions.assignPlan(coop, navigation),
+      onPress: () => PupilActions.assignPlan(coop, forms()),
     },
     addWorkout: {
       title: t('workout_blocks.add_workout'),
@@ -86,12 +88,12 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
     addWeight: {
       title: t('bodyweight.add_bodyweight_measurement'),
       systemIcon: 'plus',
-      onPress: () => navigation.navigate('PupilAddWeight', { pupilId }),
+      onPress: () => forms().navigate('PupilAddWeight', { pupilId }),
     },
     edit: {
       title: t('common.button.edit'),
       systemIcon: 'pencil',
-      onPress: () => navigation.navigate('NewPupil', { pupilRelationId: id, pupilId }),
+      onPress: () => forms().navigate('NewPupil', { pupilRelationId: id, pupilId }),
     },
     delete: {
       title: t('common.button.delete'),

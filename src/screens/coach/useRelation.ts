@@ -1,5 +1,6 @@
 import { useIsInView } from '#/navigation/isInFront'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { PupilUtils } from '#/state/coach/pupilUtils'
 import { useLookup } from '#/ui/components/screens/useLookup'
 
 /**
@@ -14,3 +15,10 @@ export function useRelation(pupilId: string) {
   const { isLoading, retry } = useLookup(pupilId, fetchPupilsAsync, isInView)
   return { relation, isLoading, retry }
 }
+
+/** For forms, which may have been opened from a list. */
+export const usePupilName = (pupilId: string) =>
+  usePupilStore((store) => {
+    const relation = pupilRelationSelector(pupilId)(store)
+    return relation && PupilUtils.getPupilName(relation)
+  })

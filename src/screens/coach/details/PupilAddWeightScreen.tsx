@@ -5,6 +5,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import { useWeightHelpers } from '#/state/body/useBody'
 import { refreshPupilPages } from '#/state/coach/pupilRecords'
+import { usePupilName } from '../useRelation'
 
 export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWeight'>) {
   const { pupilId, updateData } = route.params
@@ -24,5 +25,12 @@ export default function PupilAddWeightScreen({ route }: ScreenProps<'PupilAddWei
     }
   }
 
-  return <BodyWeightForm initialState={updateData} previousData={lastWeight} onSubmit={save} />
+  return (
+    <BodyWeightForm
+      name={usePupilName(pupilId)}
+      initialState={updateData}
+      previousData={lastWeight}
+      onSubmit={save}
+    />
+  )
 }

@@ -13,6 +13,7 @@ import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { leaving } from '#/ui/layout/leaving'
+import { usePupilName } from '../useRelation'
 
 const plans = useWorkoutPlanApiStore.getState
 const findPlan = (planId?: string) => plans().myWorkoutPlans.find(({ id }) => id === planId)
@@ -79,7 +80,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
 
   return (
     <ScreenScrollView>
-      <Row.Group disabled={isBusy}>
+      <Row.Group disabled={isBusy} largeTitle={usePupilName(pupilId)}>
         <Row.Button
           headerTitle={t('coach.plan.notes_for_pupil')}
           title={notes ?? t('workout.add_notes')}

@@ -10,6 +10,7 @@ import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
 import { usePupilStore } from '#/state/coach/pupilStore'
+import { PupilUtils } from '#/state/coach/pupilUtils'
 import { type ContextMenuAction, WrappedContextMenu } from '#/ui'
 import { toDialledNumber } from '#/utils/texts'
 import { WorkoutActions } from '#/workout/actions'
@@ -30,6 +31,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
   if (!coop) return children
 
   const { id, pupil, pupilId, archivedAt } = coop
+  const name = PupilUtils.getPupilName(coop)
   const phoneNumber = pupil.phoneNumber ?? ''
   const store = usePupilStore.getState()
   const forms = () => (isInDetails ? navigation : formStack(pupilId, navigation))
@@ -102,7 +104,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
       onPress: () =>
         confirmDestructive({
           title: t('coach.pupils.delete_pupil_title'),
-          message: t('coach.pupils.delete_pupil_description'),
+          message: `${name}\n\n${t('coach.pupils.delete_pupil_description')}`,
           button: t('common.button.delete'),
           onConfirm: deletePupil,
         }),
@@ -114,6 +116,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
       onPress: () =>
         confirmDestructive({
           title: t('coach.pupils.archive_pupil_description'),
+          message: name,
           button: t('common.button.archive'),
           onConfirm: () => store.archivePupilAsync(pupilId).catch(reportFailure),
         }),

@@ -521,6 +521,14 @@ test("a form that is chosen in the list takes the place of another pupil's page"
   await expect(page.getByRole('heading', { name: 'Eve' })).toBeVisible()
   const { items } = await api.weights.weightMeasurementBrowseGet(pupilId)
   expect(items).toMatchObject([{ weight: 60 }])
+
+  await fromMenu(page, 'Edit')
+  const notes = page.getByRole('textbox', { name: 'Notes' })
+  await notes.fill('Shy')
+  await all(page, 'pupil-row').filter({ hasText: 'Ida' }).click()
+  await page.getByRole('button', { name: 'Discard changes' }).waitFor()
+  await page.keyboard.press('Escape')
+  await expect(notes).toHaveValue('Shy')
 })
 
 test("a pupil's chat opens beside the list, and follows the window's width", async ({

@@ -12,6 +12,7 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 import { updateRelation } from '../details/updateRelation'
@@ -30,16 +31,18 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
 
 function PupilForm({ edited }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
-  const { isBusy, submit, isShown, leave } = useSubmit()
+  const { isBusy, submit, isShown } = useSubmit()
   const [initial] = useState(() => (edited ? formOf(edited) : {}))
   const [typed, setTyped] = useState<PupilFormData>({})
   const form = { ...initial, ...typed }
   const [addPupil] = useState(pupilAdder)
+  // Beside the list, a press on another pupil would be enough to lose them.
+  const leaveSaved = useUnsavedQuestion(Boolean(typed.notes || typed.injuriesAndPosture))
   const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
   async function update({ id }: CooperationDto) {
     await updateRelation(id, typed)
-    leave()
+    leaveSaved()
   }
 
   async function add() {
@@ -49,7 +52,7 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
     }
     globalMMKV.set(MMKVKeys.COACH.PUPIL_LIST.ACTIVE_GROUP, TrainerInvitationStatus.InvitationSent)
     const isInFront = isShown()
-    leave()
+    leaveSaved()
     if (isInFront) PupilActions.openDetails(coop)
   }
 

@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { fetchFirstPupilPages, fetchPupilWorkout } from '#/state/coach/pupilRecords'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
-import { Header, ScreenScrollView, Text } from '#/ui'
+import { Header, ScreenScrollView, Spacing, Text } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLookup } from '#/ui/components/screens/useLookup'
 import { PupilWorkoutLogContextMenu } from '../PupilWorkoutLogContextMenu'
@@ -41,14 +41,17 @@ export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilW
   if (!workout) return <MissingWorkout {...(isOpen ? workoutLookup : relationLookup)} />
   return (
     <ScreenScrollView contentContainerStyle={styles.content}>
-      <LoggedWorkout
-        workout={workout}
-        gender={pupil?.gender}
-        pupilId={pupilId}
-        headerRight={relation && <Text weight="600">{PupilUtils.getPupilName(relation)}</Text>}
-      />
+      {relation && (
+        <Text variant="footnote" weight="600" color="secondary" style={styles.name}>
+          {PupilUtils.getPupilName(relation)}
+        </Text>
+      )}
+      <LoggedWorkout workout={workout} gender={pupil?.gender} pupilId={pupilId} />
     </ScreenScrollView>
   )
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 32 } })
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+  name: { marginTop: 16, marginBottom: -12, marginHorizontal: Spacing.Horizontal },
+})

@@ -1,9 +1,11 @@
 import {
   Api,
+  NoAnswerError,
   type WorkoutDto,
   type WorkoutProgramDto,
   type WorkoutProgramSessionDtoV2,
 } from '#/api'
+import { network } from '#/platform/network'
 import { logger } from '#/services/logging/logger'
 import { distinct } from '#/utils/lists'
 import { lastRow } from '#/workout/creation/loggedRows'
@@ -15,6 +17,7 @@ import {
   type PlanDayPosition,
 } from '#/workout/plans/planDays'
 import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { getUserOrPupilLog } from '../coach/pupilWorkoutLog'
 import { usePupilPlanSessionsStore } from './pupilSessionStore'
 import { WorkoutPlanSessionQueue } from './sessionQueue'
 import { type Baseline, WorkoutPlanSessionUtils } from './sessionUtils'
@@ -31,6 +34,17 @@ export function openOwnSession(plan: WorkoutProgramDto, baselines: readonly Base
   return baselines.length > 0 ? WorkoutPlanSessionQueue.addProgresses(active, baselines) : active
 }
 
+/** A coach whose network has dropped goes on with what this device holds. */
+async function orHeld<Answer>(request: Promise<Answer>, held: Answer): Promise<Answer> {
+  try {
+    return await request
+  } catch (failure) {
+    // Whoever is connected has given up waiting, and wants nothing to begin.
+    if (network.state().connected || !(failure instanceof NoAnswerError)) throw failure
+    return held
+  }
+}
+
 /** A coach's writes don't wait in the queue, and bring no baselines: a pupil's day has no test. */
 export async function openPupilSession(
   plan: WorkoutProgramDto,
@@ -40,15 +54,16 @@ export async function openPupilSession(
   const { createProgresses, createSession } = WorkoutPlanSessionUtils
   const api = Api.WorkoutProgramSession
   const session = await (active
-    ? api.v2WorkoutProgramSessionPut(createProgresses(active, []), pupilId)
+    ? orHeld(api.v2WorkoutProgramSessionPut(createProgresses(active, []), pupilId), active)
     : api.v2WorkoutProgramSessionPost(createSession([], pupilId, plan.id), pupilId))
   usePupilPlanSessionsStore.getState().sync(session)
   return session
 }
 
 export async function fetchPupilHistory(pupilId: string): Promise<WorkoutDto[]> {
-  const page = await Api.Workout.v2WorkoutGet(pupilId, undefined, undefined, 0, PUPIL_HISTORY_SIZE)
-  return page.items
+  const page = Api.Workout.v2WorkoutGet(pupilId, undefined, undefined, 0, PUPIL_HISTORY_SIZE)
+  const { items } = await orHeld(page, { items: getUserOrPupilLog(pupilId) })
+  return items
 }
 
 export const datedRows = ({ workoutExercises, startedAt }: WorkoutDto) =>

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { RoleUtils } from '#/auth/authStore'
+import { setNetState } from '#/platform/network/standIn'
 import { Toast } from '#/services/feedback/toast'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testWorkout } from '#/workout/history/testWorkout'
@@ -11,6 +12,7 @@ import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
 import { useChatStore } from '../chat/chatStore'
 import { ChatUtils } from '../chat/chatUtils'
+import { usePupilWorkoutLog } from '../coach/pupilWorkoutLog'
 import { startTestSession } from '../testSession'
 import { useEditWorkoutProgramStore } from './draft/draftStores'
 import { fetchPlansWithRecords } from './fetchPlans'
@@ -147,6 +149,33 @@ it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
     session,
   )
 })
+
+it.each([
+  { connected: false, outcome: 'goes on with what it holds' },
+  { connected: true, outcome: 'begins nothing, as its user has given up waiting' },
+])(
+  "a pupil's next day without an answer, connected: $connected: $outcome",
+  async ({ connected }) => {
+    const coach = await signUp('coach_free')
+    signIn(coach)
+    const { pupilId } = await coach.coaching.trainerPost({ trainerPupilInfo: {}, userInfo: {} })
+    const log = await coach.workouts.v2WorkoutPost(workout({}), pupilId)
+    usePupilWorkoutLog.getState().add(pupilId, log)
+    const active = createSession([{ exerciseId: 'bench', weight: 100, reps: 1 }], pupilId, 'plan')
+    setNetState({ connected, reachable: false })
+
+    cut(/v2\/workout/i)
+    const history = fetchPupilHistory(pupilId)
+    await (connected
+      ? expect(history).rejects.toThrow('offline')
+      : expect(history).resolves.toEqual([log]))
+    cut(/session/i)
+    const session = openPupilSession(await store().createAsync(named('plan')), { pupilId, active })
+    await (connected
+      ? expect(session).rejects.toThrow('offline')
+      : expect(session).resolves.toBe(active))
+  },
+)
 
 it.each([
   ['Push Pull', 'Push Pull Copy 1'],

@@ -101,6 +101,21 @@ it('reads each path segment once', async () => {
   expect(await anna.routines.routineIdGet(id)).toMatchObject({ id, name: 'Odd' })
 })
 
+it('compresses a long answer for whoever can read that', async () => {
+  const notes = 'é'.repeat(400)
+  for (const id of ['1', '2', '3', '4', '5']) {
+    await anna.routines.v2RoutinePost({ id, createdAt: 1, name: 'Long', notes, exercises: [] })
+  }
+  const ask = async (encoding: string) => {
+    const response = await send('/Routine', { headers: { 'accept-encoding': encoding } })
+    return { encoding: response.headers.get('content-encoding'), routines: await response.json() }
+  }
+  const { encoding, routines } = await ask('identity')
+  expect(encoding).toBeNull()
+  expect(routines).toContainEqual(expect.objectContaining({ id: '5', notes }))
+  expect(await ask('gzip, br')).toEqual({ encoding: 'gzip', routines })
+})
+
 it('serves without a login what must work without one, whatever token comes along', async () => {
   const headers = { authorization: 'Bearer expired' }
   const answers = ['/health', '/remote-config.json', '/identity/keys', '/VersionInfo/latest'].map(

@@ -5,6 +5,7 @@ import fastify from 'fastify'
 import { serveIdentityProvider } from './areas/identity/routes'
 import { serveImages } from './areas/images/routes'
 import { serveLegalPages } from './areas/legal/routes'
+import { compressAnswer } from './compression'
 import type { Services } from './context'
 import { Database } from './database/database'
 import { dataFiles } from './dataFolder'
@@ -63,6 +64,7 @@ export async function startBackend(
     // The route's pattern, because names and addresses can stand in a path.
     log(`${method} ${routeOptions.url ?? '(unknown)'} ${statusCode} ${Math.round(elapsedTime)} ms`)
   })
+  app.addHook('onSend', compressAnswer)
   await app.register(cors, {
     origin: settings.webOrigins,
     methods: ['GET', 'POST', 'PUT', 'DELETE'],

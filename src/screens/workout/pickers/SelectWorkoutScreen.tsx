@@ -1,8 +1,10 @@
 import { useMemo } from 'react'
+import { groupByMonth } from '#/features/workoutLog/list/months'
 import { WorkoutLogRow } from '#/features/workoutLog/list/WorkoutLogRow'
+import { WorkoutLogRowSection } from '#/features/workoutLog/list/WorkoutLogRowSection'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { Divider, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
+import { Divider, EmptyListPlaceholder, ScreenSectionList } from '#/ui'
 import { filterWorkoutLog } from '#/workout/history/filterWorkoutLog'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { usePicker } from './usePicker'
@@ -13,15 +15,21 @@ export default function SelectWorkoutScreen({ route }: ScreenProps<'SelectWorkou
   const history = useWorkoutLogStore((state) => state.history)
   const workouts = useMemo(() => history.filter(({ workoutPlanId }) => !workoutPlanId), [history])
   const { search, pick } = usePicker(workouts, route.params.onSelect)
-  const { data, noQueryData } = filterWorkoutLog(workouts, search.text)
+  const { data, noQueryData } = useMemo(
+    () => filterWorkoutLog(workouts, search.text),
+    [workouts, search.text],
+  )
+  const months = useMemo(() => groupByMonth(data), [data])
   return (
     <>
       {search.field}
-      <ScreenFlatList
-        data={data}
+      <ScreenSectionList
+        stickySectionHeadersEnabled
+        sections={months}
         searchText={search.text}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
+        renderSectionHeader={({ section }) => <WorkoutLogRowSection {...section} />}
         renderItem={({ item }) => <WorkoutLogRow item={item} onPress={pick} />}
         ItemSeparatorComponent={Divider}
         ListEmptyComponent={

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import type { WeightMeasurementDto } from '#/api'
 import { useToday } from '#/features/charts/useToday'
+import { dayText } from '#/localization/dayText'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { type BodyWeightValues, readWeightTexts } from '#/state/body/validation'
 import { ScreenScrollView, SectionSpacer } from '#/ui'
@@ -26,7 +27,7 @@ interface Props {
 }
 
 export function BodyWeightForm({ name, initialState, previousData, onSubmit }: Props) {
-  const { t, moment } = useLocalize()
+  const { t } = useLocalize()
   const { unit, units, getCurrentUnit } = useUnits()
   const inUnit = (kilograms?: number | null) => String(getCurrentUnit(kilograms ?? 0))
 
@@ -79,7 +80,7 @@ export function BodyWeightForm({ name, initialState, previousData, onSubmit }: P
           rowVariant="input"
           title={t('common.date')}
           value={date}
-          displayedValue={moment(date).format(moment(date).isSame(now, 'year') ? 'D MMMM' : 'LL')}
+          displayedValue={dayText(date)}
           maximumDate={now}
           onChange={(chosen) => setDate(chosen.getTime())}
         />

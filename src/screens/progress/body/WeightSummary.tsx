@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { ProgressBar } from '#/features/charts/ProgressBar'
+import { dayText } from '#/localization/dayText'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useBodyWeight } from '#/state/body/useBody'
 import { WeightService } from '#/state/body/weightService'
@@ -32,7 +33,6 @@ interface ColumnProps {
 }
 
 function Column({ title, weight, createdAt, isMain }: ColumnProps) {
-  const { moment } = useLocalize()
   const { printUnits, units } = useUnits()
   return (
     <View accessible testID="weight-summary" style={[styles.column, isMain && styles.main]}>
@@ -55,7 +55,7 @@ function Column({ title, weight, createdAt, isMain }: ColumnProps) {
       </View>
       {createdAt !== undefined && (
         <Text variant="footnote" color="inactive">
-          {moment(createdAt).format('D MMM')}
+          {dayText(createdAt, 'D MMM')}
         </Text>
       )}
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { BaseChart } from '#/features/charts/BaseChart'
 import { useDataConverter } from '#/features/charts/useDataConverter'
+import { dayText } from '#/localization/dayText'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { toSentence } from '#/localization/sentence'
@@ -65,7 +66,7 @@ export function RoutineProgress({
           <Row.Button
             key={log.id}
             title={`PR x ${historyHelpers.countRecords(log)}`}
-            value={moment(log.startedAt).format('D MMMM')}
+            value={dayText(log.startedAt)}
             onPress={() => showLog(log.id)}
           />
         ))}

@@ -12,6 +12,8 @@ import { startTestSession } from '#/state/testSession'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { testExercise } from '#/workout/exercises/testExercise'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { useQueueStore } from '#/workout/queue/queueStore'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -128,6 +130,17 @@ it("fetches what a running workout names beside the library, such as a friend's 
   useWorkoutStore.setState(testState(`${id} 60x8!`))
   await start()
   await expect.poll(() => useExerciseStore.getState().exercises[id]).toMatchObject({ id })
+})
+
+it('never lacks an exercise that only logs name, such as a merged one', async () => {
+  setOnline(true)
+  useExerciseStore.getState().update(testExercise({ id: 'merged' }))
+  useWorkoutLogStore.setState({ history: [testWorkout({ id: 'old', records: ['merged'] })] })
+  const history = hold(HISTORY)
+  await start()
+  await history.handled
+  expect(useExerciseStore.getState().exercises).toHaveProperty('merged')
+  history.release()
 })
 
 it('stops trying for a user who has left', async () => {

@@ -14,6 +14,7 @@ import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { planExercises } from '#/workout/plans/planDays'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
@@ -78,7 +79,21 @@ export function fetchMissedNews() {
 
 export function fetchLibrary() {
   const { fetchAsync, fetchMappingAsync } = useExerciseStore.getState()
-  return Promise.all([fetchAsync(), fetchMappingAsync()])
+  return Promise.all([fetchAsync(namedExercises()), fetchMappingAsync()])
+}
+
+/**
+ * The library leaves out merged exercises and other people's private ones. Until each has been fetched
+ * by itself, logs would lack their names, and all figures their volume.
+ */
+function namedExercises() {
+  const rows = [
+    useWorkoutLogStore.getState().history.map(({ workoutExercises }) => workoutExercises),
+    useRoutineStore.getState().routines.map(({ exercises }) => exercises),
+    useWorkoutPlanApiStore.getState().getAllPrograms().map(planExercises),
+    [useWorkoutStore.getState().workout.exercises],
+  ]
+  return rows.flat(2).map(({ exerciseId }) => exerciseId)
 }
 
 /** A workout that came in a chat may name its sender's private exercises. Merged ones have successors. */
@@ -89,7 +104,6 @@ function fetchRunningExercises() {
   return batchGetOrFetchAsync(ids, true)
 }
 
-/** The library leaves out merged exercises and other people's private ones; old logs name them. */
 async function fetchHistoryWithExercises() {
   const failure = await useWorkoutLogStore.getState().fetchAll()
   if (failure) return failure

@@ -124,6 +124,18 @@ it('goes on with what it knew of an exercise that is not in the library and cann
   expect([exercises.merged, exercises.changed]).toEqual([merged, testExercise({ id: 'changed' })])
 })
 
+it('holds what is named beside the library, until it has been fetched by itself', async () => {
+  store.update(testExercise({ id: 'merged', usedCount: 7 }))
+  store.update(testExercise({ id: 'seen once' }))
+  await store.fetchAsync(['a', 'merged', 'unknown'])
+  expect(cachedIds()).toEqual(['a', 'b', 'c', 'merged'])
+  library.push(testExercise({ id: 'merged' }))
+  await store.batchGetOrFetchAsync(['a', 'merged'], true)
+  await store.batchGetOrFetchAsync(['a', 'merged'], true)
+  expect(useExerciseStore.getState().exercises.merged?.usedCount).toBe(0)
+  expect(requests.slice(1)).toEqual(['GET /Exercise/merged'])
+})
+
 it('lets nobody wait for an exercise that the device has known before the last answer', async () => {
   const own = testExercise({ id: 'own' })
   store.update(own)

@@ -17,7 +17,8 @@ interface ExerciseStore {
   exercises: Exercises
   /** From the id of each merged exercise to the id of the one that took its place. */
   oldMapping: Record<string, string>
-  fetchAsync(): Promise<void>
+  /** Of what the library lacks, the `named` stay until they are fetched by themselves. */
+  fetchAsync(named?: readonly string[]): Promise<void>
   /** In a running app: what its logs and plans name beside the library stays. */
   refreshAsync(): Promise<void>
   /** For one that another device may have changed. */
@@ -44,6 +45,9 @@ const emptyLibrary = { exercises: {}, oldMapping: {} }
  */
 let replaced: Exercises = {}
 
+/** What has stayed since, and may have changed. */
+const outdated = new Set<string>()
+
 /** The device's copy of the exercise library, so that workouts can be logged offline. */
 export const useExerciseStore = create<ExerciseStore>()((set, get) => {
   const add = (added: ExerciseDto[]) =>
@@ -52,11 +56,13 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
   return {
     ...emptyLibrary,
 
-    async fetchAsync() {
+    async fetchAsync(named = []) {
       const library = await fetchLibrary()
       if (!library) return
       replaced = { ...replaced, ...get().exercises }
-      set({ exercises: library })
+      const kept = distinct(named).flatMap((id) => (library[id] ? [] : (replaced[id] ?? [])))
+      for (const { id } of kept) outdated.add(id)
+      set({ exercises: { ...library, ...byId(kept) } })
     },
 
     async refreshAsync() {
@@ -100,8 +106,9 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       }
       const { exercises } = get()
       const found = byId(wanted.flatMap((id) => exercises[id] ?? []))
-      const missing = wanted.filter((id) => !exercises[id])
+      const missing = wanted.filter((id) => !exercises[id] || (silent && outdated.has(id)))
       if (missing.length === 0) return found
+      for (const id of missing) outdated.delete(id)
 
       try {
         const answers = await (silent ? fetchEach(missing) : withSpinner(fetchEach(missing)))
@@ -140,6 +147,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     },
     reset() {
       replaced = {}
+      outdated.clear()
       set(emptyLibrary)
     },
   }

@@ -24,6 +24,12 @@ interface Props {
   columns: Columns
 }
 
+/** After more than a year a day would be taken for the latest of that name. */
+function previousDate(time: number) {
+  const isRecent = dayjs(time).isAfter(dayjs().subtract(1, 'year'))
+  return dayjs(time).format(isRecent ? 'D MMM' : 'MMM YYYY')
+}
+
 /** The titles over the set rows of an exercise. */
 export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: Props) {
   const { exerciseIndex, exerciseDto, metric, goalDateTime, columns } = props
@@ -34,7 +40,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
   const [opened, open] = useState<ColumnName>()
   const Sheet = opened && columnSheets[opened]
   const unitNames = columns.units.map((name) => toHeading(t(`enums.set_units.${name}`)))
-  const previous = goalDateTime ? dayjs(goalDateTime).format('D MMM') : t('workout.header_previous')
+  const previous = goalDateTime ? previousDate(goalDateTime) : t('workout.header_previous')
 
   // Its column has room for three letters and the chevron.
   const set = t('workout_set.set').toUpperCase()

@@ -26,6 +26,14 @@ describe('signing in', () => {
     }
   })
 
+  it('finds somebody who has another address now, and shows the new one', async () => {
+    const { user } = await signIn(await backend.identityToken('maiden@example.com'))
+    backend.database.exec(`UPDATE passwords SET email = 'married@example.com'
+      WHERE email = 'maiden@example.com'`)
+    const moved = await signIn(await backend.identityToken('married@example.com', false))
+    expect(moved.user).toEqual({ ...user, email: 'married@example.com' })
+  })
+
   it('refuses a token of the other provider, and one that is too old', async () => {
     const token = await backend.identityToken('second@example.com')
     const apple = backend.anonymous.account.accountAuthApplePost(token)

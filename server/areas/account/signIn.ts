@@ -6,7 +6,7 @@ import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
 import { type Identity, readIdentityToken } from '../identity/identityTokens'
 import { bandsOf } from '../training/bands'
-import { type Account, createAccount, findAccount, toUserDto } from './accounts'
+import { type Account, createAccount, findAccount, saveAccount, toUserDto } from './accounts'
 import { createRefreshToken, signTokens } from './tokens'
 
 interface SignIn {
@@ -35,10 +35,14 @@ export async function signIn(
   }
 }
 
-function accountOf({ database }: Context, { issuer, subject }: Identity): Account | undefined {
-  const row = database.get<{ userId: string }>`
+/** People change their address at the provider, and coaches look for them by the one in use. */
+function accountOf(context: Context, identity: Identity): Account | undefined {
+  const { issuer, subject, email } = identity
+  const row = context.database.get<{ userId: string }>`
     SELECT userId FROM identities WHERE issuer = ${issuer} AND subject = ${subject}`
-  return row && findAccount(database, row.userId)
+  const account = row && findAccount(context.database, row.userId)
+  const isMoved = account && email && email !== account.email
+  return isMoved ? saveAccount(context, { ...account, email }) : account
 }
 
 export function register(

@@ -16,10 +16,7 @@ import { usePupilStore } from '#/state/coach/pupilStore'
 import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
-import {
-  useEditWorkoutProgramStore,
-  useNewWorkoutProgramStore,
-} from '#/state/plans/draft/draftStores'
+import { newPlan, useEditWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useCommentStore } from '#/state/posts/commentStore'
@@ -47,7 +44,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   'routine-storage': emptied(useRoutineStore),
   'user-workout-plan-storage': emptied(usePlanSessionStore),
   'workout-program-storage': emptied(useWorkoutPlanApiStore),
-  'workout-program-creator-storage': emptied(useNewWorkoutProgramStore),
+  'workout-program-creator-storage': newPlan,
   'pupil-workout-plan-session-storage': emptied(usePupilPlanSessionsStore),
   'api-queue-storage': queuedChanges,
   'coach-nav-storage': emptied(useCoachNavStateStore),

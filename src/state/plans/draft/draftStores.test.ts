@@ -5,7 +5,7 @@ import type { WorkoutPlanDraftDay } from '#/workout/plans/draft'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import type { CurrentWorkout } from '#/workout/state/types'
 import { plan as planCommand } from '../../../../server/testing/fixtures'
-import { useEditWorkoutProgramStore, useNewWorkoutProgramStore } from './draftStores'
+import { newPlan, useEditWorkoutProgramStore, useNewWorkoutProgramStore } from './draftStores'
 import { allDays, allWeeks, dayAt, exerciseAt } from './places'
 
 const editor = useEditWorkoutProgramStore.getState
@@ -162,6 +162,23 @@ it('an edit stays that of its plan, and a clone is a plan of its own', () => {
     isEditMode: false,
     workoutPlan: { id: undefined, workoutProgramFolderId: undefined, isFeatured: false },
   })
+})
+
+it.each([
+  { name: 'waits for its owner', isDeleted: false, back: { en: 'Bench' } },
+  { name: 'goes with its account', isDeleted: true, back: {} },
+])('a plan that is being made $name', async ({ isDeleted, back }) => {
+  const name = () => useNewWorkoutProgramStore.getState().workoutPlan.name
+  useNewWorkoutProgramStore.getState().setName('en', 'Bench')
+  const stored = () => storage.stateStorage.getItem('workout-program-creator-storage')
+  await vi.waitFor(() => expect(stored()).toContain('Bench'))
+  newPlan.reset({ userId: 'ann', isDeleted })
+  newPlan.restore?.('bob')
+  expect(name()).toEqual({})
+  // The next user has none, which must not take the place of the first one's.
+  newPlan.reset({ userId: 'ann' })
+  newPlan.restore?.('ann')
+  expect(name()).toEqual(back)
 })
 
 it('gives the days of an old snapshot their keys', async () => {

@@ -1,9 +1,12 @@
 import { produce } from 'immer'
 import { create } from 'zustand'
 import type { WorkoutProgramDto } from '#/api'
+import type { UserData } from '#/auth/userData'
+import { storage } from '#/platform/storage'
 import { persist } from '#/services/storage/persisted'
 import { type Fields, maybe } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
+import { isEqualWith } from '#/utils/records'
 import { renumber } from '#/workout/arithmetic/supersets'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
@@ -113,8 +116,10 @@ function giveDaysKeys(stored: Fields) {
   return stored
 }
 
-persist(useNewWorkoutProgramStore, {
-  name: 'workout-program-creator-storage',
+const SNAPSHOT = 'workout-program-creator-storage'
+
+const restoreNewPlan = persist(useNewWorkoutProgramStore, {
+  name: SNAPSHOT,
   fields: ['isEditMode', 'workoutPlan'],
   waitsForPause: true,
   migrations: [giveDaysKeys],
@@ -130,3 +135,27 @@ persist(useNewWorkoutProgramStore, {
     },
   },
 })
+
+const unfinished = (userId: string) => `unfinished-plan.${userId}`
+
+/** The plan that is being made is nowhere else, so it waits on the device for its owner. */
+export const newPlan: UserData = {
+  reset({ userId, isDeleted }) {
+    const { stateStorage } = storage
+    const { workoutPlan, reset } = useNewWorkoutProgramStore.getState()
+    const snapshot = stateStorage.getItem(SNAPSHOT)
+    if (isDeleted) stateStorage.removeItem(unfinished(userId))
+    else if (userId && snapshot && !isEqualWith(workoutPlan, emptyPlan)) {
+      stateStorage.setItem(unfinished(userId), snapshot)
+    }
+    reset()
+  },
+  restore(userId) {
+    const { stateStorage } = storage
+    const snapshot = stateStorage.getItem(unfinished(userId))
+    if (snapshot === null) return
+    stateStorage.setItem(SNAPSHOT, snapshot)
+    restoreNewPlan()
+    stateStorage.removeItem(unfinished(userId))
+  },
+}

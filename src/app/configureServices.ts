@@ -21,6 +21,7 @@ import { useMeasurementStore } from '#/state/body/measurementStore'
 import { realtimeServer } from '#/state/chat/pusherUtils'
 import { adoptReminders } from '#/state/reminders/reminderStore'
 import { surround } from '#/workout/surroundings'
+import { adoptTrainingSettings } from '#/workout/trainingSettings'
 import { restoreUserData } from './restored'
 import { surroundings } from './surroundings'
 import { userData } from './userData'
@@ -30,6 +31,7 @@ export function configureServices() {
   setUserData(userData)
   surround(surroundings)
   sessionEvents.on('signedIn', adoptReminders)
+  sessionEvents.on('signedIn', adoptTrainingSettings)
   sessionEvents.on('onboarded', ({ weightMeasurement }) =>
     useMeasurementStore.getState().setWeightLocally(weightMeasurement),
   )

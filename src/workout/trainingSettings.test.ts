@@ -1,8 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { configureApi } from '#/api'
+import { configureApi, type SocialAuthDto } from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { fetchWorkoutSettings, useWorkoutLocalSettings } from './trainingSettings'
+import {
+  adoptTrainingSettings,
+  fetchWorkoutSettings,
+  useWorkoutLocalSettings,
+} from './trainingSettings'
 
 const initial = useWorkoutLocalSettings.getState()
 const backend = { isOnline: true, settings: initial.settings, onPut() {} }
@@ -52,6 +56,19 @@ it.each([
   await fetchWorkoutSettings()
   expect(local().autoTimerEnabled).toBe(autoTimerEnabled)
   expect(backend.settings.autoTimerEnabled).toBe(autoTimerEnabled)
+})
+
+it('follows whoever signs in, but for what they have changed here offline', async () => {
+  const trainingSettings = { ...initial.settings, goalVisible: false }
+  const signIn = (id: string) => {
+    useUserStore.getState().setUser({ id })
+    adoptTrainingSettings({ trainingSettings } as SocialAuthDto)
+    return local()
+  }
+  backend.isOnline = false
+  await expect(update({ autoTimerEnabled: false })).rejects.toThrow('offline')
+  expect(signIn('bob')).toEqual(trainingSettings)
+  expect(signIn('ann')).toEqual({ ...trainingSettings, autoTimerEnabled: false })
 })
 
 it('keeps a change that is made while the settings are being fetched', async () => {

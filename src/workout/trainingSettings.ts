@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type TrainingSettingsDto } from '#/api'
+import { Api, type SocialAuthDto, type TrainingSettingsDto } from '#/api'
 import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
 import { attempt } from '#/services/logging/attempt'
@@ -57,6 +57,12 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
 }))
 
 persist(useWorkoutLocalSettings, { name: 'workout-local-settings-storage' })
+
+/** Before the first fetch, which a gym's network may not allow, they are the last user's. */
+export const adoptTrainingSettings = ({ trainingSettings }: SocialAuthDto) =>
+  useWorkoutLocalSettings.setState((state) => ({
+    settings: { ...trainingSettings, ...ownChanges(state) },
+  }))
 
 /** Brings device and backend together at the start. Never rejects: gives its failure, if any. */
 export const fetchWorkoutSettings = () => attempt(useWorkoutLocalSettings.getState().fetch)

@@ -226,6 +226,19 @@ test('who has signed in already ends the short questions without a sign-up', asy
   await expect(page.getByTestId('tab-pupils-button')).toBeVisible()
 })
 
+for (const design of ['classic', 'short']) {
+  test(`who has begun a second account by mistake gets out of the ${design} questions`, async ({
+    page,
+    signIn,
+  }) => {
+    await signIn({ onboarded: false })
+    if (design === 'short') await chooseShortDesign(page)
+    await page.goto('/')
+    await button(page, 'Log Out').click()
+    await expectScreen(page, 'Auth')
+  })
+}
+
 test('a new trainer becomes a coach only when the backend has agreed', async ({ page, signIn }) => {
   const me = await signIn({ onboarded: false })
   await page.goto('/')

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { signedInUser } from '#/auth/session'
 import { useNavigationOptions } from '#/navigation/headerPresets'
 import { StaticNav } from '#/navigation/presentations'
@@ -26,6 +26,12 @@ export function RootStackNavigation() {
   const isSignedIn = phase !== 'signedOut'
   const hasTabs = isTabSet(phase)
 
+  // The questions before a sign-up stay on the screen through it. A sign-out takes them off.
+  const [departures, setDepartures] = useState({ phase, count: 0 })
+  if (departures.phase !== phase) {
+    setDepartures({ phase, count: departures.count + Number(!isSignedIn) })
+  }
+
   useEffect(() => {
     if (hasTabs) openWaitingLink()
   }, [hasTabs])
@@ -35,11 +41,13 @@ export function RootStackNavigation() {
 
   return (
     <StackNavigator screenOptions={{ headerShown: false, ...NavigatorBaseOptions }}>
-      {phase === 'signedOut' && screens({ signedOut: null, onboardingV3: null })}
-      {phase === 'onboarding' &&
-        screens(
-          RemoteConfig.onboarding_design === 'v3' ? { onboardingV3: null } : { onboarding: null },
-        )}
+      <Stack.Group navigationKey={`${departures.count}`}>
+        {phase === 'signedOut' && screens({ signedOut: null, onboardingV3: null })}
+        {phase === 'onboarding' &&
+          screens(
+            RemoteConfig.onboarding_design === 'v3' ? { onboardingV3: null } : { onboarding: null },
+          )}
+      </Stack.Group>
       {phase === 'Tabs' && (
         <Stack.Screen name="Tabs" navigationKey={user} component={TabsNavigator} />
       )}

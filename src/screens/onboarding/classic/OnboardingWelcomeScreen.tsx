@@ -7,6 +7,7 @@ import { ShinyElement } from '#/ui/components/pieces/ShinyElement'
 import { inBrowser } from '#/ui/layout/unlayered'
 import { AuthLogo } from '../AuthLogo'
 import { Appearing } from '../questions/Appearing'
+import { SignOutLink } from '../questions/SignOutLink'
 
 const FADE = 750
 
@@ -43,6 +44,7 @@ export default function OnboardingWelcomeScreen({ navigation }: ScreenProps<'Onb
             onPress={() => navigation.navigate('OnboardingAccountType')}
           />
         </ShinyElement>
+        <SignOutLink />
       </Appearing>
     </View>
   )

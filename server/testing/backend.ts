@@ -36,6 +36,7 @@ export async function startTestBackend(changes: Partial<Settings> = {}) {
     url,
     time,
     database,
+    dataDir,
     identityToken,
     anonymous: createClient(url),
 

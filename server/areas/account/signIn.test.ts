@@ -1,5 +1,5 @@
 import { jwtDecode } from 'jwt-decode'
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { SocialAuthDto } from '#/api'
 import { refusal, startTestBackend } from '../../testing/backend'
 
@@ -42,7 +42,7 @@ describe('signing in', () => {
     expect(await refusal(signIn(token))).toBe('400 invalid_identity_token')
   })
 
-  it('needs the right password', async () => {
+  it('needs the right password, or the one that has taken its place', async () => {
     const enter = async (body: object) => {
       const response = await fetch(`${backend.url}/identity/google`, {
         method: 'POST',
@@ -56,6 +56,12 @@ describe('signing in', () => {
     expect(await enter({ password: 'correct horse', register: true })).toBe(200)
     expect(await enter({ password: 'another horse', register: true })).toBe(409)
     expect(await enter({ password: 'another horse' })).toBe(400)
+
+    vi.stubEnv('DATA_DIR', backend.dataDir)
+    process.argv.splice(2, Infinity, 'Third@example.com', 'another horse')
+    await import('../../password')
+    expect(await enter({ password: 'another horse' })).toBe(200)
+    expect(await enter({ password: 'correct horse' })).toBe(400)
   })
 })
 

@@ -102,6 +102,19 @@ test('a wrong password stays on the sign-in page', async ({ page, consoleErrors 
   await expect(page.getByTestId('google-auth-button')).toBeVisible()
 })
 
+test('whoever presses the button of the other provider is told so', async ({
+  page,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/status of 404 .*\/identity\//)
+  const me = await signUp()
+  await page.goto('/')
+  const popup = await signInByHand(page, me, 'apple')
+  await expect(popup.getByRole('alert')).toHaveText('This account signs in with Google.')
+  await popup.close()
+  await expect(page.getByTestId('google-auth-button')).toBeVisible()
+})
+
 test('without a connection the user is told so', async ({ page }) => {
   await page.goto('/')
   await page.route('**/Account/auth/**', (route) => route.abort())

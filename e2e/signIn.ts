@@ -4,9 +4,10 @@ import type { Page } from '@playwright/test'
 export async function signInByHand(
   page: Page,
   { email, password }: { email: string; password: string },
+  provider: 'apple' | 'google' = 'google',
 ) {
   const opening = page.waitForEvent('popup')
-  await page.getByTestId('google-auth-button').click()
+  await page.getByTestId(`${provider}-auth-button`).click()
   const popup = await opening
   await popup.getByLabel('E-mail address').fill(email)
   await popup.getByLabel('Password').fill(password)

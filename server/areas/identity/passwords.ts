@@ -14,22 +14,29 @@ export interface Credentials {
 }
 
 interface Person {
+  provider: Provider
   subject: string
   email: string
 }
 
-/** Gives nobody for a wrong password, as for an unknown address. */
+/**
+ * Gives nobody for a wrong password, as for an unknown address. The password may be right for the
+ * other provider: both have the same page, and people forget which button was theirs.
+ */
 export async function checkPassword(
   { database }: Services,
   { provider, email, password }: Credentials,
 ): Promise<Person | undefined> {
-  const person = database.get<Person & { hash: string }>`
-    SELECT subject, email, hash FROM passwords WHERE provider = ${provider} AND email = ${email}`
-  const [salt, hash] = (person?.hash ?? '').split(':').map((part) => Buffer.from(part, 'base64url'))
-  if (!person || !salt || !hash || !timingSafeEqual(await derive(password, salt, 32), hash)) {
-    return undefined
-  }
-  return { subject: person.subject, email: person.email }
+  const people = database.all<Person & { hash: string }>`
+    SELECT provider, subject, email, hash FROM passwords
+    WHERE provider IN ('apple', 'google') AND email = ${email} ORDER BY provider <> ${provider}`
+  for (const { hash, ...person } of people) if (await fits(password, hash)) return person
+  return undefined
+}
+
+async function fits(password: string, stored: string) {
+  const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'base64url'))
+  return salt && hash && timingSafeEqual(await derive(password, salt, 32), hash)
 }
 
 export async function createPassword(
@@ -57,5 +64,5 @@ export function addPerson(
   const isNew = database.run`INSERT INTO passwords (provider, email, subject, hash)
     VALUES (${provider}, ${email}, ${subject}, ${hash}) ON CONFLICT DO NOTHING`
   if (!isNew) throw new Refusal('already_exists', 'This address has an account. Sign in instead.')
-  return { subject, email }
+  return { provider, subject, email }
 }

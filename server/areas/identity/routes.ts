@@ -105,6 +105,9 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         : await wrongPasswords.limit({ email, caller: ip }, () =>
             checkPassword(services, credentials),
           )
+      if (person.provider !== provider) {
+        throw new Refusal('user_not_found', `This account signs in with ${person.provider}.`)
+      }
       const idToken = await signIdentityToken(services, provider, { ...person, clientId, nonce })
       return { idToken }
     },

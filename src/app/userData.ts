@@ -29,6 +29,7 @@ import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { queuedChanges } from '#/workout/queue/queuedChanges'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { openWorkouts } from '#/workout/state/unfinishedWorkouts'
+import { queueSent } from './container/queueTrigger'
 
 /** The session itself ends before any of these. */
 type Persisted = Exclude<StoreName, 'auth-storage'>
@@ -46,7 +47,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   'workout-program-storage': emptied(useWorkoutPlanApiStore),
   'workout-program-creator-storage': newPlan,
   'pupil-workout-plan-session-storage': emptied(usePupilPlanSessionsStore),
-  'api-queue-storage': queuedChanges,
+  'api-queue-storage': { ...queuedChanges, sent: queueSent },
   'coach-nav-storage': emptied(useCoachNavStateStore),
   'user-storage': emptied(useUserStore),
   'training-band-storage': emptied(useTrainingBandStore),

@@ -18,7 +18,7 @@ import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
 import { endSession, sessionEvents, sessionSignal } from './session'
-import { resetUserData } from './userData'
+import { resetUserData, userDataSent } from './userData'
 import { useUserStore } from './userStore'
 
 interface SignOut {
@@ -29,7 +29,7 @@ interface SignOut {
 }
 
 /** Nobody waits longer than this to be signed out, however slow the network is. */
-const REVOCATION_TIME = 5000
+const PATIENCE = 5000
 
 let running: Promise<void> | undefined
 
@@ -59,7 +59,11 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
   try {
     const { token } = useAuthStore.getState()
     const { id: userId, provider } = useUserStore.getState().user
-    if (token && revoke) await Promise.race([revokeTokens(token), delay(REVOCATION_TIME)])
+    if (token && revoke) {
+      // On a borrowed device what has not been sent may wait for its owner in vain.
+      const farewell = Promise.all([userDataSent(), revokeTokens(token)])
+      await Promise.race([farewell, delay(PATIENCE)])
+    }
     endSession()
     setOwner('')
     useAuthStore.dispatch({ type: '@auth/RESET' })
@@ -74,7 +78,7 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
   }
 }
 
-/** The access token outlives the refresh token, so the second request still has a login. */
+/** The access token outlives the refresh token, so all other requests still have a login. */
 async function revokeTokens({ refreshToken }: JsonWebToken) {
   const session = sessionSignal()
   await Promise.all([

@@ -11,6 +11,8 @@ export interface SessionEnd {
 export interface UserData {
   /** Its snapshot is no single user's. */
   isKept?: true
+  /** Resolves when the backend has all that it can get now. */
+  sent?(): Promise<unknown>
   reset(end: SessionEnd): void
   /** Brings back what waits on the device for this user: at sign-in, and at every start. */
   restore?(userId: string): void
@@ -30,6 +32,8 @@ export function setUserData(entries: Record<string, UserData>) {
   table = entries
   for (const [name, { isKept }] of Object.entries(table)) if (isKept) leaveUnstamped(name)
 }
+
+export const userDataSent = () => Promise.all(Object.values(table).map((data) => data.sent?.()))
 
 /** When the record of the user is lost, a store's stamp still tells whose data it holds. */
 export function resetUserData({ userId, isDeleted }: SessionEnd) {

@@ -104,6 +104,20 @@ it('starts later when the network around it has answered in the place of the bac
   await asked(HISTORY)
 })
 
+it('sends the last workout before its user is signed out', async () => {
+  setOnline(true)
+  await start()
+  await asked(HISTORY)
+  const save = hold(SAVE)
+  saveWorkout()
+  await save.handled
+  const leaving = logout()
+  await aMoment()
+  save.release()
+  await leaving
+  expect(useQueueStore.getState().queue).toEqual([])
+})
+
 it('holds the queue back during the offline simulation', async () => {
   setOnline(true)
   globalMMKV.set(MMKVKeys.OFFLINE_SIMULATION, true)

@@ -1,3 +1,4 @@
+import { getCurrentUserId } from '#/auth/userStore'
 import { network } from '#/platform/network'
 import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -28,4 +29,20 @@ export function keepQueueRunning() {
     network.onChange(run),
     globalMMKV.onChange(run),
   )
+}
+
+/** Resolves when nothing of the user's waits any more, or when there is no way to send it. */
+export function queueSent() {
+  return new Promise<void>((resolve) => {
+    const stop = all(useQueueStore.subscribe(check), network.onChange(check))
+    check()
+
+    function check() {
+      const user = getCurrentUserId()
+      const isWaiting = useQueueStore.getState().queue.some(({ userId }) => userId === user)
+      if (isWaiting && isOnline()) return
+      stop()
+      resolve()
+    }
+  })
 }

@@ -236,6 +236,27 @@ it('ends the push messages to this device only', async () => {
   expect(ended).toEqual(['/Notification/token?deviceToken=this%20phone'])
 })
 
+it('lets what is being sent arrive before it signs out', async () => {
+  const [asked, arrived] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()]
+  const revoked = vi.fn(() => ({}))
+  server.answer({
+    async 'PUT /chat/c/messages/read'() {
+      asked.resolve()
+      await arrived.promise
+      return {}
+    },
+    'POST /Account/token/revoke': revoked,
+    'DELETE /Notification/token': revoked,
+  })
+  const sending = Api.Chat.chatChatIdMessagesReadPut('c', ['m'])
+  await asked.promise
+  const leaving = logout()
+  await expect.poll(() => revoked).toHaveBeenCalledTimes(2)
+  arrived.resolve()
+  await expect(sending).resolves.not.toThrow()
+  await leaving
+})
+
 it('signs out without a connection, having tried both revocations', async () => {
   globalMMKV.set(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN, 'from a coach')
   server.answer({})

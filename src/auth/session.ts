@@ -115,6 +115,20 @@ async function exchange(url: string, init: RequestInit): Promise<Response> {
   return request(url, { ...init, headers })
 }
 
+/** What the user has changed, and the backend has not answered yet. */
+const writes = new Set<Promise<unknown>>()
+
+export const writesAnswered = () => Promise.allSettled(writes)
+
+function send(url: string, init: RequestInit): Promise<Response> {
+  const answer = exchange(url, init)
+  if (init.method === 'GET') return answer
+  const end = () => void writes.delete(answer)
+  writes.add(answer)
+  answer.then(end, end)
+  return answer
+}
+
 const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 
 const fetchInTime = withDeadline((url, init) => fetch(url, init))
@@ -139,5 +153,5 @@ configureApi({
   appVersion: () => device.build.appVersion,
   language: () => i18n.locale,
   formFile: files.formFile,
-  fetchApi: withWriteKeys(exchange),
+  fetchApi: withWriteKeys(send),
 })

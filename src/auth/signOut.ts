@@ -17,7 +17,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
-import { endSession, sessionEvents, sessionSignal } from './session'
+import { endSession, sessionEvents, sessionSignal, writesAnswered } from './session'
 import { resetUserData, userDataSent } from './userData'
 import { useUserStore } from './userStore'
 
@@ -60,8 +60,8 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
     const { token } = useAuthStore.getState()
     const { id: userId, provider } = useUserStore.getState().user
     if (token && revoke) {
-      // On a borrowed device what has not been sent may wait for its owner in vain.
-      const farewell = Promise.all([userDataSent(), revokeTokens(token)])
+      // A message would be lost, and on a borrowed device a workout may wait for its owner in vain.
+      const farewell = Promise.all([userDataSent(), writesAnswered(), revokeTokens(token)])
       await Promise.race([farewell, delay(PATIENCE)])
     }
     endSession()

@@ -254,6 +254,8 @@ test('the screens that were open are there again in the next window', async () =
   await perform(() => Navigation.openInTab('MessagesTab', 'NewMessage'))
   await perform(() => Navigation.rootTabNavigate({ screen: 'LogsTab' }))
   await perform(() => Navigation.navigate('WorkoutSettings'))
+  // Who has asked for an exercise would not hear of it.
+  await perform(() => Navigation.navigate('ExerciseList', { onSelect() {} }))
   await returnToApp()
   expect(screensInFront()).toEqual(['WorkoutSettings'])
   await perform(Navigation.goBack)

@@ -1,26 +1,22 @@
 // The browser's history mirrors the app's: one entry for each screen that Back leads through. The
 // app is always the one that knows; the browser only tells how many steps the user wants to go.
-import type { InitialState } from '@react-navigation/native'
 import { navigationRef } from '#/navigation/navigationService'
-import type { TabName } from '#/navigation/params/all'
 import { offerBack } from '#/platform/back/listeners'
 import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { pathTo } from './addresses'
 import { playEntrancesOnce } from './browserEntrances'
 import { moveFocusTo } from './browserFocus'
 import { openWhenSignedIn, placeOf } from './links'
-import { currentTrail, paneOf, paneStates } from './panes'
-import { currentPhase } from './phase'
+import { type OpenScreens, openScreens, openTree, reopen } from './openScreens'
+import { currentTrail, paneOf } from './panes'
 import type { Place } from './places'
-import { lasting, type PaneStates, type Tree, trailOf, withUndrawn } from './trail'
+import { type PaneStates, type Tree, trailOf } from './trail'
 
-interface Entry {
+/** It holds the screens for a reload. */
+interface Entry extends OpenScreens {
   depth: number
   /** Lies beneath the first screen's own entry. */
   isFloor?: boolean
-  /** For a reload. */
-  root?: InitialState
-  panes?: Partial<Record<TabName, InitialState>>
 }
 
 /**
@@ -38,20 +34,10 @@ let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
 /** When the user has last gone back or forward by the browser, on the clock of its events. */
 let lastStep = 0
-let restored: Tree = { routes: [] }
 
 export const browserHistory = {
   /** The screens that were open when the page was reloaded. */
-  restore(): InitialState | undefined {
-    const { root, panes = {} } = entry()
-    if (root?.routes[0]?.name !== currentPhase()) return undefined
-    for (const [tab, state] of Object.entries(panes)) {
-      const pane = paneOf(tab)
-      if (pane) pane.waiting = state
-    }
-    restored = root as Tree
-    return root
-  },
+  restore: () => reopen(entry()),
 
   follow() {
     if (ownMove || !navigationRef.isReady()) return
@@ -64,7 +50,6 @@ export const browserHistory = {
   forget: () => history.replaceState({ depth: entry().depth } satisfies Entry, '', '/'),
 }
 
-const openTree = () => withUndrawn(navigationRef.getRootState() as Tree, restored)
 const openTrail = () => currentTrail(openTree())
 
 function moveBy(steps: number) {
@@ -149,16 +134,11 @@ function writeEntries(from: number) {
   trail.forEach((place, depth) => {
     // A screen without an address keeps that of the screen beneath.
     path = pathTo(place) ?? path
-    const state: Entry = depth === shownDepth ? { depth, ...forReload() } : { depth }
+    const state: Entry = depth === shownDepth ? { depth, ...openScreens() } : { depth }
     if (depth === from) history.replaceState(state, '', path)
     if (depth > from) history.pushState(state, '', path)
   })
   const front = trail.at(-1)
   if (front) moveFocusTo(`${shownDepth} ${front.name}`)
   document.documentElement.dataset.screen = front?.name
-}
-
-function forReload() {
-  const panes = Object.entries(paneStates()).map(([tab, state]) => [tab, lasting(state)])
-  return { root: lasting(openTree()), panes: Object.fromEntries(panes) }
 }

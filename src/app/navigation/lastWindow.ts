@@ -1,9 +1,7 @@
-import type { InitialState } from '@react-navigation/native'
 import { navigationRef } from '#/navigation/navigationService'
-import { paneOf, paneStates } from './panes'
-import type { PaneStates, Tree } from './trail'
+import { type OpenScreens, openScreens, reopen } from './openScreens'
 
-let screens: { root: Tree; panes: PaneStates } | undefined
+let screens: OpenScreens = {}
 
 /**
  * The system may take the window of an app that waits, and Android also does so to draw texts in another
@@ -12,26 +10,12 @@ let screens: { root: Tree; panes: PaneStates } | undefined
 export const lastWindow = {
   /** To be called while its navigators are still there. */
   keep() {
-    if (!navigationRef.isReady()) return
-    screens = { root: navigationRef.getRootState() as Tree, panes: paneStates() }
+    if (navigationRef.isReady()) screens = openScreens()
   },
 
-  reopen(): InitialState | undefined {
-    if (!screens) return undefined
-    for (const [tab, pane] of Object.entries(screens.panes)) paneOf(tab)!.waiting = screensOf(pane)
-    return screensOf(screens.root)
-  },
+  reopen: () => reopen(screens),
 
   forget() {
-    screens = undefined
+    screens = {}
   },
 }
-
-/** Without what navigators have been told to show: they would show that again. */
-const screensOf = ({ index, history, routes }: Tree): InitialState => ({
-  index,
-  history,
-  routes: routes.map(({ key, name, params, state }) =>
-    state ? { key, name, state: screensOf(state) } : { key, name, params },
-  ),
-})

@@ -145,10 +145,6 @@ export const Api = {
 /** Whether the backend has answered, and would say the same again. */
 export const isRefusal = (failure: unknown) => failure instanceof Response && failure.status < 500
 
-/** Whether the user may no longer see a record: it was deleted, or its owner has hidden it. */
-export const isGone = (failure: unknown) =>
-  failure instanceof Response && (failure.status === 403 || failure.status === 404)
-
 /** As `getE`, also for a refusal whose body can't be read. */
 export async function refusalOf(failure: unknown): Promise<Refusal | undefined> {
   return Api.getE(failure)?.catch(() => undefined)

@@ -1,8 +1,9 @@
-import { isGone, type LikeDto } from '#/api'
+import type { LikeDto } from '#/api'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { isLikedBy } from '#/state/posts/likes'
+import { isWithdrawn } from '#/state/posts/postUtils'
 import { useTheme } from '#/ui'
 import { CountedIconButton } from './CountedIconButton'
 
@@ -20,7 +21,7 @@ export function LikeButton({ of, like, unlike, ...look }: Props) {
   const { colors } = useTheme()
   const isLiked = isLikedBy(of, useCurrentUserId())
   // What is gone has left the screen by then.
-  const report = (failure: unknown) => isGone(failure) || reportFailure(failure)
+  const report = (failure: unknown) => isWithdrawn(failure) || reportFailure(failure)
   return (
     <CountedIconButton
       {...look}

@@ -1,7 +1,8 @@
-import { Api, isGone } from '#/api'
+import { Api } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import { getCurrentUserId } from '#/auth/userStore'
 import type { Photo } from '#/platform/photos/types'
+import { isGone } from '#/services/feedback/reportFailure'
 import { logger } from '#/services/logging/logger'
 import { ask } from '#/services/records'
 import { forgetArrived } from '../chat/drafts'
@@ -11,6 +12,10 @@ import { feedPostsSelector, usePostStore } from './postStore'
 
 const posts = usePostStore.getState
 const comments = useCommentStore.getState
+
+/** Whether its author has deleted or hidden what was asked for. */
+export const isWithdrawn = (failure: unknown) =>
+  isGone(failure) || (failure instanceof Response && failure.status === 403)
 
 /**
  * Every request about posts, comments and likes. Each rejects when its request fails. What has been
@@ -101,7 +106,7 @@ async function orForget<T>(request: Promise<T>, forget: () => void): Promise<T> 
   try {
     return await request
   } catch (failure) {
-    if (isGone(failure)) forget()
+    if (isWithdrawn(failure)) forget()
     throw failure
   }
 }

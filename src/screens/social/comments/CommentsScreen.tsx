@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
-import { type CommentDto, isGone } from '#/api'
+import type { CommentDto } from '#/api'
 import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingView'
 import { MessageComposerBase } from '#/features/share/MessageComposerBase'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -9,7 +9,7 @@ import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { forgetUnsent, hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
-import { PostUtils } from '#/state/posts/postUtils'
+import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
 import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
 import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
@@ -37,7 +37,7 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
     } catch (failure) {
       restoreUnsent(postId, text)
       // The list then says so, and the text can still be copied.
-      if (isGone(failure)) await reload()
+      if (isWithdrawn(failure)) await reload()
       else reportFailure(failure)
     }
   }

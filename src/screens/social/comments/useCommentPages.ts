@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
-import { isGone, isRefusal } from '#/api'
+import { isRefusal } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { PostUtils } from '#/state/posts/postUtils'
+import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
 import { oneByOne } from '#/utils/oneByOne'
 
 /** Loads the first page of a post's comments, and further ones when asked. */
@@ -42,7 +42,7 @@ export function useCommentPages(postId: string) {
   return {
     isLoading: waiting > 0,
     retry: isUnanswered && waiting === 0 ? loadFirst : undefined,
-    isPostGone: isGone(failure),
+    isPostGone: isWithdrawn(failure),
     reload: () => load(() => PostUtils.fetchComments(postId)),
     loadMore: () => loadWithSpinner(() => PostUtils.browseComments(postId, true)),
   }

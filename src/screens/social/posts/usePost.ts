@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { isGone, type WorkoutPostDto } from '#/api'
+import type { WorkoutPostDto } from '#/api'
 import { usePostStore } from '#/state/posts/postStore'
-import { PostUtils } from '#/state/posts/postUtils'
+import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
 import { useLookup } from '#/ui/components/screens/useLookup'
 import { withoutKey } from '#/utils/records'
 import { useExercisesOf } from './useExercisesOf'
@@ -17,7 +17,7 @@ export function usePost(postId: string) {
       const fetched = await PostUtils.fetchPost(postId)
       setAnswers((known) => ({ ...known, [postId]: fetched }))
     } catch (failure) {
-      if (isGone(failure)) setAnswers((known) => withoutKey(known, postId))
+      if (isWithdrawn(failure)) setAnswers((known) => withoutKey(known, postId))
       throw failure
     }
   }

@@ -32,7 +32,7 @@ const entry = (): Entry => ({ depth: 0, ...history.state })
 let shownDepth = entry().depth
 let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
-/** When the user has last gone back or forward by the browser, on the clock of its events. */
+/** When the browser's Back or Forward has last changed the screen, on the clock of its events. */
 let lastStep = 0
 
 export const browserHistory = {
@@ -69,7 +69,14 @@ playEntrancesOnce()
 addEventListener('popstate', () => {
   if (!navigationRef.isReady()) return
   if (ownMove) return endOwnMove()
-  lastStep = performance.now()
+  takeStep()
+  // React draws the other screen at the end of this turn, and until then taps are meant for the old one.
+  queueMicrotask(() => {
+    lastStep = performance.now()
+  })
+})
+
+function takeStep() {
   if (entry().isFloor) {
     hasFloor = false
     if (shownDepth === 0) return isCovered() && offerBack() ? undefined : history.back()
@@ -86,7 +93,7 @@ addEventListener('popstate', () => {
     if (refused > 0 && !ownMove) moveBy(refused)
     else browserHistory.follow()
   })
-})
+}
 
 // A page that hangs answers Back before the taps that came first. They would open again what it has closed.
 addEventListener(

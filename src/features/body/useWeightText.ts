@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { typedKilos } from '#/workout/arithmetic/typedWeight'
 import { units } from '#/workout/arithmetic/units'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 
@@ -15,6 +16,5 @@ export function useWeightText<Text extends string | undefined>(initial: Text) {
   const setText = (text: string) => setTyped({ text, unit })
 
   if (!typed.text || typed.unit === unit) return [typed.text, setText] as const
-  const kilograms = units.getKilos(typed.unit, typed.text, 4)
-  return [units.getCurrentUnit(unit, kilograms), setText] as const
+  return [units.getCurrentUnit(unit, typedKilos(typed.unit, typed.text)), setText] as const
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { useShallow } from 'zustand/react/shallow'
 import { socialLinksSelector, useUserStore } from '#/auth/userStore'
+import { useChanged } from '#/features/editing/useChanged'
 import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { socialNetworkKeys, socialNetworks } from '../socialNetworks'
@@ -11,8 +11,7 @@ const MAX_LENGTH = 300
 
 export default function EditSocialLinksScreen() {
   const stored = useUserStore(useShallow(socialLinksSelector))
-  const [typed, setTyped] = useState<Partial<typeof stored>>({})
-  const socialLinks = { ...stored, ...typed }
+  const [socialLinks, setLinks] = useChanged(stored)
   const form = useProfileForm({
     update: { socialLinks },
     canSave: socialNetworkKeys.some((key) => socialLinks[key] !== stored[key]),
@@ -30,7 +29,7 @@ export default function EditSocialLinksScreen() {
             autoCorrect={false}
             maxLength={MAX_LENGTH}
             value={socialLinks[key]}
-            onChangeText={(handle) => setTyped((links) => ({ ...links, [key]: handle }))}
+            onChangeText={(handle) => setLinks((links) => ({ ...links, [key]: handle }))}
           />
         ))}
       </Row.Group>

@@ -157,6 +157,20 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:([0-4]\d|5[0-7])/)
 })
 
+test('whoever returns to a workout finds the next set', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  const done = Array.from({ length: 8 }, () => ({ weight: '60', reps: '8', wasDone: true }))
+  await resumeWorkout(page, [
+    { exercise, sets: done },
+    { exercise, sets: done },
+    { exercise, sets: [...done, {}] },
+    { exercise, sets: 3 },
+  ])
+  await button(page, 'Back').click()
+  await page.getByTestId('return-to-workout-button').click()
+  await expect(cell(page, 'weight', 2, 8)).toBeInViewport()
+})
+
 test('of several windows, one that may sound ends the rest with it', async ({
   page,
   context,

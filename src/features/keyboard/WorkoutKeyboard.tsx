@@ -18,6 +18,7 @@ import { hardwareKeys } from '#/platform/hardwareKeys'
 import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { useCloseByBack } from '#/ui/layout/useCloseByBack'
 import { all } from '#/utils/subscriptions'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { BaseWorkoutKeyboard } from './BaseWorkoutKeyboard'
 import { keyboardCommands } from './bus'
 import { createKeyboardController, type KeyboardController, type KeyboardHost } from './controller'
@@ -34,10 +35,12 @@ interface Props extends GridShape, KeyOptions {
   list?: RefObject<KeyboardList | null>
   /** The rest timer rides on the keyboard. It needs the contexts of a workout panel. */
   showTimer?: boolean
+  /** The set at which the list opens. */
+  startAt?: ExerciseSetPosition
 }
 
 /** The keyboard for the cells of one list. It lies over its parent, which fills the screen. */
-function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
+function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Props) {
   const grid = useWorkoutKeyboard()
   const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
   const navigation = use(NavigationContext)
@@ -51,10 +54,11 @@ function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
     autoNavigation,
     isInFront,
     drawRow: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
-    scrollIntoView(cell) {
+    scrollIntoView(cell, isAnimated = true) {
       const view = cell.view()
       if (!list?.current || !view || !area.current) return
-      scrollIntoView(list.current, view, { area: area.current, clearance, headerHeight })
+      const screen = { area: area.current, clearance, headerHeight, isAnimated }
+      scrollIntoView(list.current, view, screen)
     },
   }
   const latestHost = useRef(host)
@@ -63,6 +67,11 @@ function Keyboard({ list, getExercises, autoNavigation, ...looks }: Props) {
   })
   const [controller] = useState(() => createKeyboardController(grid, () => latestHost.current))
   useLayoutEffect(controller.connect, [])
+  // At once: a list that still moved would do so under the finger.
+  useLayoutEffect(() => {
+    const [cell] = startAt ? grid.cellsOf(startAt) : []
+    if (cell) latestHost.current.scrollIntoView(cell, false)
+  }, [grid, startAt])
   // Leaving the screen also leaves the cell, which may complete its set.
   useEffect(
     () => navigation?.addListener('beforeRemove', controller.hide),

@@ -12,7 +12,7 @@ type KeyboardProps = ComponentProps<typeof WorkoutKeyboard>
 
 interface Props
   extends Omit<ListProps, 'data'>,
-    Pick<KeyboardProps, 'getExercises' | 'autoNavigation' | 'showTimer'> {
+    Pick<KeyboardProps, 'getExercises' | 'autoNavigation' | 'showTimer' | 'startAt'> {
   /** Only their order: the list itself has nothing to redraw when a key is pressed. */
   keys: string[]
 }
@@ -20,7 +20,8 @@ interface Props
 const itself = (key: string) => key
 
 /** A page of exercises, and the keyboard on which their sets are typed. */
-export function ExerciseList({ keys, getExercises, autoNavigation, showTimer, ...props }: Props) {
+export function ExerciseList({ keys, startAt, ...others }: Props) {
+  const { getExercises, autoNavigation, showTimer, ...props } = others
   const list = useRef<FlatList<string>>(null)
   return (
     <WorkoutKeyboard.Provider>
@@ -32,7 +33,7 @@ export function ExerciseList({ keys, getExercises, autoNavigation, showTimer, ..
             style={[isolation.box, styles.list]}
             data={keys}
             keyExtractor={itself}
-            initialNumToRender={2}
+            initialNumToRender={Math.max(2, (startAt?.exerciseIndex ?? 0) + 1)}
             // An exercise is many cells, and a tap waits for the batch that is being drawn.
             maxToRenderPerBatch={1}
             updateCellsBatchingPeriod={0}
@@ -46,7 +47,7 @@ export function ExerciseList({ keys, getExercises, autoNavigation, showTimer, ..
             contentContainerStyle={[readableWidth, props.contentContainerStyle]}
           />
         </SingleSwipeableProvider>
-        <WorkoutKeyboard list={list} {...{ getExercises, autoNavigation, showTimer }} />
+        <WorkoutKeyboard list={list} {...{ getExercises, autoNavigation, showTimer, startAt }} />
       </View>
     </WorkoutKeyboard.Provider>
   )

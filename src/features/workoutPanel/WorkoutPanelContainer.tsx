@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect } from 'react'
+import { type ComponentProps, useEffect, useState } from 'react'
 import { useShallow } from 'zustand/shallow'
 import {
   WorkoutConfigContext,
@@ -7,6 +7,7 @@ import {
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { ExerciseList } from '#/features/sets/ExerciseList'
 import { back } from '#/platform/back'
+import { findPlaceToGoOn } from '#/workout/rows/workOrder'
 import { loadedCopies } from '#/workout/state/loadedCopies'
 import { coveredEdits, useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
@@ -30,6 +31,11 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
   const useWorkout = useWorkoutContext()
   const keys = useWorkout(useShallow(({ workout }) => workout.exercises.map(({ key }) => key)))
   const isEditMode = useWorkout((state) => state.config.isEditMode)
+  const [startAt] = useState(() =>
+    useWorkout === useWorkoutStore
+      ? findPlaceToGoOn(useWorkout.getState().workout.exercises)
+      : undefined,
+  )
 
   // What is in an editor is stored nowhere until it is saved.
   useEffect(() => {
@@ -51,6 +57,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         scrollToOverflowEnabled
         contentContainerStyle={workoutPanelStyles.container}
         showTimer={!isEditMode}
+        startAt={startAt}
         autoNavigation={config.autoWorkoutNavigation}
         getExercises={() => useWorkout.getState().workout.exercises}
       />

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { parseRows } from './testRows'
 import {
+  findPlaceToGoOn,
   getFirstNotCompletedExerciseSet,
   getNextExerciseSet,
   isFirstNonCompletedSet,
@@ -18,6 +19,8 @@ it('works plain rows through and lets the members of a superset take turns', () 
     worked.push(set.key)
   }
   expect(worked.join(' ')).toBe('p1 p2 a1 b1 a2 b2 a3 q1')
+  // Another set would be added there.
+  expect(findPlaceToGoOn(rows)).toEqual({ exerciseIndex: 4, setIndex: 0 })
 })
 
 it.each([

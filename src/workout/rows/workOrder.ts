@@ -15,6 +15,13 @@ export function getFirstNotCompletedExerciseSet(rows: LoggedRows): ExerciseSetPo
   return null
 }
 
+/** Whoever returns to a workout goes on there: at the next set, or where another one is added. */
+export function findPlaceToGoOn(rows: LoggedRows): ExerciseSetPosition {
+  const exerciseIndex = rows.length - 1
+  const last = { exerciseIndex, setIndex: setCount(rows, exerciseIndex) - 1 }
+  return getFirstNotCompletedExerciseSet(rows) ?? last
+}
+
 export function isFirstNonCompletedSet(exerciseIndex: number, setIndex: number, rows: LoggedRows) {
   const first = getFirstNotCompletedExerciseSet(rows)
   return first?.exerciseIndex === exerciseIndex && first.setIndex === setIndex

@@ -31,6 +31,7 @@ interface Screen {
   /** How much of that it covers. */
   clearance: number
   headerHeight: number
+  isAnimated: boolean
 }
 
 export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Screen) {
@@ -45,7 +46,8 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
       cell.measureLayout(
         content,
         // iOS would scroll on past the start of the list, and leave a gap there.
-        (_x, y) => scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: true }),
+        (_x, y) =>
+          scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: screen.isAnimated }),
         () => logger.error('measure input failed'),
       )
     })

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import type { WorkoutDto } from '#/api'
-import { joinWorkouts, type Versions } from './joinEdits'
-import { workout } from './testing/fixtures'
+import { markSuperset } from '#/workout/arithmetic/supersets'
+import { joinRoutines, joinWorkouts, type Versions } from './joinEdits'
+import { routine, workout } from './testing/fixtures'
 
 /**
  * "squat 100x5 +90x8, press 60x5". A plus sign marks an added set; the others come from the first,
@@ -136,4 +137,25 @@ it.each([
   ]) {
     expect(list.map(({ sequence }) => sequence)).toEqual(list.map((_, index) => index + 1))
   }
+})
+
+it('adds an exercise to the end of a superset', () => {
+  const superset = (sets: Parameters<typeof workout>[0]) => {
+    const made = workout(sets)
+    markSuperset(made.workoutExercises)
+    return made
+  }
+  const base = superset({ squat: [[100, 5]], press: [[60, 5]] })
+  const edit = superset({ squat: [[100, 5]], press: [[60, 5]], row: [[50, 5]] })
+  const { workoutExercises } = joinWorkouts({ base, edit, stored: structuredClone(base) })
+  expect(workoutExercises.map((row) => row.supersetStarts)).toEqual([true, null, false])
+})
+
+it('tells a weight of 0 from none in a routine', () => {
+  const lifting = (weight: number | undefined) => {
+    const [row] = workout({ squat: [] }).workoutExercises
+    return routine({ exercises: [{ ...row!, sets: [{ sequence: 1, type: 'NORMAL', weight }] }] })
+  }
+  const versions = { base: lifting(undefined), edit: lifting(0), stored: lifting(undefined) }
+  expect(joinRoutines(versions).exercises[0]?.sets).toMatchObject([{ weight: 0 }])
 })

@@ -88,31 +88,35 @@ function joinNames({ base, edit, stored }: Versions<string[]>): string[] {
 
 const isIn = (names: string[]) => (name: string) => names.includes(name)
 
-/** An exercise may occur more than once. */
-function byExercise<T extends Row>(rows: T[]): Map<string, T> {
-  const named = new Map<string, T>()
-  for (const row of rows) named.set(freeName(named, row.exerciseId), row)
-  return named
-}
+const byExercise = <T extends Row>(rows: T[]) => byName(rows, ({ exerciseId }) => exerciseId)
 
 /** Two who have each added a set in one place mean the same one. */
 function byOrigin<T extends WorkoutSet | RoutineSet>(sets: T[], known: Set<string>) {
-  const named = new Map<string, T>()
-  let name = ''
-  for (const set of sets) {
+  let last = ''
+  return byName(sets, (set) => {
     const origin = originOf(set)
-    name = known.has(origin) ? origin : `${name}+`
-    named.set(freeName(named, name), set)
-  }
-  return named
+    if (!known.has(origin)) return `${last}+`
+    last = origin
+    return origin
+  })
+}
+
+/** An exercise may occur more than once, and more than one set be added in a place. */
+function byName<T>(list: T[], nameOf: (item: T) => string): Map<string, T> {
+  const counts = new Map<string, number>()
+  return new Map(
+    list.map((item) => {
+      const name = nameOf(item)
+      const count = (counts.get(name) ?? 0) + 1
+      counts.set(name, count)
+      return [`${name} ${count}`, item]
+    }),
+  )
 }
 
 /** A routine's sets have no ids, and are known by their places. */
 const originOf = (set: WorkoutSet | RoutineSet) =>
   'id' in set ? (set.origin ?? set.id) : String(set.sequence)
-
-const freeName = (named: Map<string, unknown>, name: string): string =>
-  named.has(name) ? freeName(named, `${name}+`) : name
 
 function isSame<T extends object>(a: T, b: T) {
   const names = Object.keys({ ...a, ...b }) as (keyof T)[]
@@ -122,8 +126,8 @@ function isSame<T extends object>(a: T, b: T) {
 /** An empty note is a missing one, and the records of sets, the only yes or no, are the backend's. */
 const contentOf = (value: unknown) =>
   JSON.stringify(value, (name, member) => {
-    const isEntered = name === '' || (member !== true && !unseen.includes(name))
-    return isEntered && member ? member : undefined
+    const isSeen = name === '' || !(typeof member === 'boolean' || unseen.includes(name))
+    return isSeen && member !== '' && member !== null ? member : undefined
   })
 
 const unseen = ['id', 'origin', 'sequence']

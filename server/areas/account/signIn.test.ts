@@ -1,5 +1,6 @@
+import { execFileSync } from 'node:child_process'
 import { jwtDecode } from 'jwt-decode'
-import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import type { SocialAuthDto } from '#/api'
 import { refusal, startTestBackend } from '../../testing/backend'
 
@@ -57,9 +58,9 @@ describe('signing in', () => {
     expect(await enter({ password: 'another horse', register: true })).toBe(409)
     expect(await enter({ password: 'another horse' })).toBe(400)
 
-    vi.stubEnv('DATA_DIR', backend.dataDir)
-    process.argv.splice(2, Infinity, 'Third@example.com', 'another horse')
-    await import('../../password')
+    const command = ['--import', './tools/node.js', 'server/password.ts', 'Third@example.com']
+    const env = { ...process.env, DATA_DIR: backend.dataDir }
+    execFileSync(process.execPath, command, { env, input: 'another horse\n' })
     expect(await enter({ password: 'another horse' })).toBe(200)
     expect(await enter({ password: 'correct horse' })).toBe(400)
   })

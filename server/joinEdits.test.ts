@@ -151,11 +151,23 @@ it('adds an exercise to the end of a superset', () => {
   expect(workoutExercises.map((row) => row.supersetStarts)).toEqual([true, null, false])
 })
 
-it('tells a weight of 0 from none in a routine', () => {
-  const lifting = (weight: number | undefined) => {
+it.each([
+  { name: 'a weight of 0 where there was none', base: [null], edit: [0], stored: [null] },
+  {
+    name: 'the newer sets of an exercise when one has come or gone',
+    base: [100, 100],
+    edit: [105, 105],
+    stored: [60, 100, 100],
+  },
+])('takes into a routine $name', ({ base, edit, stored }) => {
+  const squats = (weights: (number | null)[]) => {
     const [row] = workout({ squat: [] }).workoutExercises
-    return routine({ exercises: [{ ...row!, sets: [{ sequence: 1, type: 'NORMAL', weight }] }] })
+    const sets = weights.map((weight, place) => {
+      return { sequence: place + 1, type: 'NORMAL', weight } as const
+    })
+    return routine({ exercises: [{ ...row!, sets }] })
   }
-  const versions = { base: lifting(undefined), edit: lifting(0), stored: lifting(undefined) }
-  expect(joinRoutines(versions).exercises[0]?.sets).toMatchObject([{ weight: 0 }])
+  const versions = { base: squats(base), edit: squats(edit), stored: squats(stored) }
+  const [row] = joinRoutines(versions).exercises
+  expect(row?.sets.map(({ weight }) => weight)).toEqual(edit)
 })

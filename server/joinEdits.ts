@@ -47,10 +47,10 @@ function joinRows<T extends Row>(versions: Versions<T[]>): T[] {
 function joinSets<T extends WorkoutSet | RoutineSet>(versions: Versions<T[]>): T[] {
   const { base, edit, stored } = versions
   const known = new Set(base.map(originOf))
-  const isForeign = (sets: T[]) => sets.length > 0 && !sets.some((set) => known.has(originOf(set)))
+  const areKnown = (sets: T[]) => sets.map(originOf).some((origin) => known.has(origin))
   if (contentOf(edit) === contentOf(base)) return stored
   // Apps of earlier versions forget where their sets come from.
-  if (isForeign(edit) || isForeign(stored)) return edit
+  if (!areKnown(edit) || !areKnown(stored)) return edit
   return joinLists(
     each(versions, (sets) => byOrigin(sets, known)),
     (set) => (isSame(set.base, set.edit) ? set.stored : set.edit),
@@ -88,25 +88,29 @@ function joinNames({ base, edit, stored }: Versions<string[]>): string[] {
 
 const isIn = (names: string[]) => (name: string) => names.includes(name)
 
-const byExercise = <T extends Row>(rows: T[]) => byName(rows, ({ exerciseId }) => exerciseId)
+const byExercise = <T extends Row>(rows: T[]) =>
+  byName(
+    rows,
+    rows.map(({ exerciseId }) => exerciseId),
+  )
 
 /** Two who have each added a set in one place mean the same one. */
 function byOrigin<T extends WorkoutSet | RoutineSet>(sets: T[], known: Set<string>) {
   let last = ''
-  return byName(sets, (set) => {
-    const origin = originOf(set)
+  const names = sets.map(originOf).map((origin) => {
     if (!known.has(origin)) return `${last}+`
     last = origin
     return origin
   })
+  return byName(sets, names)
 }
 
 /** An exercise may occur more than once, and more than one set be added in a place. */
-function byName<T>(list: T[], nameOf: (item: T) => string): Map<string, T> {
+function byName<T>(list: T[], names: string[]): Map<string, T> {
   const counts = new Map<string, number>()
   return new Map(
-    list.map((item) => {
-      const name = nameOf(item)
+    list.map((item, place) => {
+      const name = names[place]!
       const count = (counts.get(name) ?? 0) + 1
       counts.set(name, count)
       return [`${name} ${count}`, item]
@@ -114,9 +118,9 @@ function byName<T>(list: T[], nameOf: (item: T) => string): Map<string, T> {
   )
 }
 
-/** A routine's sets have no ids, and are known by their places. */
-const originOf = (set: WorkoutSet | RoutineSet) =>
-  'id' in set ? (set.origin ?? set.id) : String(set.sequence)
+/** A routine's sets have no ids, and their places tell them apart only until one comes or goes. */
+const originOf = (set: WorkoutSet | RoutineSet, _: number, { length }: readonly unknown[]) =>
+  'id' in set ? (set.origin ?? set.id) : `${set.sequence} of ${length}`
 
 function isSame<T extends object>(a: T, b: T) {
   const names = Object.keys({ ...a, ...b }) as (keyof T)[]

@@ -14,6 +14,7 @@ terminal.close()
 const hash = await hashPassword(password)
 const database = new Database(dataFiles(readSettings(process.env).dataDir).database)
 const isKnown = database.transaction(
-  () => database.run`UPDATE passwords SET hash = ${hash} WHERE email = ${email}`,
+  () => database.run`UPDATE passwords SET hash = ${hash}
+    WHERE provider IN ('apple', 'google') AND email = ${email}`,
 )
 console.log(isKnown ? `${email} has the new password.` : `Nobody signs in as ${email}.`)

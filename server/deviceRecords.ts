@@ -55,7 +55,8 @@ export function updateRecord<T extends DeviceRecord>(
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
-  const edited = stored && base && kind.join ? kind.join({ base, edit: sent, stored }) : sent
+  const isOvertaken = stored && base && stored.syncedAt !== base.syncedAt
+  const edited = isOvertaken && kind.join ? kind.join({ base, edit: sent, stored }) : sent
   const { createdAt, syncedAt } = stored ?? sent
   const next = synced({ ...edited, id, createdAt, syncedAt }, context.now)
   const record = kind.save(context, ownerId, next)

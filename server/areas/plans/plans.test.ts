@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { underKey } from '#/api'
+import { underKey, WorkoutProgramSessionStatus } from '#/api'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { picture, plan, planSession } from '../../testing/fixtures'
 
@@ -172,4 +172,26 @@ it('completes a run of which two devices did the last days, neither knowing of t
     return (await pupil.planSessions.v2WorkoutProgramSessionPut(change)).planStatus
   }
   expect([await save(1), await save(2)]).toEqual(['Active', 'Completed'])
+})
+
+it('goes on with a run whose last day was done before the device heard of a new one', async () => {
+  const day = (sequence: number) => ({ sequence, name: `Day ${sequence}`, exercises: [] })
+  const withDays = (...days: number[]) =>
+    plan({ blocks: [{ sequence: 1, name: {}, weeks: [{ sequence: 1, days: days.map(day) }] }] })
+  const { id: workoutPlanId } = await pupil.plans.workoutProgramPost(withDays(1))
+  const run = planSession({ userId: pupil.id, workoutPlanId })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(run)
+  await pupil.plans.workoutProgramPut({ ...withDays(1, 2), id: workoutPlanId })
+
+  const done = (dayNumber: number) => {
+    const place = { blockNumber: 1, weekNumber: 1, dayNumber }
+    return { ...place, workoutId: `w${dayNumber}`, workoutProgramSessionId: run.id }
+  }
+  const finish = async (...days: number[]) => {
+    const workoutProgramDaySessions = days.map(done)
+    const finished = { ...run, updatedAt: 1 + days.length, workoutProgramDaySessions }
+    const sent = { ...finished, planStatus: WorkoutProgramSessionStatus.Completed }
+    return (await pupil.planSessions.v2WorkoutProgramSessionPut(sent)).planStatus
+  }
+  expect([await finish(1), await finish(1, 2)]).toEqual(['Active', 'Completed'])
 })

@@ -22,7 +22,10 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   mayChange: hasAccess,
   save(context, userId, sent) {
     const stored = findSession(context.database, sent.id)
-    const session = withPresentPlan(context, withEarlierWork({ ...sent, userId }, stored), sent)
+    const session = withPresentPlan(context, withEarlierWork({ ...sent, userId }, stored), {
+      sent,
+      stored,
+    })
     const isActive = session.planStatus === 'Active'
     const saved = saveSession(context, isActive ? takeOver(context, session) : session)
     refreshSession(context, saved)

@@ -93,28 +93,33 @@ function renumbered(done: readonly WorkoutPlanDaySessionDto[], plan: Plan, befor
   })
 }
 
+interface Versions {
+  sent: WorkoutProgramSessionDtoV2
+  stored?: WorkoutProgramSessionDtoV2
+}
+
 /**
- * The device may not have heard yet of an edit that has given the days other numbers, nor that with
- * the days of another device the plan is done.
+ * The device may not have heard yet of an edit that has given the days other numbers or has added
+ * some, nor that with the days of another device the plan is done.
  */
 export function withPresentPlan(
   { database }: Context,
   session: WorkoutProgramSessionDtoV2,
-  sent: WorkoutProgramSessionDtoV2,
+  { sent, stored }: Versions,
 ): WorkoutProgramSessionDtoV2 {
   const plan = findPlan(database, session.workoutPlanId)
   if (!plan) return session
   const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, plan)
   const numbers = new Set(workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
-  const isCompleted =
-    session.planStatus === 'Active' &&
-    workoutProgramDaySessions.length > sent.workoutProgramDaySessions.length &&
-    numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
-  return {
-    ...session,
-    workoutProgramDaySessions,
-    planStatus: isCompleted ? 'Completed' : session.planStatus,
-  }
+  const isDone = numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
+
+  let { planStatus } = session
+  const hasOtherDays = workoutProgramDaySessions.length > sent.workoutProgramDaySessions.length
+  // A run that was over before stays so: the app begins a new one for what was added since.
+  const hasJustEnded = planStatus === 'Completed' && stored?.planStatus === 'Active'
+  if (planStatus === 'Active' && hasOtherDays && isDone) planStatus = 'Completed'
+  if (hasJustEnded && !isDone) planStatus = 'Active'
+  return { ...session, workoutProgramDaySessions, planStatus }
 }
 
 /** What anybody has done of a plan stays done when an edit gives its days other numbers. */

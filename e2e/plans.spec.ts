@@ -57,6 +57,17 @@ test('any day starts from the sheet, with weights from the baseline', async ({ p
   await expectScreen(page, 'NewWorkout')
 })
 
+test('a plan opens at the day done last that is still in it', async ({ page, signIn }) => {
+  const me = await signIn()
+  const { plan } = await addBenchPlan(me)
+  const workoutProgramDaySessions = testDaySessions('1 2 2', '0 0 0')
+  await me.api.planSessions.v2WorkoutProgramSessionPost(
+    planSession({ workoutPlanId: plan.id, workoutProgramDaySessions }),
+  )
+  await open(page, plan)
+  await expect(page.getByRole('tab', { name: 'Week 2' })).toHaveAttribute('aria-selected', 'true')
+})
+
 test('a day that went otherwise last time can go that way again', async ({ page, signIn }) => {
   const me = await signIn()
   const { plan, bench } = await addBenchPlan(me)

@@ -23,7 +23,8 @@ export function PlanDetails({ plan }: { plan: WorkoutProgramDto }) {
   const isCoachView = useIsCoachView()
   const activeSession = usePlanSessionStore(activeSessionSelector(plan))
   const gender = useFigureGender(plan)
-  const lastDone = activeSession?.workoutProgramDaySessions.at(-1)
+  // A day that was done and then taken out of the plan has no number any more.
+  const lastDone = activeSession?.workoutProgramDaySessions.findLast(({ dayNumber }) => dayNumber)
   return (
     <>
       {!isCoachView && <StartWorkoutHeader workoutPlan={plan} activeSession={activeSession} />}

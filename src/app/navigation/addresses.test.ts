@@ -45,6 +45,14 @@ it('keeps for a reload the screens beneath the first one that owes an answer', (
   expect(lasting({ routes })?.routes.map(({ name }) => name)).toEqual(['Tabs'])
 })
 
+it('keeps for a reload the workout that was started from a day of a plan', () => {
+  const plan = { name: 'WorkoutPlanDetails', params: { id: 'p' } }
+  const day = { name: 'WorkoutPlanDayDetails', params: { program: {}, weekIndex: 0 } }
+  const routes = [plan, day, { name: 'NewWorkout' }]
+  const kept = lasting({ routes })?.routes.map(({ name }) => name)
+  expect(kept).toEqual(['WorkoutPlanDetails', 'NewWorkout'])
+})
+
 it('keeps for a reload whose results an exercise shows, but tells no link', () => {
   const details = { name: 'ExerciseDetails', params: { id: 'e', pupilId: 'p' } }
   expect(lasting({ routes: [details] })?.routes).toMatchObject([details])

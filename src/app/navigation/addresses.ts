@@ -19,13 +19,17 @@ const split = (path: string) => path.split('/').filter(Boolean)
 const prefixOf = (within: Within) =>
   typeof within === 'object' ? [tabSets[within.tabSet].path, tabLayouts[within.tab].path] : []
 
+/** To the screen that opened it, as pickers do. */
+export const owesAnswer = (params: object = {}) =>
+  Object.values(params).some((value) => typeof value === 'function')
+
 /**
  * The parameters that outlive the page. Undefined if the screen can't be opened from them: it
  * has no address, lacks its identifier, or owes an answer to the screen that opened it.
  */
 export function addressParams({ name, params = {}, within }: Place) {
   const address = addressOf(name, within)
-  if (!address || Object.values(params).some((value) => typeof value === 'function')) return
+  if (!address || owesAnswer(params)) return
   const { ids = [], query = [], kept = [] } = address
   const entries = [...ids, ...query, ...kept].flatMap((key) => {
     const value = (params as Params)[key]

@@ -1,7 +1,7 @@
 import type { InitialState } from '@react-navigation/native'
 import type { TabName } from '#/navigation/params/all'
 import { routeOf } from '../routes/all'
-import { addressParams } from './addresses'
+import { addressParams, owesAnswer } from './addresses'
 import type { Place } from './places'
 import { isTabSet, type TabSetName, tabLayouts } from './stacks'
 
@@ -52,7 +52,10 @@ export function withUndrawn(shown: Tree, restored: Tree): Tree {
   return { ...shown, routes }
 }
 
-/** What a reload can bring back: each stack as far up as its screens can do with an address. */
+/**
+ * What a reload can bring back: the screens that can do with an address. What stands over one that
+ * owes an answer goes with it.
+ */
 export function lasting({ routes, index, history }: Tree): InitialState | undefined {
   const kept: { key?: string; name: string; params?: object; state?: InitialState }[] = []
   for (const { key, name, params, state } of routes) {
@@ -60,8 +63,9 @@ export function lasting({ routes, index, history }: Tree): InitialState | undefi
     const route = isScreen
       ? { key, name, params: addressParams({ name, params }) }
       : { key, name, state: state && lasting(state) }
-    if (isScreen ? !route.params : name === 'Modal' && !route.state) break
-    kept.push(route)
+    const isLost = isScreen ? !route.params : name === 'Modal' && !route.state
+    if (!isLost) kept.push(route)
+    else if (!isScreen || owesAnswer(params)) break
   }
   if (kept.length === 0) return undefined
   return history ? { routes: kept, index, history } : { routes: kept }

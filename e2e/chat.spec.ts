@@ -119,6 +119,21 @@ test('a chat beside the list reads nothing while another tab is in front', async
   await expect(tab).not.toContainText('1')
 })
 
+test('a chat that is not created yet has the address of the list beside it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  const bob = await signUp()
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.goto('/classic/messages')
+  await button(page, 'New Message').click()
+  await page.getByRole('searchbox').last().fill(bob.user.userName)
+  await button(page, new RegExp(bob.user.userName)).click()
+  await expect(field(page)).toBeVisible()
+  await expect(page).toHaveURL('/classic/messages')
+})
+
 test('what is written offline outlives a reload, and is sent once', async ({ page, signIn }) => {
   const [ann, bob] = [await signIn(), await signUp()]
   const chat = await chatBetween(ann, bob)

@@ -10,6 +10,7 @@ import { openWhenSignedIn, placeOf } from './links'
 import { type OpenScreens, openScreens, openTree, reopen } from './openScreens'
 import { currentTrail, paneOf } from './panes'
 import type { Place } from './places'
+import { tabLayouts } from './stacks'
 import { type PaneStates, type Tree, trailOf } from './trail'
 
 /** It holds the screens for a reload. */
@@ -139,7 +140,12 @@ function writeEntries(from: number) {
   shownDepth = trail.length - 1
   let path = '/'
   trail.forEach((place, depth) => {
-    // A screen without an address keeps that of the screen beneath.
+    const { within } = place
+    // In a tab's pane it is the list beside it that a screen without an address stands for.
+    if (typeof within === 'object' && within !== trail[depth - 1]?.within) {
+      path = pathTo({ name: tabLayouts[within.tab].first, within }) ?? path
+    }
+    // Elsewhere it keeps that of the screen beneath.
     path = pathTo(place) ?? path
     const state: Entry = depth === shownDepth ? { depth, ...openScreens() } : { depth }
     if (depth === from) history.replaceState(state, '', path)

@@ -294,6 +294,25 @@ test("an exercise of a pupil's workout leads to the pupil's whole history", asyn
   await expect(page).toHaveURL(chart)
 })
 
+test("Forward, to a list that can't be opened again, leaves a pupil's workout open", async ({
+  page,
+  signIn,
+}) => {
+  const coach = await signIn({ role: 'coach' })
+  await openPupil(page, (await coachedLifter(coach)).id)
+  await fromMenu(page, 'Add Workout')
+  await press(page, 'Add Exercise')
+  await expectScreen(page, 'ExerciseList')
+  await page.goBack()
+  await expectScreen(page, 'NewPupilWorkout')
+
+  const depth = () => page.evaluate(() => history.state.depth)
+  const shownDepth = await depth()
+  await page.goForward()
+  await expect.poll(depth, 'the browser is led back').toBe(shownDepth)
+  await expectScreen(page, 'NewPupilWorkout')
+})
+
 test("the summary of a pupil's workout counts the pupil's body, also after a reload", async ({
   page,
   signIn,

@@ -31,6 +31,7 @@ const COVER = '[aria-modal=true], [role=dialog]'
 const entry = (): Entry => ({ depth: 0, ...history.state })
 
 let shownDepth = entry().depth
+let shownAddress = location.href
 let hasFloor = false
 let ownMove: ReturnType<typeof setTimeout> | undefined
 /** When the browser's Back or Forward has last changed the screen, on the clock of its events. */
@@ -86,7 +87,8 @@ function takeStep() {
   // An open sheet, menu, alert or keyboard takes the step. Its entry is returned to and not written
   // anew: Back skips a page that has added entries without being touched.
   if (steps < 0 && isCovered() && offerBack()) return moveBy(-steps)
-  if (steps > 0) openWhenSignedIn(placeOfEntry())
+  // A screen without an address has left only that of one beneath it, which would close those above.
+  if (steps > 0 && location.href !== shownAddress) openWhenSignedIn(placeOfEntry())
   for (let step = 0; step > steps; step--) goBack()
   setTimeout(() => {
     // A screen that has refused to leave is returned to in the same way.
@@ -151,6 +153,7 @@ function writeEntries(from: number) {
     if (depth === from) history.replaceState(state, '', path)
     if (depth > from) history.pushState(state, '', path)
   })
+  shownAddress = location.href
   const front = trail.at(-1)
   if (front) moveFocusTo(`${shownDepth} ${front.name}`)
   document.documentElement.dataset.screen = front?.name

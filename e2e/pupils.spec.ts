@@ -521,6 +521,21 @@ test('news open beside their list, which stays', async ({ page, signIn }) => {
   }
 })
 
+test("a link to a pupil's workout marks the pupil, whose page is the way back", async ({
+  page,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const lifter = await coachedLifter(await signIn({ role: 'coach' }))
+  const logged = workout({ [(await loadLibrary(lifter))(BENCH).id]: [[50, 5]] })
+  await logUnseen(lifter.api, [logged])
+  await page.goto(`/coach/pupils/workout/${lifter.id}/${logged.id}`)
+  await expectScreen(page, 'PupilWorkoutDetails')
+  await expect(page.getByTestId('pupil-row')).toHaveAttribute('aria-current', 'true')
+  await press(page, 'Back')
+  await expectScreen(page, 'PupilDetails')
+})
+
 test("a form that is chosen in the list takes the place of another pupil's page", async ({
   page,
   signIn,

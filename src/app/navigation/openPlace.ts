@@ -55,11 +55,14 @@ function passToPane(place: Place): Place {
   if (typeof within !== 'object' || !hasPane(within.tab)) return place
   const { pane, first } = tabLayouts[within.tab]
   if (!pane || name === first || !holds(pane.groups, name)) return place
-  // Any other screen gets the pane's first one beneath it, as its way back.
   const isRoot = pane.navigator.roots.some((root) => root === name)
-  pane.navigator.show(...(isRoot ? [] : [{ name: pane.first }]), { name, params })
+  pane.navigator.show(...(isRoot ? [] : [beneath(pane.first, params)]), { name, params })
   return { ...(besides(name, within.tab) ?? { name: first }), within }
 }
+
+/** The way back, by which the list also knows whose row to mark. */
+const beneath = (first: string, params?: { pupilId?: string }) =>
+  params?.pupilId ? { name: 'PupilDetails', params: { pupilId: params.pupilId } } : { name: first }
 
 const drawnTabs = () =>
   shownTabs()

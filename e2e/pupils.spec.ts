@@ -602,6 +602,7 @@ test('a form beside the list keeps what is typed while the window has no room fo
     await expect(name).toHaveValue('Ann')
   }
   await page.goBack()
+  await press(page, 'Discard changes')
   await expect(list).toBeVisible()
 })
 
@@ -620,7 +621,7 @@ test('a form beside the list outlives a narrow window behind another tab', async
   await expect(name).toHaveValue('Ann')
 })
 
-test('a form in the column of the list is still there when the window is wide again', async ({
+test('a search in the column of the list is still there when the window is wide again', async ({
   page,
   signIn,
 }) => {
@@ -628,8 +629,8 @@ test('a form in the column of the list is still there when the window is wide ag
   const lifter = await coachedLifter(await signIn({ role: 'coach' }))
   await openPupil(page, lifter.id)
   await press(page, 'Add')
-  await choose(page, 'Create new pupil')
-  const name = page.getByRole('textbox', { name: "Pupil's name" })
+  await choose(page, 'Find on Trenvo')
+  const name = page.getByRole('searchbox')
   await name.fill('Ann')
   // The chosen pupil covers it meanwhile.
   await page.setViewportSize({ width: 400, height: 800 })

@@ -9,7 +9,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { findFormProblem } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
-import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
+import { Header, KeyboardAwareScrollView, Toast, useIsSplitView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
@@ -36,8 +36,10 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   const [typed, setTyped] = useState<PupilFormData>({})
   const form = { ...initial, ...typed }
   const [addPupil] = useState(pupilAdder)
-  // Beside the list, a press on another pupil would be enough to lose them.
-  const leaveSaved = useUnsavedQuestion(Boolean(typed.notes || typed.injuriesAndPosture))
+  const notes = [typed.notes, typed.injuriesAndPosture]
+  // Beside the list, a press on another pupil would be enough to lose the rest too.
+  const missed = useIsSplitView() ? Object.values(typed) : notes
+  const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title: form.pupilName })
   const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
   async function update({ id }: CooperationDto) {

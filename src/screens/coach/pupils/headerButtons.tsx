@@ -33,7 +33,8 @@ export function PupilListActions() {
           {
             title: t('coach.pupils.create_new_pupil'),
             systemIcon: 'person.badge.plus',
-            onPress: () => Navigation.navigate('NewPupil'),
+            // Not in the list's place, beside the page of somebody else.
+            onPress: () => Navigation.openInTab('PupilsTab', 'NewPupil'),
           },
           {
             title: t('coach.pupils.find_on_trenvo'),

@@ -17,6 +17,7 @@ export default function EditBioScreen() {
   const { readOnly } = useProfileForm({
     update: { bio },
     canSave: text.length <= MAX_LENGTH && bio !== stored,
+    isUnsaved: bio !== (stored ?? ''),
   })
   return (
     <FormPage>

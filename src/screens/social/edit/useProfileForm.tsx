@@ -5,19 +5,23 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 
 interface Form {
   update: UpdateUserCommand
   canSave: boolean
   /** Done says this instead of saving. */
   objection?: string
+  /** For a long text: it is asked about before it is left behind. */
+  isUnsaved?: boolean
   onSaved?(): void
 }
 
 /** Gives the header its Done, which leaves the screen only when the change is saved. */
-export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
+export function useProfileForm({ update, canSave, objection, isUnsaved = false, onSaved }: Form) {
   const { t } = useLocalize()
-  const { isBusy, submit, leave } = useSubmit()
+  const { isBusy, submit } = useSubmit()
+  const leaveSaved = useUnsavedQuestion(isUnsaved)
   // Another device may have changed what the form begins with, or goes back with what it sends.
   useEffect(() => void useUserStore.getState().fetchUser(), [])
 
@@ -26,7 +30,7 @@ export function useProfileForm({ update, canSave, objection, onSaved }: Form) {
     submit(async () => {
       if (!(await useUserStore.getState().updateUser(update))) return
       onSaved?.()
-      leave()
+      leaveSaved()
     }, objection)
   }
 

@@ -563,6 +563,16 @@ test("a form that is chosen in the list takes the place of another pupil's page"
   await page.getByRole('button', { name: 'Discard changes' }).waitFor()
   await page.keyboard.press('Escape')
   await expect(notes).toHaveValue('Shy')
+
+  // Changing the view closes the form behind its tab.
+  await openTab(page, 'Settings')
+  await expect(page.getByText('Track your progress!')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await press(page, 'Trenvo Classic')
+  await page.getByRole('button', { name: 'Discard changes' }).waitFor()
+  await page.keyboard.press('Escape')
+  await openTab(page, 'Trainees')
+  await expect(notes).toHaveValue('Shy')
 })
 
 test("a pupil's chat opens beside the list, and follows the window's width", async ({

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native'
 import { useCoachNavStateStore } from '#/auth/coachView'
+import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { getTabBarHeight, setTabBarHeight } from '#/ui/layout/tabBarHeight'
 import {
   MasterNavigator,
@@ -52,11 +53,18 @@ export const Navigation = {
 
   isCoachView,
 
-  /** Without a wanted view it changes to the other one. Await it to navigate in the new view. */
+  /**
+   * Without a wanted view it changes to the other one. Await it to navigate in the new view: it never
+   * ends if the user would rather keep what is typed in a form of this one.
+   */
   switchToCoach(wanted = !isCoachView()): Promise<void> | undefined {
     if (wanted === isCoachView()) return undefined
-    useCoachNavStateStore.getState().setCoach(wanted)
-    return waitFor(showsWantedTabs, 20, 250)
+    return new Promise((resolve) => {
+      afterUnsavedQuestion(() => {
+        useCoachNavStateStore.getState().setCoach(wanted)
+        resolve(waitFor(showsWantedTabs, 20, 250))
+      })
+    })
   },
 
   resetCoachView: () => useCoachNavStateStore.getState().reset(),

@@ -31,7 +31,7 @@ export function CoachTabsNavigator() {
   useWhatsNew()
 
   useLayoutEffect(() => {
-    if (!isCoach) void Navigation.switchToCoach(false)
+    if (!isCoach) Navigation.resetCoachView()
   }, [isCoach])
 
   return <TabSet name="CoachTabs" badges={{ MessagesTab: messages }} />

@@ -27,7 +27,8 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
   // They were saved on a screen of their own, but would be lost with this one.
-  const leaveSaved = useUnsavedQuestion(Boolean(notes))
+  const pupilName = usePupilName(pupilId)
+  const leaveSaved = useUnsavedQuestion(Boolean(notes), { title: pupilName })
   const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */
   const [copy, setCopy] = useState<{ folderId?: string } | undefined>(needsCopy ? {} : undefined)
@@ -80,7 +81,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
 
   return (
     <ScreenScrollView>
-      <Row.Group disabled={isBusy} largeTitle={usePupilName(pupilId)}>
+      <Row.Group disabled={isBusy} largeTitle={pupilName}>
         <Row.Button
           headerTitle={t('coach.plan.notes_for_pupil')}
           title={notes ?? t('workout.add_notes')}

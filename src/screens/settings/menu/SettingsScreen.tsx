@@ -12,6 +12,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { SettingsFooter } from './SettingsFooter'
 
 export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) {
@@ -95,7 +96,11 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         </Row.Group>
       )}
       <Row.Group variant="danger">
-        <Row.Button icon={icons.logout} title={t('common.log_out')} onPress={() => logout()} />
+        <Row.Button
+          icon={icons.logout}
+          title={t('common.log_out')}
+          onPress={() => afterUnsavedQuestion(logout)}
+        />
       </Row.Group>
       <SettingsFooter />
     </ScreenScrollView>

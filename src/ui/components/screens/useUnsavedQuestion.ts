@@ -1,14 +1,29 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
 import { confirmDestructive, dropQuestion } from '#/services/feedback/actionSheet'
+import { all } from '#/utils/subscriptions'
 import { useLeave } from './useLeave'
 
 interface Question {
   title?: string
   /** For what takes long to find out: asked when the user wants to leave. */
   wouldLose?: () => boolean
+}
+
+const open = new Set<() => Question | undefined>()
+
+/**
+ * For what closes all screens at once, where none can ask: a form can be open behind another tab. Goes
+ * on as soon as nothing would be lost, or the user agrees to it.
+ */
+export function afterUnsavedQuestion(goOn: () => unknown) {
+  const question = [...open].map((ask) => ask()).find(Boolean)
+  if (!question) return goOn()
+  const button = i18n.t('common.button.discard_changes')
+  confirmDestructive({ title: question.title, button, onConfirm: goOn })
 }
 
 /**
@@ -22,7 +37,12 @@ export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Que
   const isSaved = useRef(false)
   const isWorthAsking = () => !isSaved.current && (wouldLose?.() ?? true)
 
-  useEffect(() => back.holdPage(() => isChanged && isWorthAsking()))
+  useEffect(() => {
+    const wouldBeLost = () => isChanged && isWorthAsking()
+    const ask = () => (wouldBeLost() ? { title } : undefined)
+    open.add(ask)
+    return all(back.holdPage(wouldBeLost), () => open.delete(ask))
+  })
 
   usePreventRemove(isChanged, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action)

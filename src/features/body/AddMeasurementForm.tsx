@@ -9,18 +9,21 @@ import { DecimalRow } from './DecimalRow'
 import { type Submit, useFormHeader } from './useFormHeader'
 
 interface Props {
+  /** Whose measurement it is, if not the user's own. */
+  name?: string
   bodyPart: MeasureMuscleGroup
   /** The form closes when this resolves, and reports it when it rejects. */
   onSubmit: Submit<number>
 }
 
-export function AddMeasurementForm({ bodyPart, onSubmit }: Props) {
+export function AddMeasurementForm({ name, bodyPart, onSubmit }: Props) {
   const { t } = useLocalize()
   const [text, setText] = useState('')
   const title = t(`enums.mesure_muscle_group.${bodyPart}`)
   const typed = readNumber(text)
   const field = useFormHeader({
     title,
+    name,
     result: isValidMeasure(typed) ? typed : undefined,
     onSubmit,
   })
@@ -28,7 +31,7 @@ export function AddMeasurementForm({ bodyPart, onSubmit }: Props) {
   return (
     <ScreenScrollView scrollEnabled={false}>
       <SectionSpacer />
-      <Row.Group>
+      <Row.Group title={name}>
         <DecimalRow
           {...field}
           autoFocus

@@ -44,6 +44,7 @@ export function BodyWeightForm({ name, initialState, previousData, onSubmit }: P
   const values = readWeightTexts({ weight, goal, bodyFat }, unit, opened)
   const field = useFormHeader({
     title: t(initialState ? 'bodyweight.update_weight' : 'bodyweight.add_weight'),
+    name,
     result: values && { ...values, date },
     onSubmit,
   })

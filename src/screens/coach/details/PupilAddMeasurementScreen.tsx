@@ -1,6 +1,7 @@
 import { Api, underKey } from '#/api'
 import { AddMeasurementForm } from '#/features/body/AddMeasurementForm'
 import type { ScreenProps } from '#/navigation/params/all'
+import { usePupilName } from '../useRelation'
 
 export default function PupilAddMeasurementScreen(props: ScreenProps<'PupilAddBodyMeasurement'>) {
   const { bodyPart, pupilId, onSubmit } = props.route.params
@@ -8,5 +9,5 @@ export default function PupilAddMeasurementScreen(props: ScreenProps<'PupilAddBo
     underKey(Api.Measurement, key)
       .bodyMeasurementPost({ bodyPart, circumference }, pupilId)
       .then(onSubmit)
-  return <AddMeasurementForm bodyPart={bodyPart} onSubmit={save} />
+  return <AddMeasurementForm name={usePupilName(pupilId)} bodyPart={bodyPart} onSubmit={save} />
 }

@@ -14,6 +14,11 @@ export const useCoachNavStateStore = create<CoachNavState>()((set) => ({
   reset: () => set({ isCoachView: false }),
 }))
 
-persist(useCoachNavStateStore, { name: 'coach-nav-storage', fields: ['isCoachView'] })
+persist(useCoachNavStateStore, {
+  name: 'coach-nav-storage',
+  fields: ['isCoachView'],
+  // The other view has other tabs: a window that followed would lose its screens.
+  isOwnToWindow: true,
+})
 
 export const useIsCoachView = () => useCoachNavStateStore((state) => state.isCoachView)

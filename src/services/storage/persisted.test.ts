@@ -138,12 +138,15 @@ describe('a persisted store', () => {
     expect([...disk.values()].slice(1)).toEqual(['first', 'second'])
   })
 
-  it('takes over what another window writes, without writing it again', () => {
-    const store = start()
+  it.each([
+    { isOwnToWindow: false, sets: [{ reps: 3 }] },
+    { isOwnToWindow: true, sets: [] },
+  ])('takes over what another window writes, without writing it again: %o', (given) => {
+    const store = start({ isOwnToWindow: given.isOwnToWindow })
     const text = '{"version":0,"state":{"sets":[{"reps":3}],"isOpen":false}}'
     disk.set(NAME, text)
     announce([NAME])
-    expect(store.getState().sets).toEqual([{ reps: 3 }])
+    expect(store.getState().sets).toEqual(given.sets)
     expect(disk.get(NAME)).toBe(text)
   })
 

@@ -32,6 +32,8 @@ interface Options<State> {
   /** Sorts and derives, whenever something was read. */
   complete?: (state: State) => Partial<State>
   onRestored?: (failure?: unknown) => void
+  /** Each window goes on with what it has, and the next start with what was written last. */
+  isOwnToWindow?: boolean
   /** For a store that several windows change at the same time; without it the last one wins. */
   join?: (versions: Record<keyof Conflict, Partial<State>>) => Partial<State>
   snapshots?: SnapshotStorage
@@ -176,7 +178,7 @@ export function persist<State extends object>(
   })
   snapshots.onForeignChange((keys) => {
     const own = keys.filter(isOwn)
-    if (own.length === 0) return
+    if (own.length === 0 || options.isOwnToWindow) return
     const { state, faults } = read(own)
     if (faults.size === 0) return adopt(state)
     // A newer version of the app runs there: this one must not undo its work.

@@ -57,5 +57,7 @@ export const useMesocycleGeneratorStore = create<MesocycleState>()((set, get) =>
 persist(useMesocycleGeneratorStore, {
   name: 'cycle-generator-storage-2',
   fields: ['schema'],
+  // Another window may define one for another plan.
+  isOwnToWindow: true,
   shapes: { schema: { weeks: [{ units: unitsShape }] } },
 })

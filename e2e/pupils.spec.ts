@@ -214,6 +214,40 @@ for (const [device, viewport] of [
   })
 }
 
+test("a pupil's new workout is one in two windows, whose views are their own", async ({
+  page,
+  context,
+  signIn,
+}) => {
+  test.slow()
+  const coach = await signIn({ role: 'coach' })
+  const lifter = await coachedLifter(coach)
+  const other = await context.newPage()
+  await openPupil(page, lifter.id)
+  await fromMenu(page, 'Add workout')
+  await page.getByTestId('add-exercise-button').click()
+  await pickExercises(page, [BENCH])
+  await typeSet(page, '70⏎8⏎')
+
+  await other.goto('/classic/training')
+  await expectScreen(other, 'TrenvoScreen')
+  await openPupil(other, lifter.id)
+  await fromMenu(other, 'Add workout')
+  await press(other, 'Return to current Workout')
+  for (const [set, from, to, keys] of [
+    [1, other, page, '71⏎7⏎'],
+    [2, page, other, '72⏎6⏎'],
+  ] as const) {
+    await from.getByTestId('add-set-button').click()
+    await cell(from, 'weight', 0, set).click()
+    await typeKeys(from, keys)
+    await expect(cell(to, 'reps', 0, set)).toHaveText(keys.at(-2)!)
+  }
+  await press(other, 'Save')
+  for (const window of [other, page]) await expectScreen(window, 'PupilDetails')
+  expect(setsOf(await storedWorkout(lifter))).toEqual(['70x8', '71x7', '72x6'])
+})
+
 test('a long log is paged to its oldest workout', async ({ page, signIn }) => {
   test.slow()
   const coach = await signIn({ role: 'coach' })

@@ -5,8 +5,10 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { reportSaveFailure } from '#/services/storage/saveFailure'
 import { repair } from '#/services/storage/shapes'
 import { surroundings } from '../surroundings'
+import { isAnySetReadyToComplete } from '../validation/readiness'
 import { withoutGaps, workoutShapes } from './storedShape'
 import {
+  coveredEdits,
   useEditRoutineStore,
   useEditWorkoutStore,
   useNewRoutineStore,
@@ -18,12 +20,15 @@ import type { WorkoutState } from './types'
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
 const interruptedFor = (pupilId: string) => `${interrupted(getCurrentUserId())}/${pupilId}`
 
-/** Takes the good rest of a workout that was put aside. */
-function bringBack(workout: string, store: WorkoutStore) {
+/** The good rest of a workout that was put aside. */
+function read(workout: string, initial: WorkoutState): WorkoutState {
   const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
-  const found = repair(JSON.parse(workout), store.getState(), workoutShapes, report) as WorkoutState
-  store.setState({ ...found, ...withoutGaps(found) })
+  const found = repair(JSON.parse(workout), initial, workoutShapes, report) as WorkoutState
+  return { ...found, ...withoutGaps(found) }
 }
+
+const bringBack = (workout: string, store: WorkoutStore) =>
+  store.setState(read(workout, store.getState()))
 
 /** The running workout and those in editors. */
 export const openWorkouts: UserData = {
@@ -58,17 +63,41 @@ export const openWorkouts: UserData = {
   },
 }
 
+const nameOf = ({ inProgress, workout }: WorkoutState) =>
+  inProgress && workout.pupilId ? interruptedFor(workout.pupilId) : ''
+
+/** What another window has written is not written again, or the two would never rest. */
+let isFollowing = false
+
 useEditWorkoutStore.subscribe((edited) => {
-  const { pupilId, exercises } = edited.workout
-  if (!pupilId || !edited.inProgress) return
-  const name = interruptedFor(pupilId)
+  const name = nameOf(edited)
+  if (!name || isFollowing) return
   try {
-    if (exercises.length > 0) storage.stateStorage.setItem(name, JSON.stringify(edited))
-    else storage.stateStorage.removeItem(name)
+    if (edited.workout.exercises.length > 0) {
+      storage.stateStorage.setItem(name, JSON.stringify(edited))
+    } else storage.stateStorage.removeItem(name)
   } catch (failure) {
     errorReporter.capture(failure)
     reportSaveFailure()
   }
+})
+
+// It may be open in several windows. Saved or given up in one, it is over in all of them.
+storage.stateStorage.onForeignChange((names) => {
+  const { getState, setState } = useEditWorkoutStore
+  const open = [getState(), ...coveredEdits.values()].find((edited) =>
+    names.includes(nameOf(edited)),
+  )
+  if (!open) return
+  const kept = storage.stateStorage.getItem(nameOf(open))
+  // Without a complete set an editor closes unasked, which must not cost the others their exercises.
+  if (kept === null && !isAnySetReadyToComplete(open.workout.exercises)) return
+
+  const next = kept === null ? { ...open, inProgress: false } : read(kept, open)
+  isFollowing = true
+  if (open === getState()) setState(next)
+  else coveredEdits.set(open.workout.id, next)
+  isFollowing = false
 })
 
 /** The device's copies of what a coach logs for pupils, each until it is saved or given up. */

@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -35,6 +35,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   const { leave } = useLeave()
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const hasSets = useEditWorkoutStore(({ workout }) => isAnySetReadyToComplete(workout.exercises))
+  const isOver = useEditWorkoutStore(({ inProgress }) => !isEditMode && !inProgress)
   const workoutId = useEditWorkoutStore(({ workout }) => workout.id) ?? ''
   const saved = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
   const config = useMemo(() => configOf(isEditMode), [isEditMode])
@@ -61,6 +62,17 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     return navigation.addListener('beforeRemove', () => pupilWorkouts.drop(pupilId))
   }, [navigation, pupilId, isEditMode, hasSets])
 
+  function close() {
+    phase.current = 'saved'
+    leave()
+  }
+
+  const closeUnlessSaving = useEffectEvent(() => phase.current === 'editing' && close())
+  // Another window has saved it or given it up.
+  useEffect(() => {
+    if (isOver) closeUnlessSaving()
+  }, [isOver])
+
   async function write(edited: WorkoutState) {
     if (phase.current !== 'editing') return
     phase.current = 'saving'
@@ -68,8 +80,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
       await withSpinner(
         isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(pupilId, edited),
       )
-      phase.current = 'saved'
-      leave()
+      close()
     } catch (failure) {
       phase.current = 'editing'
       reportFailure(failure)

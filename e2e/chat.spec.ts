@@ -173,6 +173,28 @@ test('what is written offline outlives a reload, and is sent once', async ({ pag
   expect(await stored(bob, chat)).toEqual(['From the basement', 'Where are you?'])
 })
 
+test('a message that is begun in one window is finished in another', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  const other = await context.newPage()
+  for (const window of [page, other]) {
+    await open(window, chat)
+    await field(window).waitFor()
+  }
+  await field(page).fill('Squats')
+  await expect(field(other)).toHaveValue('Squats')
+  await field(other).press('End')
+  await field(other).pressSequentially(' today?')
+  await expect(field(page)).toHaveValue('Squats today?')
+  await field(other).press('Enter')
+  await expect(field(page)).toHaveValue('')
+  await expect.poll(() => stored(ann, chat)).toEqual(['Squats today?'])
+})
+
 test('the list shows what was written while the connection was down', async ({ page, signIn }) => {
   const [ann, bob] = [await signIn(), await signUp()]
   let subscribed: WebSocketRoute | undefined

@@ -11,6 +11,14 @@ export interface KeyValue {
   onChange(listener: (key: string) => void): Off
 }
 
+export interface InstanceOptions {
+  /**
+   * Whether its listeners hear of what other windows of the app change. Not for the settings: with
+   * lists that differ, two windows would correct each other's choice for ever.
+   */
+  isLive?: boolean
+}
+
 /** Two windows of the app have changed the same snapshot. */
 export interface Conflict {
   /** What both have started from; nothing when there was no snapshot yet. */
@@ -36,7 +44,7 @@ export interface SnapshotStorage {
 }
 
 export interface Storage {
-  instance(id?: string): KeyValue
+  instance(id?: string, options?: InstanceOptions): KeyValue
   stateStorage: SnapshotStorage
   /**
    * Resolves when snapshots can be read; nothing that creates a store may load before. A browser

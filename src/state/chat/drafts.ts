@@ -8,7 +8,7 @@ interface Unsent {
   isBack?: boolean
 }
 
-const drafts = storage.instance('chat-message-drafts')
+const drafts = storage.instance('chat-message-drafts', { isLive: true })
 
 /** Beside the drafts: the texts that have been sent, until it is known whether they have arrived. */
 const UNSENT = 'unsent'

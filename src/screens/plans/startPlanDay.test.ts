@@ -3,9 +3,13 @@ import { Api, type WorkoutProgramDto } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
+import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
 import type { RepMaxTestResult } from '#/workout/creation/repMaxTest'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { testWorkout } from '#/workout/history/testWorkout'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import { useEditWorkoutStore, useWorkoutStore } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
@@ -47,6 +51,28 @@ it.each([
 
   await expect.poll(() => answers.length).toBe(2 - questions)
   await expect.poll(() => printState(useWorkoutStore.getState())).toEqual([left])
+})
+
+it('asks again after more was logged beneath its question about the last time', async () => {
+  const blocks = testBlocks([[2]], () => [testPlanRow('squat', 2)])
+  const plan = { ...workoutPlan, id: 'squats', blocks }
+  const { createSession, updateSession } = WorkoutPlanSessionUtils
+  const activeSession = updateSession({
+    currentSession: createSession([], 'me', plan.id),
+    sessionMeta: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
+    workout: { id: 'log' },
+  })
+  usePlanSessionStore.setState({ workoutPlanSessions: { squats: [activeSession] } })
+  useWorkoutLogStore.setState({ history: [testWorkout({ id: 'log' })] })
+  useWorkoutStore.dispatch({ type: '@workout/RESET' })
+  dialogs.setHost(({ buttons = [] }) => {
+    const goOn = buttons.find(({ text }) => text === 'Continue with plan')
+    if (goOn) useWorkoutStore.setState(testState('bench 100x8!'))
+    const answer = goOn ?? buttons.find(({ text }) => text === 'Cancel')
+    answer?.onPress?.()
+  })
+  await startPlanDay({ workoutPlan: plan, activeSession })
+  expect(printState(useWorkoutStore.getState())).toEqual(['bench 100x8!'])
 })
 
 it("leaves a pupil's unsaved workout alone when the day that was to replace it can't begin", async () => {

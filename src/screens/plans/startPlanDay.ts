@@ -21,6 +21,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { findNextWorkout, type PlanDayPosition } from '#/workout/plans/planDays'
 import { getExercisesForRequiredProgresses } from '#/workout/plans/planUtils'
 import { useWorkoutStore } from '#/workout/state/stores'
+import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { Mapper } from '#/workout/wire/mapper'
 import { maybeUseTempoOrIntensityAlert, promptWorkoutUpdate } from './startQuestions'
 
@@ -40,8 +41,8 @@ export async function startPlanDay(start: PlanStart) {
     start.nextWorkoutDay ??
     findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions ?? [])
   if (!day) return
-  if (!(await shouldCreateNewWorkoutAlert(pupil))) return
-  const givenUp = runningWorkout()
+  const mayReplace = replacementOf(pupil)
+  if (!(await mayReplace())) return
 
   const baselines = activeSession?.progresses ?? []
   const untested = pupil ? [] : await findUntested(day, baselines)
@@ -50,18 +51,31 @@ export async function startPlanDay(start: PlanStart) {
       exerciseIds: untested,
       isWorkoutProgram: true,
       async onSubmit(results: RepMaxTestResult[]) {
-        // While the test was open, a workout may have been started or logged on elsewhere.
-        if (runningWorkout() !== givenUp && !(await shouldCreateNewWorkoutAlert())) return
+        if (!(await mayReplace())) return
         const tested = Mapper.mapWorkoutPlanInitialProgresses(results)
-        createWorkoutPlan(start, day, [...baselines, ...tested]).catch(reportFailure)
+        createWorkoutPlan(start, day, [...baselines, ...tested], mayReplace).catch(reportFailure)
       },
     })
   }
-  const workout = await createWorkoutPlan(start, day, baselines)
+  const workout = await createWorkoutPlan(start, day, baselines, mayReplace)
   if (workout) maybeUseTempoOrIntensityAlert(workout)
 }
 
-const runningWorkout = () => useWorkoutStore.getState().workout
+/**
+ * Gives the question whether the new workout may take the place of the present one. Asked again, it
+ * is silent unless a workout has been started or logged on meanwhile, such as in another window.
+ */
+function replacementOf(pupil: PlanStart['pupil']) {
+  const present = () => (pupil ? pupilWorkouts.find(pupil.id) : useWorkoutStore.getState().workout)
+  let givenUp: unknown
+
+  return async function mayReplace() {
+    if (present() === givenUp) return true
+    const isGivenUp = await shouldCreateNewWorkoutAlert(pupil)
+    if (isGivenUp) givenUp = present()
+    return isGivenUp
+  }
+}
 
 /** What can't be fetched is left out of the test, as it will be of the workout. */
 async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
@@ -71,7 +85,12 @@ async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
 }
 
 /** Gives the workout that it has opened; none if the user thought better of it. */
-async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselines: Baseline[]) {
+async function createWorkoutPlan(
+  start: PlanStart,
+  day: PlanDayPosition,
+  baselines: Baseline[],
+  mayReplace: () => Promise<boolean>,
+) {
   const { workoutPlan: plan, activeSession, pupil } = start
   // Before the session, so that whoever gives up waiting leaves none behind.
   const history = pupil
@@ -89,7 +108,7 @@ async function createWorkoutPlan(start: PlanStart, day: PlanDayPosition, baselin
       GlobalSpinner.hide()
       const answer = await promptWorkoutUpdate()
       // The session stays: it may hold a test that the user won't want to take again.
-      if (answer === 'cancel') return undefined
+      if (answer === 'cancel' || !(await mayReplace())) return undefined
       if (answer === 'lastWorkout') lastLog = changedLog
     }
 

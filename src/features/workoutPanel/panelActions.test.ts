@@ -87,3 +87,14 @@ it('copies the rest from the exercise above, if there is one', () => {
   actions.copyRest({ exerciseIndex: 1, setIndex: 0 })
   expect(printState(store.getState())).toEqual(['bench -@60 -@90', 'curl -@90'])
 })
+
+it('replaces the exercise it was asked to, though another window has moved or removed it', () => {
+  const state = testState('bench 60x8!', 'curl 20x8!')
+  const [bench, curl] = state.workout.exercises.map((row, index) => ({ ...row, key: `${index}` }))
+  store.setState({ ...state, workout: { ...state.workout, exercises: [curl!] } })
+  const press = testExercise({ id: 'press' })
+  actions.changeExercise(bench!.key, press)
+  expect(printState(store.getState())).toEqual(['curl 20x8!'])
+  actions.changeExercise(curl!.key, press)
+  expect(printState(store.getState())).toEqual(['press 20x8!'])
+})

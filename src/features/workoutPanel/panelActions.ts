@@ -50,7 +50,10 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   }
 
   return {
-    changeExercise(exerciseIndex: number, newExercise: ExerciseDto, pupilId?: string) {
+    /** While the new one was being chosen, another window may have moved or removed the row. */
+    changeExercise(rowKey: string, newExercise: ExerciseDto, pupilId?: string) {
+      const exerciseIndex = getState().workout.exercises.findIndex(({ key }) => key === rowKey)
+      if (exerciseIndex === -1) return
       dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
       checkProgress(exerciseIndex)
     },

@@ -28,7 +28,7 @@ export function WorkoutExerciseSheet({ exerciseDto, onClose }: ExerciseSheetProp
   // Each member of a group names all of it, itself too.
   const alternatives = alternativeExerciseIds?.filter((other) => other !== id) ?? []
 
-  const replaceWith = (exercise: ExerciseDto) => changeExercise(exerciseIndex, exercise, pupilId)
+  const replaceWith = (exercise: ExerciseDto) => changeExercise(row.key, exercise, pupilId)
   const showDetails = () => openOver({ screen: 'ExerciseDetails', params: { id, pupilId } })
 
   const addAbove = () =>

@@ -39,7 +39,9 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   const notes = [typed.notes, typed.injuriesAndPosture]
   // Beside the list, a press on another pupil would be enough to lose the rest too.
   const missed = useIsSplitView() ? Object.values(typed) : notes
-  const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title: form.pupilName })
+  // Behind another tab, nothing else would tell which changes are meant.
+  const title = form.pupilName || t('coach.pupils.new_pupil')
+  const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title })
   const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
 
   async function update({ id }: CooperationDto) {

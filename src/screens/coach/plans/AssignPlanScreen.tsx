@@ -26,8 +26,8 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
   const { t } = useLocalize()
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
-  // They were saved on a screen of their own, but would be lost with this one.
   const pupilName = usePupilName(pupilId)
+  // They were saved on a screen of their own, but would be lost with this one.
   const leaveSaved = useUnsavedQuestion(Boolean(notes), { title: pupilName })
   const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */

@@ -1,7 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { i18n } from '#/localization/i18n'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { back } from '#/platform/back'
 import { confirmDestructive, dropQuestion } from '#/services/feedback/actionSheet'
 import { all } from '#/utils/subscriptions'
@@ -21,17 +20,17 @@ const open = new Set<() => Question | undefined>()
  */
 export function afterUnsavedQuestion(goOn: () => unknown) {
   const question = [...open].map((ask) => ask()).find(Boolean)
-  if (!question) return goOn()
-  const button = i18n.t('common.button.discard_changes')
-  confirmDestructive({ title: question.title, button, onConfirm: goOn })
+  return question ? confirmLoss(question.title, goOn) : goOn()
 }
+
+const confirmLoss = (title: string | undefined, onConfirm: () => unknown) =>
+  confirmDestructive({ title, button: i18n.t('common.button.discard_changes'), onConfirm })
 
 /**
  * Asks before changes are left behind, also where a browser would reload or close the page. Gives
  * the way out for those that are saved.
  */
 export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Question = {}) {
-  const { t } = useLocalize()
   const navigation = useNavigation()
   const { isShown, leave } = useLeave()
   const isSaved = useRef(false)
@@ -46,8 +45,8 @@ export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Que
 
   usePreventRemove(isChanged, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action)
-    if (!isWorthAsking()) return goOn()
-    confirmDestructive({ title, button: t('common.button.discard_changes'), onConfirm: goOn })
+    if (isWorthAsking()) confirmLoss(title, goOn)
+    else goOn()
   })
 
   return function leaveSaved() {

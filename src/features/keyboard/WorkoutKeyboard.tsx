@@ -54,10 +54,10 @@ function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Pro
     autoNavigation,
     isInFront,
     drawRow: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
-    scrollIntoView(cell, isAnimated = true) {
+    scrollIntoView(cell, isOpening = false) {
       const view = cell.view()
       if (!list?.current || !view || !area.current) return
-      const screen = { area: area.current, clearance, headerHeight, isAnimated }
+      const screen = { area: area.current, clearance, headerHeight, isOpening }
       scrollIntoView(list.current, view, screen)
     },
   }
@@ -70,7 +70,7 @@ function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Pro
   // At once: a list that still moved would do so under the finger.
   useLayoutEffect(() => {
     const [cell] = startAt ? grid.cellsOf(startAt) : []
-    if (cell) latestHost.current.scrollIntoView(cell, false)
+    if (cell) latestHost.current.scrollIntoView(cell, true)
   }, [grid, startAt])
   // Leaving the screen also leaves the cell, which may complete its set.
   useEffect(

@@ -15,7 +15,7 @@ import type { KeyPress } from './types'
 /** The screen, as its keyboard sees it. */
 export interface KeyboardHost extends GridShape {
   isInFront: boolean
-  scrollIntoView(cell: WorkoutInputHandle, isAnimated?: boolean): void
+  scrollIntoView(cell: WorkoutInputHandle, isOpening?: boolean): void
   drawRow(row: ExerciseSetPosition): void
 }
 

@@ -31,7 +31,8 @@ interface Screen {
   /** How much of that it covers. */
   clearance: number
   headerHeight: number
-  isAnimated: boolean
+  /** The list is being drawn for the first time. */
+  isOpening: boolean
 }
 
 export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Screen) {
@@ -45,9 +46,12 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
       const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, underHeader))
       cell.measureLayout(
         content,
-        // iOS would scroll on past the start of the list, and leave a gap there.
-        (_x, y) =>
-          scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: screen.isAnimated }),
+        (_x, y) => {
+          // It stands at its start, which isn't known yet: iOS places it below the header later.
+          if (screen.isOpening && y <= top) return
+          // iOS would scroll on past the start of the list, and leave a gap there.
+          scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: !screen.isOpening })
+        },
         () => logger.error('measure input failed'),
       )
     })

@@ -4,6 +4,7 @@ import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { reportSaveFailure } from '#/services/storage/saveFailure'
 import { repair } from '#/services/storage/shapes'
+import { randomId } from '#/utils/ids'
 import { surroundings } from '../surroundings'
 import { isAnySetReadyToComplete } from '../validation/readiness'
 import { withoutGaps, workoutShapes } from './storedShape'
@@ -82,6 +83,14 @@ useEditWorkoutStore.subscribe((edited) => {
   }
 })
 
+function endedElsewhere(open: WorkoutState): WorkoutState {
+  const { workout } = open
+  if (isAnySetReadyToComplete(workout.exercises)) return { ...open, inProgress: false }
+  // Without a complete set an editor closes unasked, which must not cost the others their exercises.
+  // But a tab that slept has missed the sets of a saved one, and must not save over them.
+  return { ...open, workout: { ...workout, reservedIds: { workoutId: randomId() } } }
+}
+
 // It may be open in several windows. Saved or given up in one, it is over in all of them.
 storage.stateStorage.onForeignChange((names) => {
   const { getState, setState } = useEditWorkoutStore
@@ -90,10 +99,7 @@ storage.stateStorage.onForeignChange((names) => {
   )
   if (!open) return
   const kept = storage.stateStorage.getItem(nameOf(open))
-  // Without a complete set an editor closes unasked, which must not cost the others their exercises.
-  if (kept === null && !isAnySetReadyToComplete(open.workout.exercises)) return
-
-  const next = kept === null ? { ...open, inProgress: false } : read(kept, open)
+  const next = kept === null ? endedElsewhere(open) : read(kept, open)
   isFollowing = true
   if (open === getState()) setState(next)
   else coveredEdits.set(open.workout.id, next)

@@ -18,6 +18,7 @@ function log(rows: string[]) {
 
 it.each([
   { name: 'logs on', here: 'bench -', there: ['bench 100x8'] },
+  { name: 'removes its last exercise', here: 'bench 100x8', there: [] },
   { name: 'has saved it', here: 'bench 100x8', isOver: true },
   { name: 'has saved it while this one slept', here: 'bench -', isAnother: true },
 ])("a pupil's workout when another window $name", (given) => {

@@ -74,9 +74,7 @@ useEditWorkoutStore.subscribe((edited) => {
   const name = nameOf(edited)
   if (!name || isFollowing) return
   try {
-    if (edited.workout.exercises.length > 0) {
-      storage.stateStorage.setItem(name, JSON.stringify(edited))
-    } else storage.stateStorage.removeItem(name)
+    storage.stateStorage.setItem(name, JSON.stringify(edited))
   } catch (failure) {
     errorReporter.capture(failure)
     reportSaveFailure()
@@ -108,7 +106,11 @@ storage.stateStorage.onForeignChange((names) => {
 
 /** The device's copies of what a coach logs for pupils, each until it is saved or given up. */
 export const pupilWorkouts = {
-  find: (pupilId: string) => storage.stateStorage.getItem(interruptedFor(pupilId)),
+  /** One without exercises is not worth a question. */
+  find(pupilId: string) {
+    const kept = storage.stateStorage.getItem(interruptedFor(pupilId))
+    return kept && (JSON.parse(kept) as WorkoutState).workout.exercises.length > 0 ? kept : null
+  },
 
   load(workout: string) {
     useEditWorkoutStore.dispatch({ type: '@workout/RESET' })

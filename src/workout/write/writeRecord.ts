@@ -1,13 +1,7 @@
 import { withServerIds } from '../queue/changes'
 import { useQueueStore } from '../queue/queueStore'
 import { shelfOf } from '../queue/shelves'
-import type {
-  Entity,
-  OperationType,
-  QueuedRecord,
-  QueuedRecords,
-  QueueOperation,
-} from '../queue/types'
+import type { Entity, OperationType, QueuedRecords, QueueOperation } from '../queue/types'
 
 /**
  * Writes a record on the device at once, and to the backend later. Gives it as it was written. An
@@ -22,22 +16,24 @@ export function writeRecord<Each extends Entity>(
   const { addOperationToQueue, idConflicts } = useQueueStore.getState()
   // Screens may still know a record by the id that the device gave it.
   const current = withServerIds(record, idConflicts)
-  const saved = shelfOf(entity)
-    ?.records()
-    .find(({ id }) => id === current.id)
-  const isUpdate = type === 'update'
-  const payload = isUpdate ? edited(current, saved) : current
-  addOperationToQueue({
-    ...{ type, entity, payload },
-    ...(isUpdate && { base: base ?? saved }),
-  } as QueueOperation)
-  return payload
+  const operation =
+    type === 'update' ? edit(entity, current, base) : { type, entity, payload: current }
+  addOperationToQueue(operation as QueueOperation)
+  return operation.payload
 }
 
 /** An editor gives a record new content, not a new past. */
-function edited<Entry extends QueuedRecord>(record: Entry, saved: QueuedRecord = record): Entry {
-  const { createdAt, updatedAt, syncedAt } = saved
+function edit<Each extends Entity>(
+  entity: Each,
+  record: QueuedRecords[Each],
+  base?: QueuedRecords[Each],
+) {
+  const saved = shelfOf(entity)
+    ?.records()
+    .find(({ id }) => id === record.id)
+  const { createdAt, updatedAt, syncedAt } = saved ?? record
   // However wrong the clock is, the edit must count as unsent and differ from every one before it.
   const now = Math.max(Date.now(), (updatedAt ?? 0) + 1, (syncedAt ?? 0) + 1)
-  return { ...record, createdAt, syncedAt, updatedAt: now }
+  const payload = { ...record, createdAt, syncedAt, updatedAt: now }
+  return { type: 'update', entity, payload, base: base ?? saved }
 }

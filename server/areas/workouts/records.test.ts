@@ -164,6 +164,11 @@ it('weighs the body at its newest weight, and never rewards assistance', async (
     await create({ ...pullUp, units: ['REPS'] }),
     await create({ ...assisted, units: ['WEIGHT', 'REPS'] }),
   ]
+  await log({ [helped]: [[30, 5]] }, 1)
+  await log({ [helped]: [[60, 5]] }, 2)
+  expect(await history()).toEqual([['reps'], ['']])
+  for (const { id } of await anna.workouts.workoutGet()) await anna.workouts.workoutDelete(id)
+
   await anna.weights.weightMeasurementPost({ weight: 80 })
   await log({ [free]: [[0, 5]], [helped]: [[30, 5]] }, 1)
   await anna.weights.weightMeasurementPost({ weight: 90 })

@@ -1,7 +1,10 @@
-import type { WorkoutExerciseDto } from '#/api'
-import { max } from '#/utils/lists'
+import type { WorkoutExerciseDto, WorkoutSetDto } from '#/api'
+import { max, orderByDescending } from '#/utils/lists'
 import type { Calculator } from './calculator'
 
-/** By estimated one-rep max; the last of equals. */
-export const bestSet = ({ sets, exerciseId }: WorkoutExerciseDto, calculator: Calculator) =>
-  max(sets.toReversed(), (set) => calculator.calculateRepMax(set, exerciseId))
+/** By estimated one-rep max; of equals the one with the least assistance, or else the last. */
+export function bestSet({ sets, exerciseId }: WorkoutExerciseDto, calculator: Calculator) {
+  const assistance = (set: WorkoutSetDto) => Math.min(0, calculator.addedWeight(set, exerciseId))
+  const leastFirst = orderByDescending(sets.toReversed(), assistance)
+  return max(leastFirst, (set) => calculator.calculateRepMax(set, exerciseId))
+}

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest'
-import type { ExerciseDto, WorkoutDto } from '#/api'
+import type { ExerciseDto, WorkoutDto, WorkoutExerciseDto } from '#/api'
+import { testSet } from '../history/testWorkout'
+import { bestSet } from './bestSet'
 import { createCalculator } from './calculator'
 import { units } from './units'
 
@@ -24,6 +26,17 @@ it('adds up typed sets in whole kilograms, and nothing for an unknown exercise',
   expect(calculator.calculateReps(sets, 'press')).toBe(14)
   expect(calculator.calculateVolume(sets, 'gone')).toBe(0)
   expect(calculator.calculateReps(sets, 'gone')).toBe(0)
+})
+
+it.each([80, undefined])('ranks less assistance higher at a body weight of %s', (bodyWeight) => {
+  const dip = { ...press, weightType: 'ASSISTED_WEIGHT', weightInvolvementPercent: 100 } as const
+  const assisted = createCalculator({ dip }, bodyWeight)
+  const [little, much] = [testSet({ weight: 30, reps: 8 }), testSet({ weight: 60, reps: 8 })]
+  const row = { exerciseId: 'dip', sets: [much, little, much] } as WorkoutExerciseDto
+  expect(bestSet(row, assisted)).toBe(little)
+  for (const measure of [assisted.calculateVolume, assisted.calculateRepMax]) {
+    expect(measure(little, 'dip')).toBeGreaterThanOrEqual(measure(much, 'dip'))
+  }
 })
 
 it('keeps volumes whole in pounds, and their sums equal in any order', () => {

@@ -3,7 +3,12 @@ import { sum } from '#/utils/lists'
 import { calculateVolume as volumeOf } from './calculations'
 import { isRepetitionExercise, isVolumedType } from './exerciseUnits'
 import { type NumberOrText, readNumber } from './numbers'
-import { type LoadedExercise, calculateRepMax as repMaxOf, type SetValues } from './repMax'
+import {
+  addedWeight,
+  type LoadedExercise,
+  calculateRepMax as repMaxOf,
+  type SetValues,
+} from './repMax'
 
 type Exercises = Readonly<Record<string, ExerciseDto>>
 
@@ -66,6 +71,9 @@ export function createCalculator(
 
     calculateRepMax: (set: SetValues, exercise: LoadedExercise | string) =>
       repMaxOf(set, bodyWeight, find(exercise)),
+
+    addedWeight: (set: SetValues, exerciseId: string) =>
+      addedWeight(exercises[exerciseId], set.weight),
 
     calculateReps: (sets: readonly SetValues[], exerciseId: string) =>
       sum(sets, ({ reps }) => getReps({ exerciseId, reps })),

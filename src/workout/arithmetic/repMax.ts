@@ -48,19 +48,27 @@ export function calcWeightForNewReps(set: {
   return Math.round(calcRepMax(set.currentWeight, set.currentReps) / (1 + set.targetReps / 30))
 }
 
-/** The kilograms that one repetition moves, with the body's share in them. */
+/** The kilograms beside the body. Assistance takes away: more of it is less. */
+export function addedWeight(
+  exercise: Pick<LoadedExercise, 'weightType'> | undefined,
+  typedWeight: NumberOrText,
+): number {
+  const weight = readNumber(typedWeight)
+  return exercise?.weightType === 'ASSISTED_WEIGHT' ? 0 - weight : weight
+}
+
+/** The kilograms that one repetition moves, with the body's share in them as far as it is known. */
 export function applyWeightInvolvement(
   exercise: Pick<LoadedExercise, 'weightType' | 'weightInvolvementPercent'> | undefined,
   bodyWeight: number | null | undefined,
   typedWeight: NumberOrText,
 ): number {
-  const weight = readNumber(typedWeight)
-  const percent = exercise?.weightInvolvementPercent ?? null
-  if (percent === null || !bodyWeight) return weight
-  const bodyShare = (bodyWeight * percent) / 100
-  if (exercise?.weightType !== 'ASSISTED_WEIGHT') return weight + bodyShare
+  const percent = exercise?.weightInvolvementPercent
+  const bodyShare = percent ? ((bodyWeight ?? 0) * percent) / 100 : 0
+  const load = bodyShare + addedWeight(exercise, typedWeight)
+  if (exercise?.weightType !== 'ASSISTED_WEIGHT') return load
   // While the assistance is not typed yet, the set is none with the whole body.
-  return (typedWeight ?? '') === '' ? 0 : Math.max(0, bodyShare - weight)
+  return (typedWeight ?? '') === '' ? 0 : Math.max(0, load)
 }
 
 /** The one-rep max that a set lets expect, in kilograms; 0 for exercises that have none. */

@@ -5,7 +5,11 @@ import { testSet } from '#/workout/history/testWorkout'
 import { curvePoints } from './curves'
 
 const calculator = createCalculator(
-  { bench: testExercise({}), dip: testExercise({ weightInvolvementPercent: 70 }) },
+  {
+    bench: testExercise({}),
+    dip: testExercise({ weightInvolvementPercent: 70 }),
+    assisted: testExercise({ weightType: 'ASSISTED_WEIGHT' }),
+  },
   80,
 )
 const warmUp = testSet({ type: 'WARM_UP', weight: 120, reps: 1 })
@@ -15,6 +19,7 @@ it.each([
   ['best_weight', 'KG', 'bench', [warmUp, single(102.25)], 102.3],
   ['best_weight', 'LB', 'bench', [warmUp, single(102.25)], 225],
   ['best_weight', 'KG', 'dip', [single(10)], 10],
+  ['best_weight', 'KG', 'assisted', [single(60), single(30)], -30],
   ['highest_time', 'KG', 'bench', [warmUp], 0],
   ['one_reps_max', 'KG', 'bench', [warmUp, single(100)], 120],
   ['one_reps_max', 'KG', 'bench', [], 0],

@@ -28,7 +28,7 @@ export function curvePoints(
     const all = exercises.flatMap(({ exerciseId, sets }) =>
       sets.map((set) => ({ set, exerciseId })),
     )
-    const working = all.map(({ set }) => set).filter(({ type }) => type !== 'WARM_UP')
+    const working = all.filter(({ set }) => set.type !== 'WARM_UP')
     switch (curve) {
       case 'one_reps_max':
         return inUnit(
@@ -41,10 +41,12 @@ export function curvePoints(
         )
       case 'total_reps':
         return sum(all, ({ set }) => readNumber(set.reps))
-      case 'best_weight':
-        return inUnit(Math.max(0, ...working.map(({ weight }) => readNumber(weight))))
+      case 'best_weight': {
+        const weights = working.map((one) => calculator.addedWeight(one.set, one.exerciseId))
+        return inUnit(weights.length > 0 ? Math.max(...weights) : 0)
+      }
       case 'highest_time':
-        return Math.max(0, ...working.map(({ reps }) => readNumber(reps)))
+        return Math.max(0, ...working.map(({ set }) => readNumber(set.reps)))
     }
   }
 

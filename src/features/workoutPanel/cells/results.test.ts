@@ -3,7 +3,7 @@ import type { ExerciseMetric, WeightUnit } from '#/api'
 import { createCalculator } from '#/workout/arithmetic/calculator'
 import { weightIn } from '#/workout/arithmetic/typedWeight'
 import { testExercise } from '#/workout/exercises/testExercise'
-import { metricOf, repsPlaceholder } from './results'
+import { type MetricValue, metricOf, repsPlaceholder } from './results'
 
 const values = (text: string) => {
   const [weight, reps, rpe] = text.split(/[x@]/)
@@ -36,6 +36,20 @@ it.each<[ExerciseMetric, WeightUnit, set: string, before: string, shown: string]
     calculator: createCalculator({}, undefined),
   })!
   expect(`${text} ${tone}`.trim()).toBe(shown)
+})
+
+it.each<[ExerciseMetric, shown: MetricValue]>([
+  ['WEIGHT_DIFF', { text: '10', tone: 'negative' }],
+  ['INTENSITY_ONE_REP_MAX', { text: '0', tone: 'inactive' }],
+])('%s does not praise 10 kg more of assistance', (metric, shown) => {
+  const inputs = {
+    set: values('40x5@8'),
+    reference: values('30x5@8'),
+    unit: 'KG',
+    exercise: testExercise({ weightType: 'ASSISTED_WEIGHT' }),
+    calculator: createCalculator({}, undefined),
+  } as const
+  expect(metricOf(metric, inputs)).toEqual(shown)
 })
 
 it.each<[WeightUnit, stored: string, shown: string]>([

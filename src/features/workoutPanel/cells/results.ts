@@ -1,7 +1,7 @@
 import type { ExerciseDto, ExerciseMetric, SetUnit, WeightUnit } from '#/api'
 import type { Calculator } from '#/workout/arithmetic/calculator'
 import { readNumber } from '#/workout/arithmetic/numbers'
-import type { SetValues } from '#/workout/arithmetic/repMax'
+import { addedWeight, type SetValues } from '#/workout/arithmetic/repMax'
 import { repMaxByEffort } from '#/workout/arithmetic/rpeChart'
 import { millisToMMSS } from '#/workout/arithmetic/timeMask'
 import { units } from '#/workout/arithmetic/units'
@@ -42,6 +42,7 @@ export function metricOf(metric: ExerciseMetric, inputs: Inputs): MetricValue | 
   const { set, reference, exercise, unit, calculator } = inputs
   const load = (kg: number) => units.printRepMax(unit, kg || 0)
   const volume = (values: SetValues) => calculator.calculateVolume(values, exercise)
+  const added = ({ weight }: SetValues) => addedWeight(exercise, weight)
   const plain = (kg: number, isKnown: boolean): MetricValue => ({
     text: String(load(kg)),
     tone: isKnown ? undefined : 'inactive',
@@ -55,7 +56,7 @@ export function metricOf(metric: ExerciseMetric, inputs: Inputs): MetricValue | 
     case 'ONE_REP_MAX':
       return plain(hasResult(set) ? calculator.calculateRepMax(set, exercise) : 0, hasBoth(set))
     case 'INTENSITY_ONE_REP_MAX': {
-      const repMax = repMaxByEffort(set, unit)
+      const repMax = repMaxByEffort({ ...set, weight: added(set) }, unit)
       return plain(repMax ?? 0, repMax !== null)
     }
     case 'TOTAL_VOLUME':
@@ -69,10 +70,7 @@ export function metricOf(metric: ExerciseMetric, inputs: Inputs): MetricValue | 
     case 'TIME_DIFF':
       return difference(repsChange(), millisToMMSS)
     case 'WEIGHT_DIFF': {
-      const kg = change(
-        (values) => values?.weight,
-        ({ weight }) => readNumber(weight),
-      )
+      const kg = change((values) => values?.weight, added)
       return difference(units.getCurrentUnit(unit, kg, 2))
     }
     default:

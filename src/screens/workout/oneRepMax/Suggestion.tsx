@@ -18,12 +18,12 @@ interface Props extends SuggestedSet {
 export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props) {
   const { t, moment } = useLocalize()
   const { unit, printUnits, printRepMax } = useUnits()
-  const { calculateRepMax } = useCalculator()
+  const { addedWeight, calculateRepMax } = useCalculator()
   const scale = useIntensityScale()
   const { reps, weight, rpe } = set
   const effort = scale === 'RIR' ? intensityScaleUtils.getRIRFromRPE(rpe) : rpe
   // There is none for a set without an effort, or with more repetitions than the chart knows.
-  const byEffort = repMaxByEffort(set, unit)
+  const byEffort = repMaxByEffort({ ...set, weight: addedWeight(set, exerciseId) }, unit)
   return (
     <>
       <Divider />

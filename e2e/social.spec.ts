@@ -146,6 +146,29 @@ test("the feed counts exercises of the author's own", async ({ page, signIn }) =
   await expect(postBy(page, friend)).toContainText('320 kg')
 })
 
+for (const { role, volume } of [
+  { role: 'lifter', volume: '-' },
+  { role: 'coach', volume: '800 kg' },
+] as const) {
+  test(`of a friend's pull-ups a ${role} reads the volume ${volume}`, async ({ page, signIn }) => {
+    const [friend, reader] = [await signUp(), await signUp({ role })]
+    await reader.api.weights.weightMeasurementPost({ weight: 60 })
+    if (role === 'coach') {
+      const { id } = await reader.api.coaching.trainerPupilInvitePost({ pupilId: friend.id })
+      await friend.api.coaching.trainerInvitationRelationIdAcceptPost(id)
+    }
+    const pullUp = (await loadLibrary(friend))('Pull-Up')
+    await friend.api.weights.weightMeasurementPost({ weight: 80 })
+    await friend.api.workouts.v2WorkoutPost(workout({ [pullUp.id]: [[0, 10]] }))
+    await signIn(reader)
+    await openFeedOf(page, friend)
+    await expect(postBy(page, friend)).toContainText(`Volume${volume}`)
+    await postBy(page, friend).getByText('Workout', { exact: true }).click()
+    await expectScreen(page, 'WorkoutPost')
+    await expect(text(page, volume)).toBeVisible()
+  })
+}
+
 test('the posts of a private profile stay hidden', async ({ page, signIn, consoleErrors }) => {
   consoleErrors.allow(/status of 403/)
   const [me, shy] = [await signIn(), await signUp()]

@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { createContext, use } from 'react'
+import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import { useWeightHelpers } from '#/state/body/useBody'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
@@ -20,12 +21,18 @@ export function usePupilsGender() {
   )
 }
 
-/** The body weight of the person whose workout it is. */
+/**
+ * The body weight of the person whose workout it is. Only a coach may know a pupil's: for others it
+ * is not a number, and neither are the figures in which it counts.
+ */
 export function useLiftersWeight() {
   const pupilId = usePupilId()
   const { lastWeight } = useWeightHelpers(pupilId)
-  // Left out, a calculator would take the user's.
-  return pupilId ? (lastWeight?.weight ?? 0) : lastWeight?.weight
+  const isLoaded = usePupilWeightMeasurementStore(
+    ({ getOrDefault }) => getOrDefault(pupilId ?? '').currentPage > 1,
+  )
+  if (lastWeight || !pupilId) return lastWeight?.weight
+  return isLoaded ? 0 : Number.NaN
 }
 
 export const useWeighedCalculator = () => useCalculator(useLiftersWeight())

@@ -79,5 +79,5 @@ export function calculateRepMax(
 ): number {
   if (!set || !exercise || !isVolumeOrRepMaxType(exercise)) return 0
   const load = applyWeightInvolvement(exercise, bodyWeight, set.weight)
-  return calcRepMax(load, readNumber(set.reps))
+  return Number.isNaN(load) ? load : calcRepMax(load, readNumber(set.reps))
 }

@@ -12,7 +12,10 @@ function round(value: NumberOrText, decimals: number): number {
 
 export type NumberFormat = [decimals?: number, locale?: string]
 
-/** Pounds without unit and locale stay a number, for the charts to add up. */
+/**
+ * What is not a number is not known, and reads "-". Pounds without unit and locale stay a number,
+ * for the charts to add up.
+ */
 function printUnits(
   unit: WeightUnit,
   kg: NumberOrText,
@@ -33,6 +36,7 @@ function printUnits(
 ): string | number {
   const isPounds = unit === 'LB'
   const value = roundTo(readNumber(kg) * (isPounds ? POUND : 1), decimals)
+  if (Number.isNaN(value)) return '-'
   if (isPounds && !withUnit && !locale) return value
   const text = locale ? groupDigits(value, locale) : String(value)
   return withUnit ? `${text} ${isPounds ? 'lb' : 'kg'}` : text

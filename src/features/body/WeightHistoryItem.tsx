@@ -18,7 +18,7 @@ interface Props {
 export function WeightHistoryItem({ item, index, history, onLongPress }: Props) {
   const { t, moment } = useLocalize()
   const { printUnits } = useUnits()
-  const comparison = WeightService.compare(item, history[index + 1])
+  const comparison = WeightService.compareAt(history, index)
   return (
     <RecordRow onLongPress={onLongPress && (() => onLongPress(item))}>
       <View style={styles.start}>

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { range } from '#/utils/lists'
 import { congratulationFor, isProgress, WeightService } from './weightService'
 
 type Row = [weight: number, goal: number | null]
@@ -68,13 +69,27 @@ it.each([
   expect(WeightService.getCurrentProgress(entries)).toEqual(progress)
 })
 
+it.each([
+  { name: 'losing', weights: [82, 79, 81, 83, 80, 81], arrivals: [79, 80] },
+  { name: 'gaining', weights: [78, 81, 79, 77, 80, 79], arrivals: [81, 80] },
+  { name: 'keeping', weights: [80, 82, 79, 80], arrivals: [] },
+])('praises arriving at 80 when $name, and not leaving it', ({ weights, arrivals }) => {
+  const entries = history([60, 70], ...weights.map((weight): Row => [weight, 80]))
+  const praised = entries.filter((_, index) => WeightService.compareAt(entries, index).goalAchieved)
+  expect(praised.map(({ weight }) => weight).reverse()).toEqual(arrivals)
+  const notified = entries.filter((entry, index) =>
+    congratulationFor(entry, entries.slice(index + 1)),
+  )
+  expect(notified).toEqual(praised)
+})
+
 it('takes turns with its congratulations', () => {
-  const swinging = [76, 74, 76, 74, 76, 74, 76].map((weight): Row => [weight, 75])
+  const swinging = range(12).map((day): Row => [day % 2 ? 74 : 76, 75])
   const ids = swinging.map((_, last) => {
     const [added, ...earlier] = history(...swinging.slice(0, last + 1))
     return congratulationFor(added!, earlier)
   })
-  expect(ids).toEqual([undefined, '320', '320', '321', '322', '323', '320'])
+  expect(ids.filter(Boolean)).toEqual(['320', '320', '321', '322', '323', '320'])
 })
 
 it.each([

@@ -1,6 +1,6 @@
 import type { WeightMeasurementDto } from '#/api'
 import { NOTIFICATION } from '#/services/notifications/ids'
-import { max, orderBy } from '#/utils/lists'
+import { max, orderByDescending } from '#/utils/lists'
 import { roundTo } from '#/workout/arithmetic/numbers'
 import { POUND } from '#/workout/arithmetic/units'
 
@@ -11,7 +11,7 @@ export type WeightResult = 'UP' | 'DOWN' | 'EQUAL'
 /** In kilograms, as all weights here. */
 export interface WeightComparison {
   increase: WeightResult
-  /** The goal was reached from its other side, and both entries have the same one. */
+  /** The goal was reached from the start point's side, and both entries have the same one. */
   goalAchieved: boolean
   /** Negative above the goal. */
   leftToGoal: number
@@ -26,6 +26,9 @@ export interface WeightProgress {
 
 export const WeightService = {
   compare,
+  /** The entry at this place with the one before it. The history is newest first. */
+  compareAt: (history: readonly Entry[], index: number) =>
+    compare(history[index]!, history[index + 1], startPointAt(history, index)),
   tryCompare: (current?: Entry, previous?: Entry) =>
     current && previous ? compare(current, previous) : undefined,
   goalRemaining,
@@ -40,11 +43,11 @@ export const WeightService = {
   },
 }
 
-function compare(current: Entry, previous?: Entry): WeightComparison {
+function compare(current: Entry, previous?: Entry, start = previous): WeightComparison {
   const weightRaise = previous ? difference(current.weight, previous.weight) : 0
   return {
     increase: roundTo(weightRaise, 1) === 0 ? 'EQUAL' : weightRaise > 0 ? 'UP' : 'DOWN',
-    goalAchieved: reachesGoal(current, previous),
+    goalAchieved: reachesGoal(current, previous, start),
     leftToGoal: goalRemaining(current),
     weightRaise,
   }
@@ -55,10 +58,12 @@ export function isProgress({ increase, leftToGoal, goalAchieved }: WeightCompari
   return goalAchieved || increase === (leftToGoal > 0 ? 'UP' : 'DOWN')
 }
 
-function reachesGoal(current: Entry, previous?: Entry) {
-  if (!current.goal || previous?.goal !== current.goal) return false
-  const [side, before] = [current, previous].map((entry) => Math.sign(goalRemaining(entry)))
-  return before !== 0 && side !== before
+/** Whoever passes the goal and swings back over it is leaving it. */
+function reachesGoal(current: Entry, previous?: Entry, start?: Entry) {
+  if (!current.goal || !start || previous?.goal !== current.goal) return false
+  const sideOf = (entry: Entry) => Math.sign(goalRemaining(entry))
+  const before = sideOf(previous)
+  return before !== 0 && before === sideOf(start) && before !== sideOf(current)
 }
 
 /** Kilograms have no exact counterpart in pounds, so the goal is reached where both read the same. */
@@ -76,13 +81,19 @@ function getCurrentMeasure(history: readonly Entry[]) {
   return max(history, ({ createdAt }) => createdAt)
 }
 
-/** The first entry of the latest stretch of entries that share one goal. */
 function getLastStartPoint(history: readonly Entry[]) {
-  let first: Entry | undefined
-  for (const entry of orderBy(history, ({ createdAt }) => createdAt)) {
-    if (!first?.goal || first.goal !== entry.goal) first = entry
-  }
-  return first
+  return startPointAt(
+    orderByDescending(history, ({ createdAt }) => createdAt),
+    0,
+  )
+}
+
+/** The first entry of the stretch that shares the goal of the one at this place. */
+function startPointAt(newestFirst: readonly Entry[], index: number) {
+  const goal = newestFirst[index]?.goal
+  let first = index
+  while (goal && newestFirst[first + 1]?.goal === goal) first++
+  return newestFirst[first]
 }
 
 const congratulations = [
@@ -94,7 +105,10 @@ const congratulations = [
 
 /** The notification for an entry that reaches the goal, after these earlier ones (newest first). */
 export function congratulationFor(added: Entry, history: readonly Entry[]) {
-  if (!reachesGoal(added, history[0])) return undefined
-  const earlier = history.filter((entry, index) => reachesGoal(entry, history[index + 1])).length
-  return congratulations[Math.max(earlier - 1, 0) % congratulations.length]
+  const all = [added, ...history]
+  const [isReached, ...before] = all.map(
+    (_, index) => WeightService.compareAt(all, index).goalAchieved,
+  )
+  const earlier = before.filter(Boolean).length
+  return isReached ? congratulations[Math.max(earlier - 1, 0) % congratulations.length] : undefined
 }

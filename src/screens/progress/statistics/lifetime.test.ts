@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { createCalculator } from '#/workout/arithmetic/calculator'
 import { calcRepMax } from '#/workout/arithmetic/repMax'
+import { units } from '#/workout/arithmetic/units'
 import { testExercise } from '#/workout/exercises/testExercise'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { trainingFigures, weightFigures } from './lifetime'
@@ -31,7 +32,11 @@ it('finds the best one-rep max where the body adds to the weight', () => {
   expect(figuresOf(history)).toMatchObject({ bestRepMax: calcRepMax(180, 5), bestVolume: 900 })
 })
 
-it('rounds the average weight down', () => {
-  const figures = weightFigures([{ weight: 73.5 }, { weight: 73.9 }])
-  expect(figures).toEqual({ average: 73, max: 73.9, min: 73.5 })
+it.each([
+  { unit: 'KG', weights: [73.5, 73.9], shown: ['73.5 kg', '73.7 kg', '73.9 kg'] },
+  { unit: 'LB', weights: [162, 163].map(units.lbToKg), shown: ['162 lb', '162.5 lb', '163 lb'] },
+] as const)('averages weights as exactly as they were entered in $unit', (entered) => {
+  const { unit, weights, shown } = entered
+  const { min, average, max } = weightFigures(weights.map((weight) => ({ weight })))
+  expect([min, average, max].map((kg) => units.printUnits(unit, kg))).toEqual(shown)
 })

@@ -57,9 +57,8 @@ function addUp(history: readonly WorkoutDto[], { exercises, bodyWeight, unit }: 
   return { ...found, heaviest }
 }
 
-/** The average is in whole kilograms. */
 export function weightFigures(entries: readonly { weight: number }[]) {
   const weights = entries.map(({ weight }) => weight)
   const { minValue = 0, maxValue = 0 } = getMinMaxRange(weights, (weight) => weight)
-  return { average: Math.floor(mean(sum(weights), weights.length)), max: maxValue, min: minValue }
+  return { average: mean(sum(weights), weights.length), max: maxValue, min: minValue }
 }

@@ -6,6 +6,7 @@ import { samplePerson } from './accounts'
 import { readStorage, WHATS_NEW_SHOWN } from './browserStorage'
 import { expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'
+import { signInByHand } from './signIn'
 import { startUpEnded } from './waiting'
 import { loadLibrary } from './workoutSteps'
 
@@ -63,7 +64,11 @@ test('an empty account has nothing to export', async ({ page, signIn }) => {
   await expect(row(page, 'Export 0 workouts')).toBeDisabled()
 })
 
-test('reminders are scheduled, kept and told to the backend', async ({ page, signIn }) => {
+test('reminders are scheduled, kept and told to the backend and to devices far away', async ({
+  page,
+  signIn,
+  openBrowser,
+}) => {
   const tomorrow = () => dayjs().add(1, 'day').startOf('day').hour(12).minute(3).valueOf()
   const atFirst = tomorrow()
   const me = await signIn()
@@ -95,6 +100,13 @@ test('reminders are scheduled, kept and told to the backend', async ({ page, sig
   expect(schedule).toMatchObject([{ note: { id: '300' }, trigger: { repeat: 'daily' } }])
   // They differ if midnight has come meanwhile.
   expect([atFirst, tomorrow()]).toContain(schedule[0].trigger.at)
+
+  const farAway = await openBrowser(undefined, { timezoneId: 'America/Los_Angeles' })
+  await farAway.goto('/')
+  await signInByHand(farAway, me)
+  await startUpEnded(farAway)
+  await openSetting(farAway, /Notifications/)
+  await expect(farAway.getByText('12:03')).toBeVisible()
 })
 
 test('a theme belongs to the appearance in which it was chosen', async ({ page, signIn }) => {

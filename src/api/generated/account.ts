@@ -115,7 +115,7 @@ export interface UserDto {
   provider: SocialProvider
   gender: Gender
   isPublicProfile: boolean
-  /** Null when unknown, and never left out. */
+  /** The midnight with which the day began where it was entered. Null when unknown, and never left out. */
   dateBirth: Date | null
   passedOnboarding: boolean
   /** Where push messages go. */
@@ -439,7 +439,7 @@ export function NotificationSettingsDtoToJSON(value?: NotificationSettingsDto | 
 export interface PushSettingsDto {
   enabled: boolean
   period: NotificationPeriod
-  /** Only the time of day counts. */
+  /** Only the time of day counts, in the zone that the milliseconds tell: 100 for UTC, and one more for each quarter of an hour to the east. */
   date: number
 }
 

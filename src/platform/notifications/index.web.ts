@@ -4,13 +4,16 @@ import { timers } from '#/platform/timers'
 import type { TimerHandle } from '#/platform/timers/types'
 import { isSpeaker } from '../app/webSpeaker'
 import { initialNotePress, onNotePress, showNote, shownNotes } from './browser'
-import { moveOn, nextTime, type Scheduled } from './occurrences'
+import { clockOf, inThisZone, moveOn, nextTime, type Scheduled } from './occurrences'
 import type { Notifications } from './types'
 
 const DAY = 24 * 60 * 60 * 1000
 const store = storage.instance('notifications')
 
-const readSchedule = (): Scheduled[] => JSON.parse(store.getString('schedule') ?? '[]')
+function readSchedule() {
+  const schedule: Scheduled[] = JSON.parse(store.getString('schedule') ?? '[]')
+  return schedule.map((entry) => inThisZone(entry, Date.now()))
+}
 
 function saveSchedule(schedule: Scheduled[]) {
   store.set('schedule', JSON.stringify(schedule))
@@ -64,7 +67,11 @@ export const notifications: Notifications = {
     const scheduledAt = Date.now()
     const at = nextTime(trigger, scheduledAt, scheduledAt)
     const others = readSchedule().filter((entry) => entry.note.id !== note.id)
-    saveSchedule(at === null ? others : [...others, { note, trigger, scheduledAt, at }])
+    saveSchedule(
+      at === null
+        ? others
+        : [...others, { note, trigger, scheduledAt, at, clock: clockOf(trigger) }],
+    )
     return at !== null
   },
   async cancelScheduled(ids) {

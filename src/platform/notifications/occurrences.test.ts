@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
-import { moveOn, nextTime, repeatDays } from './occurrences'
+import { clockOf, inThisZone, moveOn, nextTime, repeatDays } from './occurrences'
 
 // The clocks change there on 29 March and 25 October 2026.
 beforeAll(() => vi.stubEnv('TZ', 'Europe/Warsaw'))
@@ -53,6 +53,19 @@ it.each([
 ] as const)('a phone repeats $repeat from $at, asked on $now, on $on', (given) => {
   const { repeat, now, at, on } = given
   expect(repeatDays({ at: time(at), repeat }, time(now))).toMatchObject(on)
+})
+
+it('repeats at the same time of day after a flight, but ends a rest when it is over', () => {
+  const [at, now] = [time('2026-05-05T08:00'), time('2026-05-05T19:00')]
+  const schedule = (['daily', undefined] as const).map((repeat) => {
+    const trigger = { at, repeat }
+    return { note: { id: '' }, trigger, scheduledAt: 0, at, clock: clockOf(trigger) }
+  })
+  vi.stubEnv('TZ', 'America/Los_Angeles')
+  const [reminder, rest] = schedule.map((entry) => inThisZone(entry, now))
+  const eightThere = time('2026-05-06T08:00')
+  vi.stubEnv('TZ', 'Europe/Warsaw')
+  expect([reminder?.at, rest?.at]).toEqual([eightThere, at])
 })
 
 it('drops a single note that is past and moves a repeating one on', () => {

@@ -8,6 +8,8 @@ export interface Scheduled {
   scheduledAt: number
   /** The next time. */
   at: number
+  /** What clocks show when a repeating note first comes. */
+  clock?: string
 }
 
 type Dated = Extract<Trigger, { at: number }>
@@ -31,6 +33,19 @@ export function nextTime(trigger: Trigger, scheduledAt: number, now: number): Ma
     const time = start.add(size, step.unit).valueOf()
     if (time > now) return time
   }
+}
+
+export const clockOf = (trigger: Trigger) =>
+  'at' in trigger && trigger.repeat
+    ? dayjs(trigger.at).format('YYYY-MM-DDTHH:mm:ss.SSS')
+    : undefined
+
+/** Repeats keep their time of day when the device travels, as those of a phone's system do. */
+export function inThisZone(entry: Scheduled, now: number): Scheduled {
+  const { trigger, scheduledAt, clock } = entry
+  if (!clock || clock === clockOf(trigger)) return entry
+  const moved = { ...trigger, at: dayjs(clock).valueOf() }
+  return { ...entry, trigger: moved, at: nextTime(moved, scheduledAt, now) ?? entry.at }
 }
 
 /**

@@ -11,6 +11,7 @@ import {
   setUpNotifications,
   useNotificationStore,
 } from './reminderStore'
+import { withZone } from './timeOfDay'
 
 const session = await startTestSession()
 
@@ -86,7 +87,11 @@ it('follows what another device changes, but for what the backend has missed of 
   const morning = new Date().setHours(7, 0, 0, 0)
   await me.account.accountNotificationPut('WEIGHT', false, 'MONTHLY', new Date(morning))
   await fetchUser()
-  expect(weight()).toEqual({ enabled: false, period: 'MONTHLY', date: morning })
+  // The other device's app is an earlier one, which does not tell its zone.
+  const date = withZone(morning)
+  expect(weight()).toEqual({ enabled: false, period: 'MONTHLY', date })
+  const stored = async () => (await me.user.userGet()).notificationSettings.weight.date
+  await expect.poll(stored).toBe(date)
 
   session.cut(/PUT \/Account\/notification/)
   await repeat('WEEKLY')

@@ -22,6 +22,7 @@ import { isEqualWith } from '#/utils/records'
 import { TriggerService } from '#/workout/triggers'
 import { mapNotificationIdToSettingsType } from '#/workout/wire/reminderMapping'
 import { reminderTrigger } from './reminderTimes'
+import { hasZone, withZone } from './timeOfDay'
 
 const settingNames = {
   [NOTIFICATION.WEIGHT_REMINDER]: 'weight',
@@ -46,7 +47,7 @@ interface NotificationStore {
   reset(): void
 }
 
-const noon = new Date().setHours(12, 0, 0, 0)
+const noon = withZone(new Date().setHours(12, 0))
 const every = (period: NotificationPeriod) => ({ enabled: true, period, date: noon })
 
 const defaults: NotificationSettingsDto = {
@@ -64,10 +65,7 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 
   updateNotificationPeriodSettings(setting, id) {
     apply(setting, id)
-    unsent++
-    return inTurn(() => send(setting, id))
-      .catch(errorReporter.capture)
-      .finally(() => unsent--)
+    return sendInTurn(setting, id)
   },
 
   async updateRestTimerPushSettings(isEnabled) {
@@ -101,6 +99,13 @@ persist(useNotificationStore, { name: 'notification-storage' })
 const inTurn = oneByOne()
 let unsent = 0
 
+function sendInTurn(setting: PushSettingsDto, id: ReminderId) {
+  unsent++
+  return inTurn(() => send(setting, id))
+    .catch(errorReporter.capture)
+    .finally(() => unsent--)
+}
+
 /** Takes over what another device has changed since the user's record was last fetched. */
 export function followReminders() {
   return useUserStore.subscribe(({ user }, { user: before }) => {
@@ -109,8 +114,18 @@ export function followReminders() {
     for (const id of reminderIds) {
       const setting = getSettingsForId(id, fetched)
       if (!isEqualWith(setting, getSettingsForId(id, known))) apply(setting, id)
+      keepTimeOfDay(id)
     }
   })
+}
+
+/** A time that an earlier app has set is taken to be meant here, before its owner travels. */
+function keepTimeOfDay(id: ReminderId) {
+  const setting = getSettingsForId(id, useNotificationStore.getState().settings)
+  if (hasZone(setting.date)) return
+  const zoned = { ...setting, date: withZone(setting.date) }
+  keep(zoned, id)
+  void sendInTurn(zoned, id)
 }
 
 /**
@@ -132,10 +147,14 @@ export async function setUpNotifications() {
   await updateDeviceToken()
 }
 
-function apply(setting: PushSettingsDto, id: ReminderId) {
+function keep(setting: PushSettingsDto, id: ReminderId) {
   useNotificationStore.setState(({ settings }) => ({
     settings: { ...settings, [settingNames[id]]: setting },
   }))
+}
+
+function apply(setting: PushSettingsDto, id: ReminderId) {
+  keep(setting, id)
   if (setting.enabled) schedule(id, setting)
   else void LocalNotifications.cancelLocalTriggers(id)
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { NotificationPeriod, type PushSettingsDto } from '#/api'
 import type { Trigger } from '#/platform/notifications/types'
+import { timeOfDay } from './timeOfDay'
 
 const { DAILY, WEEKLY, MONTHLY } = NotificationPeriod
 
@@ -17,8 +18,8 @@ const periods = {
 const LAST_DAY_OF_EVERY_MONTH = 28
 
 /** One period after today, at the time of day of `date`. */
-function addTimeOffset(date: number | Date, period: NotificationPeriod, now = Date.now()) {
-  const time = dayjs(date)
+function addTimeOffset(date: number, period: NotificationPeriod, now = Date.now()) {
+  const time = dayjs(timeOfDay(date))
   return dayjs(now)
     .add(1, periods[period].unit)
     .startOf('day')

@@ -1,4 +1,5 @@
 import type { AdvancementLevel, CooperationDto, CreatePupilCommand, WorkoutType } from '#/api'
+import { readBirthday, writeBirthday } from '#/utils/birthdays'
 import { readNumber } from '../arithmetic/numbers'
 
 type Optional<T> = T | null | undefined
@@ -27,7 +28,7 @@ export function mapTrainerPupilDtoToFormData(relation: CooperationDto): PupilFor
     pupilName: relation.pupilName ?? undefined,
     email: pupil.email ?? undefined,
     phoneNumber: pupil.phoneNumber ?? undefined,
-    dateBirth: readDate(pupil.dateBirth),
+    dateBirth: pupil.dateBirth ? readBirthday(pupil.dateBirth) : undefined,
     height: pupil.height?.toString(),
     advancementLevel: pupil.advancementLevel ?? undefined,
     preferredTraining: pupil.preferredWorkout ?? undefined,
@@ -55,7 +56,7 @@ export function mapPupilFormToCreateCommand(form: PupilFormData): CreatePupilCom
       height: readAmount(form.height),
       preferedWorkout: form.preferredTraining,
       workoutLevel: form.advancementLevel,
-      dateBirth: form.dateBirth,
+      dateBirth: form.dateBirth && writeBirthday(form.dateBirth),
     },
   }
 }

@@ -3,6 +3,7 @@ import { useUserStore } from '#/auth/userStore'
 import { analytics } from '#/platform/analytics'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { NOTIFICATION } from '#/services/notifications/ids'
+import { readBirthday } from '#/utils/birthdays'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { goOnFrom } from '../state/loadedCopies'
 import type { WorkoutState } from '../state/types'
@@ -51,7 +52,7 @@ function describe(workout: WorkoutDto) {
     durationTimestampMillis: workout.durationInMinutes * 60_000,
     advancementLevel,
     workoutCount: useWorkoutLogStore.getState().history.length,
-    age: dateBirth && new Date().getFullYear() - new Date(dateBirth).getFullYear(),
+    age: dateBirth && new Date().getFullYear() - readBirthday(dateBirth).getFullYear(),
     gender,
     series: workout.workoutExercises.length,
     workoutType: originOf(workout),

@@ -2,6 +2,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import type { ReminderId } from '#/state/reminders/reminderStore'
+import { timeOfDay, withZone } from '#/state/reminders/timeOfDay'
 import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useNotificationsPermissions } from '#/workout/triggers'
@@ -29,6 +30,7 @@ function Reminder({ id, header }: { id: ReminderId; header: string }) {
   const { t, moment } = useLocalize()
   const navigation = useStackNavigation()
   const [{ enabled, period, date }, change] = useReminder(id)
+  const time = timeOfDay(date)
   return (
     <Row.Group title={header}>
       <Row.Switch
@@ -40,9 +42,9 @@ function Reminder({ id, header }: { id: ReminderId; header: string }) {
         hideArrow
         mode="time"
         title={t('push_notification.reminder_time')}
-        value={date}
-        displayedValue={moment(date).format('HH:mm')}
-        onChange={(time) => change({ date: time.getTime() })}
+        value={time}
+        displayedValue={moment(time).format('HH:mm')}
+        onChange={(chosen) => change({ date: withZone(chosen) })}
       />
       <Row.Button
         title={t('push_notification.repeat')}

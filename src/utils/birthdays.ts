@@ -1,0 +1,25 @@
+import { clamp } from './clamp'
+import { DATE_IN_MILIS } from './dates'
+
+const { ONE_DAY, ONE_HOUR, ONE_MIN } = DATE_IN_MILIS
+
+// A birthday travels as the midnight with which it began where it was entered. The first midnight of
+// a day is that of New Zealand's summer, 13 hours before UTC's, and the last is Hawaii's.
+const FIRST = -13 * ONE_HOUR
+const LAST = 10 * ONE_HOUR
+
+/** Of the few zones beyond, the nearest midnight that is still told from that of another day. */
+export function writeBirthday(day: Date): Date {
+  const date = [day.getFullYear(), day.getMonth(), day.getDate()] as const
+  const utc = Date.UTC(...date)
+  return new Date(clamp(new Date(...date).getTime(), utc + FIRST, utc + LAST))
+}
+
+/** Its midnight here. */
+export function readBirthday(written: Date | string): Date {
+  const date = new Date(written)
+  // Coaches' apps used to add the time at which they wrote: the day is that of the coach's zone.
+  if (date.getTime() % (15 * ONE_MIN) !== 0) return date
+  const day = new Date(Math.floor((date.getTime() - FIRST) / ONE_DAY) * ONE_DAY)
+  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
+}

@@ -138,8 +138,10 @@ function useColumns({ exercise, workoutExercise: row, hideSupersetPrefix }: Prop
       title: '1RM',
       flex: 1.5,
       cell(set) {
-        const value = printRepMax(calculateRepMax(set, exercise))
-        return set.isRepMaxBest ? <Tag.OneRepMax value={value} /> : <Figure>{value}</Figure>
+        const repMax = calculateRepMax(set, exercise)
+        const value = printRepMax(repMax)
+        if (!set.isRepMaxBest) return <Figure>{value}</Figure>
+        return <Tag.OneRepMax value={Number.isNaN(repMax) ? 'PR' : value} />
       },
     },
     {

@@ -47,7 +47,7 @@ interface NotificationStore {
   reset(): void
 }
 
-const noon = withZone(new Date().setHours(12, 0))
+const noon = new Date().setHours(12, 0, 0, 0)
 const every = (period: NotificationPeriod) => ({ enabled: true, period, date: noon })
 
 const defaults: NotificationSettingsDto = {
@@ -119,7 +119,7 @@ export function followReminders() {
   })
 }
 
-/** A time that an earlier app has set is taken to be meant here, before its owner travels. */
+/** A time without its zone, as earlier apps have set it, is meant here, where its owner still is. */
 function keepTimeOfDay(id: ReminderId) {
   const setting = getSettingsForId(id, useNotificationStore.getState().settings)
   if (hasZone(setting.date)) return

@@ -133,9 +133,16 @@ test('a pupil without an account registers through the link and finds their hist
   await shown(page, 'tab', 'Logs').click()
   await shown(page, 'tab', 'Plans').click()
 
+  const link = message.split('\n').at(-1)!
+  const friend = await openBrowser(await signUp())
+  await friend.goto(link)
+  await press(friend, 'Reject')
+  await friend.getByRole('dialog').getByRole('button', { name: 'Reject' }).click()
+  await expectScreen(friend, 'TrenvoScreen')
+
   const newcomer = await signUp({ onboarded: false })
   const other = await openBrowser()
-  await other.goto(message.split('\n').at(-1)!)
+  await other.goto(link)
   await signInByHand(other, newcomer)
   await press(other, 'Press to start')
   await shown(other, 'checkbox', /^User/).click()
@@ -149,8 +156,11 @@ test('a pupil without an account registers through the link and finds their hist
   }
   await other.getByRole('textbox').fill(newcomer.email.split('@')[0]!)
   await press(other, 'Finish')
+  await expectScreen(other, 'CoachInvitation')
+  expect(await newcomer.api.workouts.workoutGet()).toEqual([])
+  await press(other, 'Accept')
   await expectScreen(other, 'TrenvoScreen')
-  await other.goto('/classic/logs')
+  await shown(other, 'tab', 'Logs').click()
   await expect(other.getByText('First steps')).toBeVisible()
   // The coach's screen has gone on with the new account beneath another tab.
   await shown(page, 'tab', 'Trainees').click()
@@ -247,6 +257,13 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
     .poll(() => lifter.api.coaching.trainerGet())
     .toMatchObject([{ invitationStatus: 'InvitationAccepted' }])
   await expectScreen(other, 'PupilDetails')
+
+  await page.goto('/classic/profile')
+  await press(page, new RegExp(coach.user.userName))
+  await press(page, 'Cooperation')
+  await reject()
+  await expect(shown(page, 'button', 'Start cooperation')).toBeVisible()
+  await expect(coach.api.workouts.v2WorkoutGet(lifter.id)).rejects.toMatchObject({ status: 403 })
 })
 
 test('a coach restores a pupil, invites them again and takes that back', async ({

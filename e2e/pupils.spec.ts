@@ -480,6 +480,7 @@ test('a plan can be assigned to a pupil who registers while the coach chooses it
   const newcomer = await signUp({ onboarded: false })
   const trainerInvitationToken = new URL(link).searchParams.get('invitation')
   await newcomer.api.account.accountOnboardingPut({ trainerInvitationToken })
+  await newcomer.api.coaching.trainerInvitationRelationIdAcceptPost(id)
   await pushes.arrived(RegExp(newcomer.id))
   await press(page, /^Bench/)
   await press(page, 'Submit')

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { range } from '#/utils/lists'
 import { type Person, refusal, startTestBackend } from './testing/backend'
 import { picture, press, routine, workout } from './testing/fixtures'
@@ -170,4 +170,56 @@ it('limits wrong passwords by address and by caller, and never right ones', asyn
   expect(await count(everybody, limited)).toBe(5)
   backend.time.now += 15 * 60_000
   expect(await enter('anna@example.com', 'correct horse')).toBe('accepted')
+})
+
+describe('whose records they are', () => {
+  let coach: Person
+  beforeAll(async () => {
+    coach = await backend.signUp('stranger', 'coach_free')
+  })
+
+  async function follow({ account }: Person, link: string) {
+    const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+    await account.accountOnboardingPut({ trainerInvitationToken })
+  }
+
+  it('makes nobody a pupil who has only opened a link', async () => {
+    const { id, pupilId } = await coach.coaching.trainerPost({})
+    const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+    const before = await coach.coaching.trainerPupilGet()
+    const [wary, meant] = [await backend.signUp('wary'), await backend.signUp('meant')]
+    for (const person of [wary, meant]) await follow(person, link)
+    expect(await coach.coaching.trainerPupilGet()).toEqual(before)
+    expect(await refusal(coach.workouts.v2WorkoutGet(wary.id))).toBe('403 forbidden')
+    await wary.coaching.trainerInvitationRelationIdDeclinePost(id)
+    expect(await wary.coaching.trainerGet()).toEqual([])
+
+    const kept = await coach.workouts.v2WorkoutPost(workout({}), pupilId)
+    expect(await meant.coaching.trainerGet()).toMatchObject([
+      { id, pupilId: meant.id, invitationStatus: 'InvitationSent' },
+    ])
+    expect(await meant.workouts.workoutGet()).toEqual([])
+    await meant.coaching.trainerInvitationRelationIdAcceptPost(id)
+    expect(await meant.workouts.workoutGet()).toMatchObject([{ id: kept.id }])
+  })
+
+  it('lets a pupil end what they have accepted', async () => {
+    const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: anna.id })
+    await anna.coaching.trainerInvitationRelationIdAcceptPost(id)
+    const logged = await anna.workouts.v2WorkoutPost(workout({}, { name: 'Secret' }))
+    await anna.coaching.trainerInvitationRelationIdDeclinePost(id)
+    expect(await refusal(coach.workouts.workoutIdGet(logged.id))).toBe('403 forbidden')
+    expect(JSON.stringify(await coach.notifications.notificationGet())).not.toContain('Secret')
+  })
+
+  it('shows a coach no more than everybody until the answer, and after a refusal', async () => {
+    const { id: pupilId, account, coaching } = await backend.signUp('invited')
+    const answers = { workoutLevel: 'BEGINNER', preferedWorkout: 'FITNESS', height: 170 } as const
+    await account.accountOnboardingPut({ gender: 'Female', ...answers })
+    const { id, pupil } = await coach.coaching.trainerPupilInvitePost({ pupilId })
+    const profile = await coach.profiles.profileTargetIdGet(pupilId)
+    expect(pupil).toEqual({ ...profile, passedOnboarding: true })
+    await coaching.trainerInvitationRelationIdDeclinePost(id)
+    expect((await coach.coaching.trainerPupilPupilIdGet(pupilId)).pupil).toEqual(pupil)
+  })
 })

@@ -1,6 +1,5 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import type { Wire } from '#/api/runtime/json'
-import type { Account } from './areas/account/accounts'
 import type { Context } from './context'
 
 /** What one area tells the others. */
@@ -13,8 +12,8 @@ export interface Events {
   workoutDeleted: { workout: Wire<WorkoutDto>; ownerId: string }
   /** The caller's own. It is still stored. */
   accountDeleted: object
-  /** The caller came to register through a coach's invitation link, and now has a name. */
-  invitationBrought: { token: string; newcomer: Account }
+  /** The caller has followed a coach's invitation link. */
+  invitationBrought: { token: string }
 }
 
 export type Listener<Name extends keyof Events> = (event: Events[Name], context: Context) => void

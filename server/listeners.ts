@@ -1,5 +1,5 @@
 import { endAll } from './areas/coaching/cooperation'
-import { joinCoach } from './areas/coaching/invitations'
+import { openInvitation } from './areas/coaching/invitations'
 import { tellOfChange, tellOfDeletion, tellOtherSide } from './areas/coaching/workoutNews'
 import { shareWorkout } from './areas/social/posts'
 import type { Events, Listener } from './events'
@@ -10,5 +10,5 @@ export const listeners: { [Name in keyof Events]: Listener<Name>[] } = {
   workoutChanged: [tellOfChange],
   workoutDeleted: [tellOfDeletion],
   accountDeleted: [endAll],
-  invitationBrought: [joinCoach],
+  invitationBrought: [openInvitation],
 }

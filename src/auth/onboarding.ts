@@ -1,7 +1,12 @@
-import { AccountType, Api, type OnboardingResponse, type OnboardingUserInfo } from '#/api'
+import {
+  AccountType,
+  Api,
+  isRefusal,
+  type OnboardingResponse,
+  type OnboardingUserInfo,
+} from '#/api'
 import { analytics } from '#/platform/analytics'
 import { BranchEvents } from '#/services/branchEvents'
-import { logger } from '#/services/logging/logger'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useAuthStore } from './authStore'
@@ -15,13 +20,7 @@ const { COACH_INVITATION_TOKEN } = MMKVKeys.BRANCH
 export async function updateOnboardingUserInfo(
   answers: OnboardingUserInfo,
 ): Promise<OnboardingResponse> {
-  const invitation = globalMMKV.getString(COACH_INVITATION_TOKEN)
-  if (invitation) logger.log("Signed up with coach's invitation token successfully.")
-
-  const response = await Api.Account.accountOnboardingPut({
-    ...answers,
-    trainerInvitationToken: invitation ?? answers.trainerInvitationToken,
-  })
+  const response = await Api.Account.accountOnboardingPut(answers)
   const isTrainer = answers.accountType === AccountType.TRAINER
   useAuthStore.dispatch({
     type: '@auth/ONBOARDING_ROLE',
@@ -34,16 +33,23 @@ export async function updateOnboardingUserInfo(
   return response
 }
 
-/** For an account that is set up already: of all answers it takes only a coach's invitation. */
-export async function acceptInvitation() {
+/**
+ * Shows the backend the link by which a coach has invited the user. Only for an account that is set
+ * up: the backend takes whatever comes here for the last answer of the onboarding.
+ */
+export async function bringInvitation() {
   const trainerInvitationToken = globalMMKV.getString(COACH_INVITATION_TOKEN)
   if (!trainerInvitationToken) return
-  await Api.Account.accountOnboardingPut({ trainerInvitationToken })
+  try {
+    await Api.Account.accountOnboardingPut({ trainerInvitationToken })
+  } catch (failure) {
+    // Without an answer it waits for the next try.
+    if (!isRefusal(failure)) throw failure
+  }
   globalMMKV.delete(COACH_INVITATION_TOKEN)
 }
 
 export function finishRegistration({ user }: OnboardingResponse) {
-  globalMMKV.delete(COACH_INVITATION_TOKEN)
   if (Date.now() - user.createdAt >= DATE_IN_MILIS.ONE_DAY) return
   BranchEvents.trackCompleteRegistration()
   analytics.logSignUp({ method: user.provider })

@@ -10,6 +10,7 @@ import { spinnerVisibility } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
+import { bringInvitation } from './onboarding'
 import { googleSignIn } from './signIn'
 import { logout } from './signOut'
 import { startTestServer, testToken } from './testServer'
@@ -45,30 +46,15 @@ const account = (user: object = {}) => ({
   },
 })
 
-const invitation = { trainerInvitationToken: 'from a coach' }
-
 it.each([
   {
-    name: 'sends the answers of a new account, with the invitation',
+    name: 'sends the answers of a new account',
     passedOnboarding: false,
-    isInvited: true,
-    sent: [{ fullName: 'Ann', ...invitation }],
+    sent: [{ fullName: 'Ann' }],
   },
-  {
-    name: 'leaves an account alone that is set up already',
-    passedOnboarding: true,
-    isInvited: false,
-    sent: [],
-  },
-  {
-    name: 'brings such an account the invitation alone',
-    passedOnboarding: true,
-    isInvited: true,
-    sent: [invitation],
-  },
-])('$name', async ({ passedOnboarding, isInvited, sent }) => {
+  { name: 'leaves an account alone that is set up already', passedOnboarding: true, sent: [] },
+])('$name', async ({ passedOnboarding, sent }) => {
   const bodies: unknown[] = []
-  if (isInvited) globalMMKV.set(COACH_INVITATION_TOKEN, invitation.trainerInvitationToken)
   const restore = vi.fn()
   setUserData({ runningWorkout: { reset() {}, restore }, user: emptied(useUserStore) })
   const onboarded = { user: { id: 'ann', passedOnboarding: true }, weightMeasurement: [] }
@@ -81,10 +67,19 @@ it.each([
   })
   await googleSignIn({ action: AuthAction.REGISTER, answers: { fullName: 'Ann' } })
   expect(bodies).toEqual(sent)
-  expect(globalMMKV.getString(COACH_INVITATION_TOKEN)).toBeUndefined()
   expect(useUserStore.getState().user).toMatchObject({ id: 'ann', passedOnboarding: true })
   expect(restore).toHaveBeenCalledExactlyOnceWith('ann')
   expect(asked).toEqual([])
+})
+
+it('keeps a coach’s invitation until the backend has answered it', async () => {
+  globalMMKV.set(COACH_INVITATION_TOKEN, 'from a coach')
+  server.answer({})
+  await expect(bringInvitation()).rejects.toThrow()
+  expect(globalMMKV.getString(COACH_INVITATION_TOKEN)).toBe('from a coach')
+  server.answer({ 'PUT /Account/onboarding': () => ({ status: 400, body: {} }) })
+  await bringInvitation()
+  expect(globalMMKV.getString(COACH_INVITATION_TOKEN)).toBeUndefined()
 })
 
 it('offers to create the account that does not exist', async () => {

@@ -10,7 +10,7 @@ import { withSpinner } from '#/services/feedback/globalSpinner'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { beginSession } from './beginSession'
-import { acceptInvitation, finishRegistration, updateOnboardingUserInfo } from './onboarding'
+import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
 import { getCurrentUserId } from './userStore'
 
@@ -106,8 +106,7 @@ async function enter(attempt: Attempt) {
 
 /** An account that is already set up keeps what it has: its owner only signed in another way. */
 async function sendAnswers({ answers, action }: Attempt, { user }: SocialAuthDto) {
-  if (!answers) return
-  if (user.passedOnboarding) return acceptInvitation()
+  if (!answers || user.passedOnboarding) return
   const response = await updateOnboardingUserInfo(answers)
   if (action !== AuthAction.LOGIN) finishRegistration(response)
 }

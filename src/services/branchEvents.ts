@@ -27,7 +27,7 @@ function handleOpening({ error, params, uri }: Opening) {
     return
   }
   if (params) void DeviceUtils.registerDevice()
-  // A coach's invitation waits on the device until its reader has an account.
+  // A coach's invitation waits on the device until its reader is signed in and can be asked.
   const invitation = params?.['+clicked_branch_link'] && params.invitation
   if (typeof invitation !== 'string' || invitation === '') return
   globalMMKV.set(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN, invitation)

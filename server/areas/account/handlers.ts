@@ -111,10 +111,7 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
   const account = { ...withAnswers(user, info), passedOnboarding: true }
   if (accountType === 'TRAINER') account.role = raisedRole(user.role, 'coach_free')
   if (accountType === 'DEMO') account.role = raisedRole(user.role, 'demo')
-  const newcomer = saveAccount(context, {
-    ...account,
-    ...(fullName && chooseName(context, fullName)),
-  })
+  saveAccount(context, { ...account, ...(fullName && chooseName(context, fullName)) })
 
   const newest = newestWeight(database, user.id)
   // The answers come again when the first time got no reply.
@@ -122,7 +119,7 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
     addWeight(context, user.id, { createdAt: now, weight, goal })
   }
   if (info.trainerInvitationToken) {
-    context.announce('invitationBrought', { token: info.trainerInvitationToken, newcomer })
+    context.announce('invitationBrought', { token: info.trainerInvitationToken })
   }
 }
 

@@ -16,7 +16,7 @@ describe('a pupil without a login', () => {
     trainerPupilInfo: { email: 'new@example.com', pupilName: 'Newcomer', notes: 'Shy' },
   }
 
-  it('gets all that the coach has kept by registering with the link', async () => {
+  it('gets all that the coach has kept by accepting what the link leads to', async () => {
     const { pupilId, ...relation } = await coach.coaching.trainerPost(form)
     expect(relation).toMatchObject({
       invitationStatus: 'InvitationSent',
@@ -49,13 +49,18 @@ describe('a pupil without a login', () => {
     )
     // The coach has found the account as well, and not waited for the link to be followed.
     await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
-    const { weightMeasurement } = await pupil.account.accountOnboardingPut({
-      trainerInvitationToken,
-      fullName: 'Ingrid.Strong',
-      height: 165,
-    })
+    const answers = { trainerInvitationToken, fullName: 'Ingrid.Strong', height: 165 }
+    await pupil.account.accountOnboardingPut(answers)
+    await other.account.accountOnboardingPut({ trainerInvitationToken })
+    const invitation = { id: relation.id, pupilId: pupil.id, invitationStatus: 'InvitationSent' }
+    expect(await pupil.coaching.trainerInvitationRelationIdGet(relation.id)).toMatchObject(
+      invitation,
+    )
+    for (const _again of [1, 2]) {
+      await pupil.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+    }
 
-    expect(weightMeasurement).toMatchObject([{ weight: 80 }])
+    expect(await pupil.weights.weightMeasurementGet()).toMatchObject([{ weight: 80 }])
     expect(await pupil.workouts.workoutGet()).toMatchObject([
       { id: logged.id, weightBestCount: 0 },
       { weightBestCount: 1 },
@@ -81,9 +86,13 @@ describe('a pupil without a login', () => {
     ])
     expect(await refusal(coach.profiles.profileTargetIdGet(pupilId))).toBe('404 not_found')
 
-    // The link is used up.
+    // The link is used up, also for whoever has opened it before.
     await other.account.accountOnboardingPut({ trainerInvitationToken })
     expect(await other.coaching.trainerGet()).toEqual([])
+    const { orderedNotificationIds } = await other.notifications.notificationGet()
+    expect(orderedNotificationIds).toEqual([])
+    const tooLate = other.coaching.trainerInvitationRelationIdAcceptPost(relation.id)
+    expect(await refusal(tooLate)).toBe('403 forbidden')
   })
 
   it('is deleted with the relation', async () => {

@@ -45,11 +45,16 @@ export function accept(context: Context, relation: Relation): Relation {
   return accepted
 }
 
+/** An invitation, or a cooperation that has run for years: the coach reads no more. */
 export function decline(context: Context, relation: Relation): Relation {
   const { database, now, user } = context
-  database.run`DELETE FROM notifications WHERE relationId = ${relation.id} AND userId = ${user.id}`
+  const { id, trainerId, invitationStatus } = relation
+  database.run`DELETE FROM notifications WHERE relationId = ${id} AND userId = ${user.id}`
+  database.run`DELETE FROM notifications
+    WHERE type = 'PupilWorkout' AND senderId = ${user.id} AND userId = ${trainerId}`
   const declined = { ...relation, declinedAt: new Date(now).toISOString() }
-  return changeStatus(context, declined, 'InvitationDeclined', 'declined')
+  const text = invitationStatus === 'InvitationAccepted' ? 'ended' : 'declined'
+  return changeStatus(context, declined, 'InvitationDeclined', text)
 }
 
 /** The plans that the coach has assigned go with it. */

@@ -7,10 +7,11 @@ import { found, Refusal } from '../../refusal'
 import { findAccount } from '../account/accounts'
 import { holderOfAddress, isRegistered } from '../profiles/profiles'
 import { accept, decline, end, invite, newRelation, request } from './cooperation'
-import { invitationLink } from './invitations'
+import { invitationLink, refuse, takePlace } from './invitations'
 import { changePupil, createPupil, withCoachInfo } from './pupils'
 import {
   findRelation,
+  openedInvitations,
   pupilRelations,
   type Relation,
   relationBetween,
@@ -103,19 +104,24 @@ export const coachingHandlers = {
   },
 
   trainerGet: (_, context) =>
-    trainerRelations(context.database, context.user.id)
+    [...trainerRelations(context.database, context.user.id), ...openedInvitations(context)]
       .filter(({ invitationStatus }) => invitationStatus !== 'InvitationDeclined')
       .map((relation) => seen(context, relation)),
 
   trainerInvitationRelationIdGet: ({ relationId }, context) =>
-    seen(context, relationAs(context, 'pupilId', relationId)),
+    seen(context, opened(context, relationId) ?? relationAs(context, 'pupilId', relationId)),
 
   trainerInvitationRelationIdAcceptPost({ relationId }, context) {
+    const invitation = opened(context, relationId)
+    if (invitation) return seen(context, takePlace(context, invitation))
     const relation = relationAs(context, 'pupilId', relationId)
     return seen(context, acceptIf(context, relation, 'InvitationSent'))
   },
 
+  /** Also ends what was accepted before. */
   trainerInvitationRelationIdDeclinePost({ relationId }, context) {
+    const invitation = opened(context, relationId)
+    if (invitation) return seen(context, refuse(context, invitation))
     const relation = relationAs(context, 'pupilId', relationId)
     const isDeclined = relation.invitationStatus === 'InvitationDeclined'
     return seen(context, isDeclined ? relation : decline(context, relation))
@@ -168,6 +174,11 @@ function ownPupil(context: Context, pupilId: string): Relation {
   const relation = relationBetween(context.database, { trainerId: context.user.id, pupilId })
   if (!relation) throw new Refusal('forbidden')
   return relation
+}
+
+/** The invitation to which a link has led the caller. */
+function opened(context: Context, id: string): Relation | undefined {
+  return openedInvitations(context).find((invitation) => invitation.id === id)
 }
 
 /** The relation, if the caller stands on this side of it. */

@@ -3,6 +3,7 @@ import type { Context } from '../../context'
 import type { Events } from '../../events'
 import { isSame, sign } from '../../signatures'
 import { type Account, findAccount, saveAccount } from '../account/accounts'
+import { notify } from '../notifications/notify'
 import { isRegistered } from '../profiles/profiles'
 import { reviewUser } from '../workouts/records'
 import { accept } from './cooperation'
@@ -10,7 +11,7 @@ import { findRelation, type Relation, relationBetween } from './relations'
 
 const validity = DATE_IN_MILIS.ONE_MONTH
 
-/** For a pupil without a login: whoever registers with the link takes over what the coach has kept. */
+/** For a pupil without a login: whoever accepts takes over what the coach has kept. */
 export function invitationLink(context: Context, { id }: Relation): string {
   const { now, settings, publicUrl } = context
   const content = `${id}.${now + validity}`
@@ -18,17 +19,48 @@ export function invitationLink(context: Context, { id }: Relation): string {
   return `${settings.webOrigins[0] ?? publicUrl}/?invitation=${token}`
 }
 
-export function joinCoach({ token, newcomer }: Events['invitationBrought'], context: Context) {
+/** A link can reach anybody: whoever brings it is asked like everybody whom a coach invites. */
+export function openInvitation({ token }: Events['invitationBrought'], context: Context) {
   const { database, user } = context
   const relation = readToken(context, token)
   if (!relation || relation.trainerId === user.id) return
-  const earlier = relationBetween(database, { trainerId: relation.trainerId, pupilId: user.id })
+  const isNew = database.run`INSERT OR IGNORE INTO openedInvitations (relationId, userId)
+    VALUES (${relation.id}, ${user.id})`
+  if (!isNew) return
+  const coach = findAccount(database, relation.trainerId)!
+  notify(context, {
+    type: 'TrainerPupil',
+    from: coach,
+    to: user.id,
+    text: 'wantsToCoach',
+    relationId: relation.id,
+    link: `p/${coach.userName}`,
+  })
+}
+
+/** The caller becomes the pupil without a login whose link they have opened. */
+export function takePlace(context: Context, relation: Relation): Relation {
+  const { database, user } = context
+  const { id, trainerId, pupilId } = relation
+  const earlier = relationBetween(database, { trainerId, pupilId: user.id })
   if (earlier) mergeRelations(context, { from: earlier, to: relation })
-  moveRecords(context, { from: relation.pupilId, to: user.id })
-  const pupil = takeOverDetails(context, { from: relation.pupilId, newcomer })
-  accept({ ...context, user: pupil }, { ...relation, pupilId: user.id })
-  database.run`DELETE FROM users WHERE id = ${relation.pupilId}`
+  moveRecords(context, { from: pupilId, to: user.id })
+  const pupil = takeOverDetails(context, pupilId)
+  // Others may have opened the same link.
+  database.run`DELETE FROM openedInvitations WHERE relationId = ${id}`
+  database.run`DELETE FROM notifications WHERE relationId = ${id} AND userId <> ${user.id}`
+  const accepted = accept({ ...context, user: pupil }, { ...relation, pupilId: user.id })
+  database.run`DELETE FROM users WHERE id = ${pupilId}`
   reviewUser(context, user.id)
+  return accepted
+}
+
+/** The link may have reached the wrong person. It stays good for the pupil, and the coach learns nothing. */
+export function refuse({ database, user }: Context, relation: Relation): Relation {
+  database.run`DELETE FROM openedInvitations
+    WHERE relationId = ${relation.id} AND userId = ${user.id}`
+  database.run`DELETE FROM notifications WHERE relationId = ${relation.id} AND userId = ${user.id}`
+  return { ...relation, invitationStatus: 'InvitationDeclined' }
 }
 
 /** The relation that the token invites to, while it is good. */
@@ -52,18 +84,16 @@ function mergeRelations({ database }: Context, { from, to }: { from: Relation; t
 }
 
 /** The coach's details of the pupil, as far as the pupil has not answered otherwise. */
-function takeOverDetails(
-  context: Context,
-  { from, newcomer }: { from: string; newcomer: Account },
-): Account {
-  const kept = findAccount(context.database, from)!
+function takeOverDetails(context: Context, pupilId: string): Account {
+  const { database, user } = context
+  const kept = findAccount(database, pupilId)!
   return saveAccount(context, {
-    ...newcomer,
-    phoneNumber: newcomer.phoneNumber ?? kept.phoneNumber,
-    height: newcomer.height ?? kept.height,
-    dateBirth: newcomer.dateBirth ?? kept.dateBirth,
-    advancementLevel: newcomer.advancementLevel ?? kept.advancementLevel,
-    preferredWorkout: newcomer.preferredWorkout ?? kept.preferredWorkout,
+    ...user,
+    phoneNumber: user.phoneNumber ?? kept.phoneNumber,
+    height: user.height ?? kept.height,
+    dateBirth: user.dateBirth ?? kept.dateBirth,
+    advancementLevel: user.advancementLevel ?? kept.advancementLevel,
+    preferredWorkout: user.preferredWorkout ?? kept.preferredWorkout,
   })
 }
 

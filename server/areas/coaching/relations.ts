@@ -38,6 +38,12 @@ export function trainerRelations(database: Database, pupilId: string): Relation[
   )
 }
 
+/** Of pupils without a login, to whom the user's link has led. */
+export function openedInvitations({ database, user }: Context): Relation[] {
+  return database.all<Row>`SELECT relations.* FROM relations JOIN openedInvitations ON id = relationId
+    WHERE userId = ${user.id} ORDER BY relations.rowid`.map(toRelation)
+}
+
 export function saveRelation({ database }: Context, relation: Relation): Relation {
   const { id, trainerId, pupilId, invitationStatus, ...details } = relation
   const body = JSON.stringify(details)
@@ -48,37 +54,48 @@ export function saveRelation({ database }: Context, relation: Relation): Relatio
   return relation
 }
 
-/** The relation as one of its two sides sees it. */
+/**
+ * The relation as its coach sees it, or else as its pupil does: also one who has only opened the
+ * link to it, and is to take the place of the pupil without a login.
+ */
 export function toCooperation(
   context: Context,
   relation: Relation,
   viewerId: string,
 ): CooperationDto {
   const { database } = context
-  const pupil = findAccount(database, relation.pupilId)!
+  const isCoach = viewerId === relation.trainerId
+  const pupilId = isCoach ? relation.pupilId : viewerId
+  const pupil = findAccount(database, pupilId)!
   const isOpen =
-    relation.invitationStatus === 'InvitationAccepted' || !isRegistered(database, pupil.id)
-  if (viewerId === relation.trainerId) {
-    return { ...relation, pupil: toMember(context, pupil, isOpen) }
-  }
+    relation.invitationStatus === 'InvitationAccepted' || !isRegistered(database, pupilId)
+  if (isCoach) return { ...relation, pupil: toMember(context, pupil, isOpen) }
   const { pupilName, price, notes, injuries, contactDate, paymentDate, ...shared } = relation
   const trainer = findAccount(database, relation.trainerId)!
   return {
     ...shared,
+    pupilId,
     pupil: toMember(context, pupil, true),
     trainer: toTrainer(toMember(context, trainer, isOpen)),
   }
 }
 
+/** Until the relation is open, no more than everybody sees. */
 function toMember(context: Context, account: Account, isOpen: boolean) {
   const { email, phoneNumber, dateBirth, height } = account
+  const { gender, advancementLevel, preferredWorkout } = account
   return {
     ...toProfile(context, account),
-    gender: account.gender,
-    advancementLevel: account.advancementLevel,
-    preferredWorkout: account.preferredWorkout,
     passedOnboarding: isRegistered(context.database, account.id),
-    ...(isOpen && { email, phoneNumber, dateBirth, height }),
+    ...(isOpen && {
+      email,
+      phoneNumber,
+      dateBirth,
+      height,
+      gender,
+      advancementLevel,
+      preferredWorkout,
+    }),
   } satisfies PupilDto
 }
 

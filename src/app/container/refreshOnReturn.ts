@@ -1,7 +1,7 @@
 import { navigationRef } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
 import { network } from '#/platform/network'
-import { pressedGone } from '#/services/feedback/reportFailure'
+import { shownIsOld } from '#/services/feedback/reportFailure'
 import { watchMinutes } from '#/services/useByTheMinute'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { all } from '#/utils/subscriptions'
@@ -63,6 +63,6 @@ export function refreshOnReturn() {
     network.onChange(() => look()),
     navigationRef.addListener('state', lookAround),
     watchMinutes(() => refreshOlderThan(LONG_VIEW)),
-    pressedGone.add(refresh),
+    shownIsOld.add(refresh),
   )
 }

@@ -4,8 +4,10 @@ import { useNavigationOptions } from '#/navigation/headerPresets'
 import { StaticNav } from '#/navigation/presentations'
 import { app } from '#/platform/app'
 import { RemoteConfig } from '#/services/remoteConfig'
+import { MMKVKeys } from '#/services/storage/settings'
+import { useStoredText } from '#/services/storage/useStored'
 import { useTheme } from '#/ui'
-import { openWaitingLink } from './links'
+import { openInvitation, openWaitingLink } from './links'
 import { ModalStack } from './ModalStack'
 import { currentPhase, onPhaseChange } from './phase'
 import { Stack, StackNavigator, useScreens } from './stack'
@@ -35,6 +37,11 @@ export function RootStackNavigation() {
   useEffect(() => {
     if (hasTabs) openWaitingLink()
   }, [hasTabs])
+
+  const [invitation] = useStoredText(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN)
+  useEffect(() => {
+    if (hasTabs && invitation) openInvitation(invitation)
+  }, [hasTabs, invitation])
 
   // By itself Android keeps to the appearance that its own settings had when the app came up.
   useEffect(() => app.setButtonBar(isDark ? 'dark' : 'light'), [isDark])

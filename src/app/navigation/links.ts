@@ -36,6 +36,12 @@ export function openWaitingLink() {
   if (place) setTimeout(() => openPlace(place))
 }
 
+/** Its screen takes the token to the backend, and asks. The relation's identifier stands in front. */
+export function openInvitation(token: string) {
+  const [cooperationId] = token.split('.')
+  setTimeout(() => openPlace({ name: 'CoachInvitation', params: { cooperationId } }))
+}
+
 /** Opens the links that arrive while the app runs. */
 export function followLinks() {
   const open = (source: string, url: unknown) => {

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { TrainerInvitationStatus } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation } from '#/navigation/navigationService'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { Button } from '#/ui'
@@ -12,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** Asks a coach for coaching, or takes the request back. */
+/** Asks a coach for coaching, takes the request back, or leads to where the coaching can be ended. */
 export function TrainerInvitationButton({ user, style }: Props) {
   const { t } = useLocalize()
   const coop = useTrainerStore(trainerRelationSelector(user.id))
@@ -27,6 +28,17 @@ export function TrainerInvitationButton({ user, style }: Props) {
         color="secondary"
         title={t('invitation.start_cooperation')}
         onPress={() => run(() => requestCooperationAsync(user.id))}
+      />
+    )
+  }
+  if (coop.invitationStatus === TrainerInvitationStatus.InvitationAccepted) {
+    return (
+      <Button
+        style={style}
+        size="small"
+        color="secondary"
+        title={t('trainer.cooperation')}
+        onPress={() => Navigation.navigate('CoachInvitation', { cooperationId: coop.id })}
       />
     )
   }

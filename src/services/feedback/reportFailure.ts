@@ -4,8 +4,8 @@ import { createListeners } from '#/utils/listeners'
 import { errorReporter } from '../logging/errorReporter'
 import { Toast } from './toast'
 
-/** Hears when the user has pressed something that is gone: what this device shows is old. */
-export const pressedGone = createListeners()
+/** Hears when this device is known to show old data: the user has pressed something that is gone, say. */
+export const shownIsOld = createListeners()
 
 /** Whether the backend has no such record any more. Most likely another device has deleted it. */
 export const isGone = (failure: unknown) =>
@@ -17,7 +17,7 @@ export function reportFailure(failure: unknown) {
   errorReporter.capture(failure)
   if (isGone(failure)) {
     Toast.error({ cause: 'gone' })
-    pressedGone.tell()
+    shownIsOld.tell()
   } else {
     Toast.error({ cause: failure instanceof NoAnswerError ? 'offline' : undefined })
   }

@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest'
 import { range } from '#/utils/lists'
 import type { Person } from '../../../server/testing/backend'
-import { plan, press, workout } from '../../../server/testing/fixtures'
+import { plan, planSession, press, workout } from '../../../server/testing/fixtures'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
 import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
+import { usePupilPlanSessionsStore } from '../plans/pupilSessionStore'
 import { startTestSession } from '../testSession'
 import {
   fetchPupilsWithRecords,
@@ -26,6 +27,7 @@ const { signUp, signIn, cut, hold, requests } = await startTestSession()
 const pupils = usePupilStore.getState
 const log = usePupilWorkoutLog.getState
 const weights = usePupilWeightMeasurementStore.getState
+const planRuns = usePupilPlanSessionsStore.getState
 let coach: Person
 let pupilId: string
 
@@ -155,6 +157,8 @@ it('knows the last workout of a pupil who has just accepted', async () => {
 
 it('keeps nothing of a pupil whose relation ends, not even a page that is under way', async () => {
   await coach.workouts.v2WorkoutPost(workout({}), pupilId)
+  await coach.planSessions.v2WorkoutProgramSessionPost(planSession(), pupilId)
+  await planRuns().fetchSessionsAsync(pupilId)
   await fetchPupilWeights(pupilId)
   const answer = hold(/v2\/workout/)
   const fetching = fetchPupilWorkouts(pupilId)
@@ -162,7 +166,7 @@ it('keeps nothing of a pupil whose relation ends, not even a page that is under 
   await pupils().deletePupilAsync(pupilId)
   answer.release()
   await fetching
-  expect([log().pages, weights().pages]).toEqual([{}, {}])
+  expect([log().pages, weights().pages, planRuns().sessions]).toEqual([{}, {}, {}])
 })
 
 it('follows an assigned plan to the account of a pupil who registers, and ends it with the relation', async () => {
@@ -170,10 +174,12 @@ it('follows an assigned plan to the account of a pupil who registers, and ends i
   const assignees = () => plans().myWorkoutPlans[0]?.assignments?.map(({ userId }) => userId)
   await plans().assignToUser((await plans().createAsync(plan())).id, pupilId)
 
-  const link = await coach.coaching.trainerGenerateInvitationLinkPost(pupils().coops[0]!.id)
+  const { id } = pupils().coops[0]!
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
   const trainerInvitationToken = new URL(link).searchParams.get('invitation')
   const registered = await signUp()
   await registered.account.accountOnboardingPut({ trainerInvitationToken })
+  await registered.coaching.trainerInvitationRelationIdAcceptPost(id)
   await pupils().fetchPupilsAsync()
   await expect.poll(assignees).toEqual([registered.id])
 

@@ -6,6 +6,7 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { usePupilWeightMeasurementStore } from '../body/pupilWeightStore'
 import { fetchPlansWithRecords } from '../plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '../plans/planStore'
+import { usePupilPlanSessionsStore } from '../plans/pupilSessionStore'
 import { pupilRelationSelector, usePupilStore } from './pupilStore'
 import { PupilUtils } from './pupilUtils'
 import { takePupilWorkout, usePupilWorkoutLog } from './pupilWorkoutLog'
@@ -71,10 +72,13 @@ function isOpen(pupilId: string, pupils = usePupilStore.getState()) {
 
 // When a relation ends, the coach loses sight of what was loaded too.
 usePupilStore.subscribe(() => {
+  const closed = (records: object) => Object.keys(records).filter((pupilId) => !isOpen(pupilId))
   for (const store of stores) {
     const { pages, forget } = store.getState()
-    for (const pupilId of Object.keys(pages)) if (!isOpen(pupilId)) forget(pupilId)
+    for (const pupilId of closed(pages)) forget(pupilId)
   }
+  const { sessions, forget } = usePupilPlanSessionsStore.getState()
+  for (const pupilId of closed(sessions)) forget(pupilId)
 })
 
 // The list of pupils tells the last workout also of one who has just accepted or registered.

@@ -4,6 +4,7 @@ import { attempt } from '#/services/logging/attempt'
 import { ask, changeRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { groupBy } from '#/utils/lists'
+import { withoutKey } from '#/utils/records'
 import { isActive } from '#/workout/plans/planSessionStore'
 import { recordShapes } from '#/workout/queue/recordShapes'
 
@@ -16,6 +17,7 @@ interface PupilPlanSessionsStore {
   fetchSessionsAsync(pupilId: string): Promise<unknown>
   /** Puts a session in the place of the one with this id, else last. */
   sync(session: Session, id?: string): void
+  forget(pupilId: string): void
   reset(): void
 }
 
@@ -42,6 +44,8 @@ export const usePupilPlanSessionsStore = create<PupilPlanSessionsStore>()((set, 
       const replaced = changeRecord(sessionsOf(session.userId), id, () => session)
       setPupil(session.userId, withRecord(replaced, session, 'last'))
     },
+
+    forget: (pupilId) => set({ sessions: withoutKey(get().sessions, pupilId) }),
 
     reset: () => set({ sessions: {} }),
   }

@@ -9,6 +9,7 @@ export const coach = {
     invitation_body:
       'مرحبًا {{pupilName}}،\n\nأنشئ حسابًا من الرابط أدناه لترى السجل الذي أعدّه لك! في تطبيق Trenvo تجد خططك التدريبية وتقاريرك وتقدمك بسهولة.\n\nمع أطيب التحيات،\n{{coachName}}',
     invitation_subject: 'دعوة للتدرّب معي',
+    no_longer_valid: 'لم تعد هذه الدعوة صالحة. اطلب من مدربك دعوة جديدة.',
     send_invitation: 'إرسال دعوة',
     user_already_invited: 'سبقت دعوة هذا المستخدم',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Hi {{pupilName}},\n\nerstelle über den Link unten ein Konto, dann siehst du das Trainingstagebuch, das ich für dich führe! In der Trenvo-App hast du deine Trainingspläne, Auswertungen und Fortschritte immer dabei.\n\nViele Grüße\n{{coachName}}',
     invitation_subject: 'Einladung zum Coaching',
+    no_longer_valid: 'Diese Einladung gilt nicht mehr. Bitte deinen Coach um eine neue.',
     send_invitation: 'Einladung senden',
     user_already_invited: 'Schon eingeladen',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       "Hi {{pupilName}},\n\nCreate an account using the link below to access the log I maintain for you! With the Trenvo app, you'll have easy access to your training plans, reports, and progress.\n\nBest regards,\n{{coachName}}",
     invitation_subject: 'Collaboration Invitation',
+    no_longer_valid: 'This invitation is no longer valid. Ask your coach for a new one.',
     send_invitation: 'Send invitation',
     user_already_invited: 'User has already been invited',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Hola, {{pupilName}}:\n\n¡Crea una cuenta con el enlace de abajo para acceder al diario que llevo para ti! Con la app Trenvo tendrás a mano tus planes, tus informes y tu progreso.\n\nUn saludo,\n{{coachName}}',
     invitation_subject: 'Invitación para entrenar juntos',
+    no_longer_valid: 'Esta invitación ya no es válida. Pídele otra a tu entrenador.',
     send_invitation: 'Enviar invitación',
     user_already_invited: 'Este usuario ya tiene una invitación',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Salut {{pupilName}},\n\nCrée un compte avec le lien ci-dessous pour accéder au journal que je tiens pour toi ! Avec l’app Trenvo, tu retrouves facilement tes programmes, tes bilans et tes progrès.\n\nSportivement,\n{{coachName}}',
     invitation_subject: 'Invitation à un coaching',
+    no_longer_valid: 'Cette invitation n’est plus valable. Demandes-en une nouvelle à ton coach.',
     send_invitation: 'Envoyer l’invitation',
     user_already_invited: 'Cette personne a déjà été invitée',
   },

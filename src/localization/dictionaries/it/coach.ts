@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Ciao {{pupilName}},\n\nCrea un account dal link qui sotto per accedere al diario che tengo per te! Con l’app Trenvo avrai sempre a portata di mano programmi, report e progressi.\n\nA presto,\n{{coachName}}',
     invitation_subject: 'Invito a collaborare',
+    no_longer_valid: 'Questo invito non è più valido. Chiedine un altro al tuo coach.',
     send_invitation: 'Invia invito',
     user_already_invited: 'L’utente è già stato invitato',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       '{{pupilName}}さん\n\n下のリンクからアカウントを作成すると、私がつけているトレーニング記録を見られます。Trenvoアプリなら、プランやレポート、成長をいつでも確認できます。\n\nよろしくお願いします。\n{{coachName}}',
     invitation_subject: 'コーチングへの招待',
+    no_longer_valid: 'この招待はもう無効です。コーチに新しい招待を頼んでください。',
     send_invitation: '招待を送る',
     user_already_invited: 'このユーザーは招待済みです',
   },

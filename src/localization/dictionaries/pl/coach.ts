@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Cześć {{pupilName}},\n\nzałóż konto przez poniższy link, aby zobaczyć dziennik, który dla Ciebie prowadzę! W aplikacji Trenvo masz pod ręką swoje plany treningowe, raporty i postępy.\n\nPozdrawiam,\n{{coachName}}\n',
     invitation_subject: 'Zaproszenie do współpracy',
+    no_longer_valid: 'To zaproszenie jest już nieważne. Poproś trenera o nowe.',
     send_invitation: 'Wyślij zaproszenie',
     user_already_invited: 'Użytkownik został już zaproszony',
   },

@@ -10,6 +10,7 @@ export const coach = {
     invitation_body:
       'Olá, {{pupilName}},\n\nCrie uma conta pelo link abaixo para acessar o diário que mantenho para você! Com o app Trenvo, seus planos, relatórios e progresso ficam sempre à mão.\n\nAbraço,\n{{coachName}}',
     invitation_subject: 'Convite para acompanhamento',
+    no_longer_valid: 'Este convite não é mais válido. Peça outro ao seu treinador.',
     send_invitation: 'Enviar convite',
     user_already_invited: 'O usuário já foi convidado',
   },

@@ -9,6 +9,7 @@ export const coach = {
     invitation_body:
       '{{pupilName}}，你好：\n\n请通过下方链接创建账号，查看我为你记录的训练日志！在 Trenvo 中，你可以随时查看训练计划、报告和进展。\n\n祝好，\n{{coachName}}',
     invitation_subject: '指导邀请',
+    no_longer_valid: '此邀请已失效，请让教练重新邀请你。',
     send_invitation: '发送邀请',
     user_already_invited: '已邀请过该用户',
   },

@@ -37,6 +37,7 @@ it('reaches a pupil who has registered since the coach began to write', async ()
   const pupil = await signUp()
   const trainerInvitationToken = new URL(link).searchParams.get('invitation')
   await pupil.account.accountOnboardingPut({ trainerInvitationToken })
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
   await updateRelation(id, { notes: 'Knee' })
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
     { pupilId: pupil.id, notes: 'Knee' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Api } from '#/api'
+import { Api, TrainerInvitationStatus } from '#/api'
+import { bringInvitation } from '#/auth/onboarding'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { isIOS } from '#/platform/flags'
@@ -18,9 +19,7 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
   const { colors } = useTheme()
   const { leave } = useLeave()
   const { cooperationId } = route.params
-  const { found: coach, ...lookup } = useLookup(cooperationId, () =>
-    fetchInvitingCoach(cooperationId),
-  )
+  const { found, ...lookup } = useLookup(cooperationId, () => fetchInvitation(cooperationId))
 
   const answer = (send: typeof acceptCoachInvitation) =>
     withSpinner(send(route.params)).then(leave, reportFailure)
@@ -35,23 +34,30 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.Background }]}>
-      {coach ? (
+      {found ? (
         <Invitation
-          coach={coach}
+          {...found}
           onAccept={() => answer(acceptCoachInvitation)}
           onReject={askToReject}
         />
       ) : (
-        <MissingRecord {...lookup} title={t('toast.unexpected_error')} />
+        <MissingRecord
+          {...lookup}
+          title={t('toast.unexpected_error')}
+          subtitle={t('coach.invitation.no_longer_valid')}
+        />
       )}
       {isIOS && <ModalCloseButton />}
     </View>
   )
 }
 
-async function fetchInvitingCoach(cooperationId: string) {
-  const { trainerId } = await Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
-  return Api.Profiles.profileTargetIdGet(trainerId)
+async function fetchInvitation(cooperationId: string) {
+  await bringInvitation()
+  const { trainerId, invitationStatus } =
+    await Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
+  const coach = await Api.Profiles.profileTargetIdGet(trainerId)
+  return { coach, isAccepted: invitationStatus === TrainerInvitationStatus.InvitationAccepted }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -10,12 +10,14 @@ import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 
 interface Props {
   coach: PublicProfileBaseDto
+  /** Then it can only be ended. */
+  isAccepted: boolean
   onAccept(): void
   onReject(): void
 }
 
 /** Who invites, what they offer, and what accepting lets them see. */
-export function Invitation({ coach, onAccept, onReject }: Props) {
+export function Invitation({ coach, isAccepted, onAccept, onReject }: Props) {
   const { t } = useLocalize()
   const { bio, operatingMode: mode, services } = coach
   const coachName = ProfileUtils.getUserDisplayName(coach)
@@ -26,7 +28,7 @@ export function Invitation({ coach, onAccept, onReject }: Props) {
         <View style={styles.person}>
           <ProfilePhotoBase size="xxl" image={coach.profilePhoto} role={coach.role} />
           <Text role="heading" variant="title2" weight="700" style={styles.centered}>
-            {keepDirection(t('coach.invitation_title', { coachName }))}
+            {isAccepted ? coachName : keepDirection(t('coach.invitation_title', { coachName }))}
           </Text>
           {bio ? (
             <Text variant="subhead" color="inactive" style={styles.centered}>
@@ -56,7 +58,9 @@ export function Invitation({ coach, onAccept, onReject }: Props) {
             onPress={onReject}
             style={styles.button}
           />
-          <Button title={t('common.button.accept')} onPress={onAccept} style={styles.button} />
+          {!isAccepted && (
+            <Button title={t('common.button.accept')} onPress={onAccept} style={styles.button} />
+          )}
         </View>
         <Text variant="footnote" color="inactive" style={styles.centered}>
           {t('coach.invitation_footer_description', { coachName })}

@@ -1,5 +1,6 @@
 import { Api } from '#/api'
 import type { CoachParams } from '#/navigation/params/coach'
+import { shownIsOld } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
@@ -12,9 +13,9 @@ export async function acceptCoachInvitation({ cooperationId, notificationId }: I
   if (notificationId) {
     useUserNotificationsStore.getState().updateNotification(notificationId, { trainerPupil })
   }
-  const trainers = useTrainerStore.getState()
-  trainers.addOrUpdate(trainerPupil)
-  trainers.fetchTrainersAsync().catch(errorReporter.capture)
+  useTrainerStore.getState().addOrUpdate(trainerPupil)
+  // The coach may have kept a log for the user, which is theirs now.
+  shownIsOld.tell()
 }
 
 export async function declineCoachInvitation({ cooperationId, notificationId }: Invitation) {

@@ -41,7 +41,8 @@ function Profile({ user }: { user: PublicProfileBaseDto }) {
     <PublicProfileScrollView user={user}>
       <PublicProfileHeader user={user} />
       <ProfileButtons>
-        {isCoach && <TrainerInvitationButton user={user} style={EQUAL_SHARE} />}
+        {/* Administrators coach too. */}
+        {(isCoach || cooperation) && <TrainerInvitationButton user={user} style={EQUAL_SHARE} />}
         <ProfileButton title={t('messages.chat.sendMessage')} onPress={() => openChatWith(user)} />
       </ProfileButtons>
       {isCoach && <ServicesSection user={user} />}

@@ -12,6 +12,7 @@ const NOTIFICATIONS = '/classic/profile/notifications'
 const newWorkout = () => testWorkout({ id: randomId(), name: 'In the basement', records: [] })
 
 async function commentOn(author: Account) {
+  await author.api.account.accountSettingsPublicProfilePut(true)
   const workout = await author.api.workouts.v2WorkoutPost(newWorkout())
   const post = await author.api.posts.postsWorkoutIdPost(workout.id)
   const friend = await signUp()

@@ -49,7 +49,11 @@ const bitmap = {
 
 const FAILED = /unexpected error/i
 
-async function newPost({ api }: Account) {
+const openProfile = ({ api }: Account) => api.account.accountSettingsPublicProfilePut(true)
+
+async function newPost(author: Account) {
+  const { api } = author
+  await openProfile(author)
   const workout = await api.workouts.v2WorkoutPost(testWorkout({ id: randomId(), records: [] }))
   return api.posts.postsWorkoutIdPost(workout.id)
 }
@@ -71,6 +75,7 @@ test('a logged workout is found, liked and commented on, and its author hears of
 }) => {
   test.slow()
   const ann = await signIn()
+  await openProfile(ann)
   const find = await loadLibrary(ann)
   await resumeWorkout(page, [
     { exercise: find('Barbell Bench Press'), sets: 1 },
@@ -133,6 +138,7 @@ test('a logged workout is found, liked and commented on, and its author hears of
 
 test("the feed counts exercises of the author's own", async ({ page, signIn }) => {
   const [, friend] = [await signIn(), await signUp()]
+  await openProfile(friend)
   const own = await friend.api.exercises.exercisePost({ ...press, isPublic: false })
   await friend.api.workouts.v2WorkoutPost(workout({ [own.id]: [[40, 8]] }))
   const seen = Promise.withResolvers<void>()

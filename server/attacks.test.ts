@@ -69,6 +69,7 @@ it('takes a workout far longer than a real one, but keeps it out of the feed', a
   const sets = range(60).map((): [number, number] => [100, 5])
   const rows = Object.fromEntries(range(60).map((index) => [`exercise-${index}`, sets]))
   const notes = `${'Hard.\n'.repeat(3000)}cut in an emoji: \ud83d`
+  await eve.account.accountSettingsPublicProfilePut(true)
   const usual = await eve.workouts.v2WorkoutPost(workout({ press: [[100, 5]] }))
   expect(await eve.workouts.v2WorkoutPost(workout(rows, { notes }))).toMatchObject({ notes })
   expect(await anna.posts.postsFeedGet()).toMatchObject([{ workoutId: usual.id }])
@@ -221,5 +222,38 @@ describe('whose records they are', () => {
     expect(pupil).toEqual({ ...profile, passedOnboarding: true })
     await coaching.trainerInvitationRelationIdDeclinePost(id)
     expect((await coach.coaching.trainerPupilPupilIdGet(pupilId)).pupil).toEqual(pupil)
+  })
+
+  it('tells nobody of the workouts of a newcomer', async () => {
+    const newcomer = await backend.signUp('newcomer')
+    const notes = 'Back pain again, do not tell the coach'
+    await newcomer.workouts.v2WorkoutPost(workout({}, { notes }))
+    expect(JSON.stringify(await coach.posts.postsFeedGet())).not.toContain(notes)
+    expect(await refusal(coach.posts.postsUserUserIdGet(newcomer.id))).toBe('403 forbidden')
+  })
+
+  it('closes a profile to those who have followed it while it was public', async () => {
+    const author = await backend.signUp('author')
+    await author.account.accountSettingsPublicProfilePut(true)
+    await coach.follows.followTargetIdFollowingRequestPost(author.id)
+    await author.workouts.v2WorkoutPost(workout({}, { name: 'Hidden' }))
+    const [post] = await coach.posts.postsUserUserIdGet(author.id)
+    const { id } = post!
+    const address = await author.posts.postsPostIdImagePut(id, picture)
+    await author.account.accountSettingsPublicProfilePut(false)
+
+    const requests = [
+      coach.posts.postsPostIdGet(id),
+      coach.posts.postsUserUserIdGet(author.id),
+      coach.posts.postsPostIdLikesGet(id),
+      coach.comments.postsPostIdCommentsGet(id),
+      coach.follows.followTargetIdFollowersGet(author.id),
+    ]
+    expect(await Promise.all(requests.map(refusal))).toEqual(requests.map(() => '403 forbidden'))
+    const lists = [await coach.posts.postsFeedGet(), await coach.notifications.notificationGet()]
+    expect(JSON.stringify(lists)).not.toContain('Hidden')
+    expect((await fetch(address)).status).toBe(404)
+    const { imageUri } = await author.posts.postsPostIdGet(id)
+    expect((await fetch(imageUri!)).status).toBe(200)
   })
 })

@@ -12,6 +12,8 @@ export interface Events {
   workoutDeleted: { workout: Wire<WorkoutDto>; ownerId: string }
   /** The caller's own. It is still stored. */
   accountDeleted: object
+  /** The caller's, which was public. */
+  profileClosed: object
   /** The caller has followed a coach's invitation link. */
   invitationBrought: { token: string }
 }

@@ -1,6 +1,7 @@
 import { endAll } from './areas/coaching/cooperation'
 import { openInvitation } from './areas/coaching/invitations'
 import { tellOfChange, tellOfDeletion, tellOtherSide } from './areas/coaching/workoutNews'
+import { closeToFollowers } from './areas/social/follows'
 import { shareWorkout } from './areas/social/posts'
 import type { Events, Listener } from './events'
 
@@ -10,5 +11,6 @@ export const listeners: { [Name in keyof Events]: Listener<Name>[] } = {
   workoutChanged: [tellOfChange],
   workoutDeleted: [tellOfDeletion],
   accountDeleted: [endAll],
+  profileClosed: [closeToFollowers],
   invitationBrought: [openInvitation],
 }

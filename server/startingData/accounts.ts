@@ -48,5 +48,6 @@ export function addAccount(
   const { subject } = addPerson(context, { provider, email, hash })
   const { issuer } = context.settings.identity[provider]
   const account = register(context, { provider, identity: { issuer, subject, email } })
-  return saveAccount(context, { ...account, ...profile, passedOnboarding: true })
+  const known = { isPublicProfile: true, passedOnboarding: true }
+  return saveAccount(context, { ...account, ...known, ...profile })
 }

@@ -48,7 +48,7 @@ const unknownUser = (): User => ({
   weeklyStreak: 0,
   osType: isIOS ? OSType.IOS : OSType.Android,
   weightUnit: WeightUnit.KG,
-  isPublicProfile: true,
+  isPublicProfile: false,
 })
 
 const inTurn = oneByOne()

@@ -55,7 +55,7 @@ export function createAccount(
     createdAt: context.now,
     provider,
     gender: 'Unknown',
-    isPublicProfile: true,
+    isPublicProfile: false,
     dateBirth: null,
     passedOnboarding: false,
     osType: 'Android',

@@ -72,8 +72,11 @@ export const accountHandlers = {
     return saveAccount(context, { ...user, notificationSettings }).notificationSettings
   },
 
-  accountSettingsPublicProfilePut: ({ value }, context) =>
-    toUserDto(context, saveAccount(context, { ...context.user, isPublicProfile: value })),
+  accountSettingsPublicProfilePut({ value }, context) {
+    const { user } = context
+    if (user.isPublicProfile && !value) context.announce('profileClosed', {})
+    return toUserDto(context, saveAccount(context, { ...user, isPublicProfile: value }))
+  },
 
   userConsentPut({ type, value }, context) {
     const { user } = context

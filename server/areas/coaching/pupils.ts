@@ -14,7 +14,7 @@ interface PupilForm {
 export function createPupil(context: Context, id: string, form: PupilForm): Account {
   const provider: SocialProvider = 'GOOGLE'
   const account = createAccount(context, { id, email: form.email, provider })
-  return changePupil(context, { ...account, isPublicProfile: false }, form)
+  return changePupil(context, account, form)
 }
 
 /** The form comes whole: what is missing in it, the coach has emptied. */

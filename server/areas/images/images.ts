@@ -23,9 +23,18 @@ export function saveImage(
   if (!content) throw new Refusal('invalid_request', 'The form has no picture.')
   const type = typeOf(content)
   if (!type) throw new Refusal('invalid_extension')
-  const name = randomBytes(24).toString('base64url')
+  const name = newName()
   database.run`INSERT INTO images VALUES (${name}, ${ownerId}, ${type}, ${content})`
   return name
+}
+
+const newName = () => randomBytes(24).toString('base64url')
+
+/** Ends the address under which others have seen the picture, and gives its new name. */
+export function renameImage({ database }: Context, name: string): string {
+  const renamed = newName()
+  database.run`UPDATE images SET name = ${renamed} WHERE name = ${name}`
+  return renamed
 }
 
 export function deleteImage({ database }: Context, name: string | null | undefined) {

@@ -11,6 +11,7 @@ beforeAll(async () => {
   backend = await startTestBackend()
   coach = await backend.signUp('coach', 'coach_free')
   pupil = await backend.signUp('pupil')
+  await pupil.account.accountSettingsPublicProfilePut(true)
 })
 afterAll(() => backend.stop())
 
@@ -72,7 +73,7 @@ it('writes in the language in which the reader last used the app', async () => {
     expect((await fetch(`${backend.url}/User`, { headers })).status).toBe(200)
   }
   await coach.follows.followTargetIdFollowingRequestPost(reader.id)
-  expect(await newsOf(reader)).toEqual([['Follow', 'obserwuje Cię.']])
+  expect(await newsOf(reader)).toEqual([['Follow', 'chce Cię obserwować.']])
 })
 
 it('keeps a sentence in order around words that run the other way, and long ones short', () => {
@@ -126,6 +127,7 @@ it('brings what a pupil does to a workout that the coach has logged to the coach
 
 it('tells the author’s running app that a comment is no news any more', async () => {
   const author = await backend.signUp('author')
+  await author.account.accountSettingsPublicProfilePut(true)
   await author.workouts.v2WorkoutPost(workout({}))
   const [post] = await author.posts.postsUserUserIdGet(author.id)
   const { id } = await pupil.comments.postsPostIdCommentsPost(post!.id, 'Oops')

@@ -8,9 +8,9 @@ beforeAll(async () => {
   for (const name of ['caller', 'anna', 'hidden.anna', 'coach']) {
     people[name] = await backend.signUp(name, name === 'coach' ? 'coach_free' : undefined)
     await people[name].user.userPut({ userName: name })
+    await people[name].account.accountSettingsPublicProfilePut(!name.startsWith('hidden'))
   }
   await people.anna!.user.userPut({ displayName: 'Łucja' })
-  await people['hidden.anna']!.account.accountSettingsPublicProfilePut(false)
   // Somebody without a login.
   await people.coach!.coaching.trainerPost({ trainerPupilInfo: { email: 'without@example.com' } })
 })

@@ -1,5 +1,8 @@
 import type { FriendStatus } from '#/api/generated/social'
+import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import type { Events } from '../../events'
+import { renameImage } from '../images/images'
 
 export interface Follow {
   followerId: string
@@ -17,4 +20,16 @@ export function followersOf(database: Database, userId: string): string[] {
   const rows = database.all<Follow>`SELECT followerId FROM follows
     WHERE followedId = ${userId} AND status = 'ACCEPTED' ORDER BY rowid DESC`
   return rows.map(({ followerId }) => followerId)
+}
+
+/** A public profile has accepted anybody. Its owner decides anew who may go on reading. */
+export function closeToFollowers(_: Events['profileClosed'], context: Context) {
+  const { database, user } = context
+  database.run`UPDATE follows SET status = 'REQUESTED' WHERE followedId = ${user.id}`
+  database.run`DELETE FROM notifications WHERE senderId = ${user.id} AND type = 'Post'`
+  const illustrated = database.all<{ id: string; image: string }>`
+    SELECT id, image FROM posts WHERE userId = ${user.id} AND image IS NOT NULL`
+  for (const { id, image } of illustrated) {
+    database.run`UPDATE posts SET image = ${renameImage(context, image)} WHERE id = ${id}`
+  }
 }

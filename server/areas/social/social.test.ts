@@ -11,6 +11,7 @@ beforeAll(async () => {
   author = await backend.signUp('author')
   follower = await backend.signUp('follower')
   reader = await backend.signUp('reader')
+  for (const { account } of [author, reader]) await account.accountSettingsPublicProfilePut(true)
 })
 afterAll(() => backend.stop())
 

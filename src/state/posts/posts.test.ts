@@ -19,6 +19,7 @@ const comments = () => useCommentStore.getState().comments[postId]!.items
 beforeEach(async () => {
   author = await signUp()
   reader = await signUp()
+  await author.account.accountSettingsPublicProfilePut(true)
   await author.workouts.v2WorkoutPost(workout({}))
   signIn(reader)
   await PostUtils.fetchUserPosts(author.id)

@@ -140,7 +140,7 @@ export const social = {
     subscribed: 'مشترك',
   },
   public_profile: 'ملف شخصي عام',
-  public_profile_description: 'يستطيع الجميع رؤية ملفك الشخصي ومتابعتك.',
+  public_profile_description: 'عند تفعيله، يستطيع الجميع العثور عليك ورؤية تدريباتك مع ملاحظاتك.',
   show_all_comments: 'عرض كل التعليقات',
   there_are_no_posts_yet: 'لا توجد منشورات بعد',
   this_account_is_private: 'هذا الحساب خاص',

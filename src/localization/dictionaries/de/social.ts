@@ -144,7 +144,8 @@ export const social = {
     subscribed: 'Abonniert',
   },
   public_profile: 'Öffentliches Profil',
-  public_profile_description: 'Alle können dein Profil sehen und dir folgen.',
+  public_profile_description:
+    'Ist es eingeschaltet, können alle dich finden und deine Workouts mit deinen Notizen sehen.',
   show_all_comments: 'Alle Kommentare anzeigen',
   there_are_no_posts_yet: 'Es gibt noch keine Beiträge',
   this_account_is_private: 'Dieses Konto ist privat',

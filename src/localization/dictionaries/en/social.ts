@@ -146,7 +146,8 @@ export const social = {
     subscribed: 'Subscribed',
   },
   public_profile: 'Public Profile',
-  public_profile_description: 'People can see your public profile and follow you.',
+  public_profile_description:
+    'When this is on, everybody can find you and see your workouts, with your notes.',
   show_all_comments: 'Show all comments',
   there_are_no_posts_yet: 'There are no posts yet',
   this_account_is_private: 'This account is private',

@@ -144,7 +144,8 @@ export const social = {
     subscribed: 'Suscrito',
   },
   public_profile: 'Perfil público',
-  public_profile_description: 'Los demás pueden ver tu perfil público y seguirte.',
+  public_profile_description:
+    'Si está activado, cualquiera puede encontrarte y ver tus entrenos, con tus notas.',
   show_all_comments: 'Ver todos los comentarios',
   there_are_no_posts_yet: 'Aún no hay publicaciones',
   this_account_is_private: 'Esta cuenta es privada',

@@ -142,7 +142,8 @@ export const social = {
     subscribed: 'Abonné',
   },
   public_profile: 'Profil public',
-  public_profile_description: 'Tout le monde peut voir ton profil public et te suivre.',
+  public_profile_description:
+    'S’il est activé, tout le monde peut te trouver et voir tes séances, avec tes notes.',
   show_all_comments: 'Voir tous les commentaires',
   there_are_no_posts_yet: 'Pas encore de publication',
   this_account_is_private: 'Ce compte est privé',

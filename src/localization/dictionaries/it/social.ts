@@ -141,7 +141,8 @@ export const social = {
     subscribed: 'Segui già',
   },
   public_profile: 'Profilo pubblico',
-  public_profile_description: 'Tutti possono vedere il tuo profilo pubblico e seguirti.',
+  public_profile_description:
+    'Se è attivo, tutti possono trovarti e vedere i tuoi allenamenti, con le tue note.',
   show_all_comments: 'Mostra tutti i commenti',
   there_are_no_posts_yet: 'Ancora nessun post',
   this_account_is_private: 'Questo account è privato',

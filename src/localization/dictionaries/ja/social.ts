@@ -142,7 +142,8 @@ export const social = {
     subscribed: '登録済み',
   },
   public_profile: '公開プロフィール',
-  public_profile_description: '他のユーザーがプロフィールを見て、フォローできます。',
+  public_profile_description:
+    'オンにすると、誰でもあなたを見つけて、ワークアウトとそのメモを見られるようになります。',
   show_all_comments: 'コメントをすべて見る',
   there_are_no_posts_yet: '投稿はまだありません',
   this_account_is_private: 'このアカウントは非公開です',

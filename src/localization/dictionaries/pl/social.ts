@@ -146,7 +146,8 @@ export const social = {
     subscribed: 'Subskrybujesz',
   },
   public_profile: 'Profil publiczny',
-  public_profile_description: 'Inni mogą zobaczyć Twój profil publiczny i Cię obserwować.',
+  public_profile_description:
+    'Gdy jest włączony, każdy może Cię znaleźć i zobaczyć Twoje treningi razem z notatkami.',
   show_all_comments: 'Pokaż wszystkie komentarze',
   there_are_no_posts_yet: 'Nie ma jeszcze postów',
   this_account_is_private: 'To konto jest prywatne',

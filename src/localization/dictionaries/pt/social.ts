@@ -142,7 +142,8 @@ export const social = {
     subscribed: 'Seguindo',
   },
   public_profile: 'Perfil público',
-  public_profile_description: 'As pessoas podem ver seu perfil público e seguir você.',
+  public_profile_description:
+    'Quando ativado, qualquer pessoa pode encontrar você e ver seus treinos, com as suas notas.',
   show_all_comments: 'Ver todos os comentários',
   there_are_no_posts_yet: 'Ainda não há publicações',
   this_account_is_private: 'Esta conta é privada',

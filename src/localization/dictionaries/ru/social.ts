@@ -142,7 +142,8 @@ export const social = {
     subscribed: 'Вы подписаны',
   },
   public_profile: 'Открытый профиль',
-  public_profile_description: 'Другие могут видеть ваш профиль и подписываться на вас.',
+  public_profile_description:
+    'Если он включён, все могут найти вас и видеть ваши тренировки вместе с заметками.',
   show_all_comments: 'Показать все комментарии',
   there_are_no_posts_yet: 'Постов пока нет',
   this_account_is_private: 'Это закрытый аккаунт',

@@ -137,7 +137,7 @@ export const social = {
     subscribed: '已订阅',
   },
   public_profile: '公开主页',
-  public_profile_description: '其他人可以查看你的公开主页并关注你。',
+  public_profile_description: '开启后，所有人都能找到你，并看到你的训练和备注。',
   show_all_comments: '查看全部评论',
   there_are_no_posts_yet: '还没有动态',
   this_account_is_private: '这是私密账号',

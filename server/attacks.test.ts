@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { range } from '#/utils/lists'
 import { type Person, refusal, startTestBackend } from './testing/backend'
@@ -255,5 +257,25 @@ describe('whose records they are', () => {
     expect((await fetch(address)).status).toBe(404)
     const { imageUri } = await author.posts.postsPostIdGet(id)
     expect((await fetch(imageUri!)).status).toBe(200)
+  })
+
+  it('leaves no trace of what was deleted, neither in its place nor in the files', async () => {
+    const leaver = await backend.signUp('leaver')
+    const secret = 'never to be read again'
+    await leaver.exercises.exercisePost({ ...press, isPublic: false, lang: { en: secret } })
+    await leaver.workouts.v2WorkoutPost(workout({}, { notes: secret.repeat(300) }))
+    const { id: chatId } = await anna.chats.chatCreatePost({ participantIds: [coach.id] })
+    const send = (contentType: 'Image' | 'Text', content: string) =>
+      anna.chats.chatChatIdSendMessagePost(chatId, { senderId: anna.id, contentType, content })
+    const address = await anna.assets.assetImagePost(picture)
+    for (const { id } of [await send('Text', secret), await send('Image', address)]) {
+      await anna.chats.chatChatIdMessageMessageIdDeletePut(chatId, id)
+    }
+    await leaver.user.userUsernameDelete(leaver.auth.user.userName)
+
+    expect((await fetch(address)).status).toBe(404)
+    const files = readdirSync(backend.dataDir).map((name) => join(backend.dataDir, name))
+    const traces = () => files.filter((file) => readFileSync(file).includes(secret))
+    await expect.poll(traces, { timeout: 5000 }).toEqual([])
   })
 })

@@ -5,6 +5,8 @@ import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
 
+const LOG_LIFE = 1000
+
 const migrations = new URL('./migrations/', import.meta.url)
 
 /**
@@ -16,16 +18,19 @@ export class Database {
   private readonly connection: DatabaseSync
   private readonly statements
   private afterwards: (() => void)[] = []
+  private emptying: NodeJS.Timeout | undefined
 
   constructor(path: string) {
     this.connection = new DatabaseSync(path)
     this.connection.exec(`
       PRAGMA journal_mode = WAL;
       PRAGMA foreign_keys = ON;
+      PRAGMA secure_delete = ON;
     `)
     // For a migration.
     this.connection.function('simplifyQuery', (text) => simplifyQuery(String(text)))
     migrate(this.connection)
+    this.emptyLog()
     keepQuotas(this.connection)
     this.statements = this.connection.createTagStore()
   }
@@ -59,6 +64,7 @@ export class Database {
       const result = work()
       if (result instanceof Promise) throw new Error('A transaction cannot wait for a promise')
       this.connection.exec('COMMIT')
+      this.emptyLogSoon()
       for (const task of this.afterwards) task()
       return result
     } finally {
@@ -73,7 +79,22 @@ export class Database {
   }
 
   close() {
+    this.emptyLog()
+    clearTimeout(this.emptying)
     this.connection.close()
+  }
+
+  /** SQLite's log still holds what the latest transactions have deleted. */
+  private emptyLogSoon() {
+    this.emptying ??= setTimeout(() => this.emptyLog(), LOG_LIFE).unref()
+  }
+
+  private emptyLog() {
+    clearTimeout(this.emptying)
+    this.emptying = undefined
+    const result = this.connection.prepare('PRAGMA wal_checkpoint(TRUNCATE)').get()
+    // Another process is reading, such as a backup.
+    if (result?.busy) this.emptyLogSoon()
   }
 }
 

@@ -127,12 +127,14 @@ describe('the streak counts weeks in a row, up to this or last week', () => {
   })
 })
 
-it('deletes the account with all that is its own, and keeps its exercises', async () => {
+it('deletes the account with all that is its own, but not the exercises that others have logged', async () => {
   const person = await backend.signUp('gone', 'coach_free')
   const other = await backend.signUp('staying')
   await person.coaching.trainerPost({ trainerPupilInfo: { email: 'pupil.of.gone@example.com' } })
   const { id } = await person.exercises.exercisePost(press)
-  await person.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
+  const unused = await person.exercises.exercisePost(press)
+  await person.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]], [unused.id]: [[60, 5]] }))
+  await other.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
   const { userName } = await person.user.userImageUploadPut(picture)
 
   expect(await refusal(other.user.userUsernameDelete(userName))).toBe('403 forbidden')
@@ -141,8 +143,9 @@ it('deletes the account with all that is its own, and keeps its exercises', asyn
   expect(await refusal(person.user.userGet())).toBe('401 unauthorized')
   expect(await other.exercises.exerciseIdGet(id)).toMatchObject({
     addedBy: undefined,
-    usedCount: 0,
+    usedCount: 1,
   })
+  expect(await refusal(other.exercises.exerciseIdGet(unused.id))).toBe('404 not_found')
   const tables = backend.database.prepare(`SELECT name FROM sqlite_schema WHERE type = 'table'`)
   const traces = RegExp(`${person.id}|gone@example.com`)
   for (const { name } of tables.all()) {

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
@@ -145,6 +145,18 @@ it('lets in the web app from its own origin only', async () => {
   }
   expect(await ask(origin)).toBe(origin)
   expect(await ask('https://else.example')).toBeNull()
+})
+
+it('is not healthy while it can store nothing', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  onTestFinished(() => log.mockRestore())
+  const health = async () => (await send('/health')).status
+  const elsewhere = `${backend.dataDir}-unmounted`
+  renameSync(backend.dataDir, elsewhere)
+  expect([await health(), await health()]).toEqual([503, 503])
+  renameSync(elsewhere, backend.dataDir)
+  expect(await health()).toBe(200)
+  expect(log.mock.calls).toEqual([[expect.stringContaining(backend.dataDir)]])
 })
 
 it('shows a picture to everybody who has its address', async () => {

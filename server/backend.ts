@@ -1,4 +1,3 @@
-import { mkdirSync } from 'node:fs'
 import cors from '@fastify/cors'
 import multipart from '@fastify/multipart'
 import fastify from 'fastify'
@@ -7,10 +6,12 @@ import { serveImages } from './areas/images/routes'
 import { serveLegalPages } from './areas/legal/routes'
 import { compressAnswer } from './compression'
 import type { Services } from './context'
-import { Database } from './database/database'
 import { dataFiles } from './dataFolder'
 import { answerFailure, answerUnknownPath, answerUnreadable } from './failures'
+import { explained } from './hostProblem'
+import { openDatabase } from './openDatabase'
 import { serveOperations } from './operations'
+import { requireFreePort } from './port'
 import { serveChannels } from './realtime/protocol'
 import { Realtime } from './realtime/realtime'
 import { readSecrets } from './secrets'
@@ -35,18 +36,7 @@ export async function startBackend(
   settings: Settings,
   { clock = Date.now, log = console.log, withStartingData = true }: Surroundings = {},
 ): Promise<Backend> {
-  mkdirSync(settings.dataDir, { recursive: true, mode: 0o700 })
-  const database = new Database(dataFiles(settings.dataDir).database)
-  const services: Services = {
-    database,
-    settings,
-    secrets: readSecrets(settings),
-    realtime: new Realtime(),
-    publicUrl: settings.publicUrl ?? '',
-    clock,
-  }
-  if (withStartingData) await fillNewDatabase(services)
-
+  await requireFreePort(settings)
   const app = fastify({
     // For requests without a login. Operations that need one take more.
     bodyLimit: 128 * 1024,
@@ -58,7 +48,10 @@ export async function startBackend(
     frameworkErrors: answerFailure,
     clientErrorHandler: answerUnreadable,
   })
-  app.setErrorHandler(answerFailure)
+  const { database: databaseFile } = dataFiles(settings.dataDir)
+  app.setErrorHandler((failure: Error, request, reply) =>
+    answerFailure(explained(failure, databaseFile), request, reply),
+  )
   app.setNotFoundHandler(answerUnknownPath)
   app.addHook('onResponse', async ({ method, routeOptions }, { statusCode, elapsedTime }) => {
     // The route's pattern, because names and addresses can stand in a path.
@@ -74,6 +67,19 @@ export async function startBackend(
     limits: { files: 1, fileSize: settings.maxImageBytes, fields: 10, fieldSize: 1024 },
   })
   if (settings.webBuild) await serveWebApp(app, settings.webBuild)
+
+  // After all that a wrong setting can stop: an earlier version could not go on with these data.
+  const database = openDatabase(settings)
+  const services: Services = {
+    database,
+    settings,
+    secrets: readSecrets(settings),
+    realtime: new Realtime(),
+    publicUrl: settings.publicUrl ?? '',
+    clock,
+  }
+  if (withStartingData) await fillNewDatabase(services)
+
   serveStatus(app, services)
   serveImages(app, services)
   serveLegalPages(app)

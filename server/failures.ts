@@ -1,6 +1,7 @@
 import type { Socket } from 'node:net'
 import type { ConnectionError, FastifyError, FastifyReply, FastifyRequest } from 'fastify'
 import { isQuotaFailure } from './database/quotas'
+import { HostProblem, tellHost } from './hostProblem'
 import { Refusal } from './refusal'
 
 /** The app's queue gives up an operation only when the answer has a code. */
@@ -29,6 +30,10 @@ export function answerUnreadable({ code }: ConnectionError, socket: Socket) {
 function toRefusal(failure: Partial<FastifyError> & Error): Refusal {
   const { statusCode = 500, message } = failure
   if (isQuotaFailure(failure)) return new Refusal('too_large', 'This account has no room left.')
+  if (failure instanceof HostProblem) {
+    tellHost(message)
+    return new Refusal('unavailable')
+  }
   if (statusCode === 413) return new Refusal('too_large')
   if (statusCode < 500) return new Refusal('invalid_request', message)
   // Messages can hold what a person has written. The places in the code don't, nor do the few words

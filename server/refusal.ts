@@ -14,6 +14,7 @@ const refusals = {
   invalid_extension: [415, 'Only JPEG, PNG and WebP pictures are accepted.'],
   too_many_attempts: [429, 'Too many wrong passwords. Try again in a quarter of an hour.'],
   internal_error: [500, 'Something went wrong.'],
+  unavailable: [503, 'The server is out of order. Its log says why.'],
 } as const
 
 export type RefusalCode = keyof typeof refusals

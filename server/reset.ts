@@ -1,10 +1,30 @@
-// Makes the next start a first one: no accounts, no pictures, no keys. Stop the backend before.
-import { rmSync } from 'node:fs'
+// Makes the next start a first one: no accounts, no pictures, no keys.
+import { existsSync, unlinkSync } from 'node:fs'
+import { claim } from './database/database'
 import { dataFiles } from './dataFolder'
+import { explained, isInUse, orExplain } from './hostProblem'
 import { readSettings } from './settings'
 
-const { database, secrets } = dataFiles(readSettings(process.env).dataDir)
-for (const file of [database, `${database}-wal`, `${database}-shm`, secrets]) {
-  rmSync(file, { force: true })
-}
-console.log('The data of the backend is deleted.')
+await orExplain(() => {
+  const { dataDir } = readSettings(process.env)
+  const { database, secrets } = dataFiles(dataDir)
+  try {
+    claim(database)
+  } catch (failure) {
+    // A damaged one may go.
+    if (isInUse(failure)) throw explained(failure, database)
+  }
+  const files = [database, `${database}-wal`, `${database}-shm`, secrets].filter(existsSync)
+  for (const file of files) {
+    try {
+      unlinkSync(file)
+    } catch (failure) {
+      throw explained(failure, file)
+    }
+  }
+  console.log(
+    files.length > 0
+      ? `The data of the backend in ${dataDir} is deleted.`
+      : `The backend has no data in ${dataDir}. DATA_DIR names another folder.`,
+  )
+})

@@ -1,3 +1,6 @@
+import { isIP } from 'node:net'
+import { HostProblem } from './hostProblem'
+
 export type Provider = 'apple' | 'google'
 
 export interface IdentitySettings {
@@ -53,7 +56,7 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     env[name] ? env[name].split(',').map((item) => item.trim()) : fallback
   const number = (name: string, fallback: number) => {
     const value = Number(env[name] || fallback)
-    if (Number.isNaN(value)) throw new Error(`${name} must be a number`)
+    if (Number.isNaN(value)) throw new HostProblem(`${name} must be a number.`)
     return value
   }
   // As it is copied out of a browser's address bar.
@@ -69,7 +72,7 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     publicUrl: withoutSlash(env.PUBLIC_URL ?? '') || undefined,
     webBuild: env.WEB_BUILD,
     webOrigins,
-    trustedProxies: list('TRUSTED_PROXIES', []),
+    trustedProxies: list('TRUSTED_PROXIES', []).map(requireAddress),
     accessTokenHours: number('ACCESS_TOKEN_HOURS', 24),
     refreshTokenDays: number('REFRESH_TOKEN_DAYS', 90),
     maxJsonBytes: number('MAX_JSON_MB', 5) * megabyte,
@@ -103,4 +106,10 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
       samplePassword: env.SAMPLE_PASSWORD,
     },
   }
+}
+
+/** An address, a range such as 10.0.0.0/8, or the name of one. */
+function requireAddress(text: string): string {
+  if (isIP(text.split('/')[0]!) || /^(loopback|linklocal|uniquelocal)$/.test(text)) return text
+  throw new HostProblem(`TRUSTED_PROXIES takes addresses such as 127.0.0.1, not ${text}.`)
 }

@@ -1,12 +1,25 @@
-import { existsSync, readFileSync } from 'node:fs'
+import { rmSync, writeFileSync } from 'node:fs'
 import type { FastifyInstance } from 'fastify'
 import type { Services } from './context'
-import { dataFiles } from './dataFolder'
+import { dataFiles, readJson } from './dataFolder'
+
+/** About as much as a workout takes in the database. */
+const sample = Buffer.alloc(64 * 1024)
 
 export function serveStatus(app: FastifyInstance, { settings }: Services) {
-  const { remoteConfig } = dataFiles(settings.dataDir)
-  app.get('/health', () => ({ status: 'ok' }))
+  const { remoteConfig, healthCheck } = dataFiles(settings.dataDir)
+
+  // A disk that is full, read-only or gone refuses this file as it refuses the next workout.
+  app.get('/health', () => {
+    try {
+      writeFileSync(healthCheck, sample)
+    } finally {
+      rmSync(healthCheck, { force: true })
+    }
+    return { status: 'ok' }
+  })
+
   app.get('/remote-config.json', () =>
-    existsSync(remoteConfig) ? JSON.parse(readFileSync(remoteConfig, 'utf8')) : {},
+    readJson(remoteConfig, 'Correct it, or delete it: the apps then do as they were built.'),
   )
 }

@@ -1,6 +1,8 @@
-import { basename, resolve } from 'node:path'
+import { existsSync } from 'node:fs'
+import { basename, join, resolve } from 'node:path'
 import files from '@fastify/static'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+import { HostProblem } from './hostProblem'
 
 /** What a browser can open here that is not a screen of the app. */
 export const backendPages = /^\/(identity\/|images\/|legal\/|health\b|remote-config\.json)/
@@ -10,6 +12,9 @@ export const hashedName = /[-.][0-9a-f]{32}(@\dx)?\./
 
 /** Serves the built web app beside the operations, compressed where the build has done so. */
 export async function serveWebApp(app: FastifyInstance, folder: string) {
+  if (!existsSync(join(folder, 'index.html'))) {
+    throw new HostProblem(`${folder} holds no web app. WEB_BUILD names the folder of a build.`)
+  }
   await app.register(files, {
     root: resolve(folder),
     // Its own route lists every folder on the way to each file, to compare the spelling.

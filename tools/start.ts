@@ -1,6 +1,8 @@
 // The whole product from one process: the web app, built when it has changed, and its backend.
 import { startBackend } from '../server/backend'
 import { dataFiles } from '../server/dataFolder'
+import { orExplain } from '../server/hostProblem'
+import { requireFreePort } from '../server/port'
 import { readSettings } from '../server/settings'
 import { administrator, coach } from '../server/startingData/accounts'
 import { lifter } from '../server/startingData/sample/people'
@@ -9,8 +11,10 @@ import { buildWebApp, isUpToDate, webBuild } from './webApp/build'
 const settings = readSettings({ ...process.env, WEB_BUILD: webBuild })
 const people = [...(settings.withSamplePeople ? [lifter] : []), coach, administrator]
 
-try {
+await orExplain(async () => {
   if (!isUpToDate(webBuild)) {
+    // The backend that listens there may serve the present build.
+    await requireFreePort(settings)
     console.log('Building the web app. That takes a minute or two, once after each change.')
     await buildWebApp(webBuild)
   }
@@ -21,12 +25,6 @@ Trenvo is at ${settings.publicUrl ?? backend.url}
 
 Choose Google to sign in: the backend's own page stands in for it. Register there, or be one of
 ${people.map(({ email }) => email).join(', ')}.
-Their passwords are in ${dataFiles(settings.dataDir).secrets}, unless settings give them.`)
-} catch (failure) {
-  const { code, message } = failure as NodeJS.ErrnoException
-  console.error(
-    code === 'EADDRINUSE' ? `Port ${settings.port} is taken; PORT names another.` : message,
-  )
-  // A backend that could not listen has begun all the rest.
-  process.exit(1)
-}
+Their first passwords are in ${dataFiles(settings.dataDir).secrets}, unless settings gave them.
+For another one: npm run backend:password -- ${administrator.email}`)
+})

@@ -1,13 +1,20 @@
-import { readdirSync, readFileSync } from 'node:fs'
-import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
+import { accessSync, constants, existsSync, readdirSync, readFileSync } from 'node:fs'
+import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite'
 import { simplifyQuery } from '#/utils/texts'
+import { HostProblem } from '../hostProblem'
 import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
 
 const LOG_LIFE = 1000
 
+/** From this number of migrations on, what is deleted is overwritten. */
+const FIRST_TO_OVERWRITE = 14
+
 const migrations = new URL('./migrations/', import.meta.url)
+
+/** With another process that writes, in milliseconds. */
+const PATIENCE = 2000
 
 /**
  * Statements are template texts whose values become parameters:
@@ -16,12 +23,17 @@ const migrations = new URL('./migrations/', import.meta.url)
  */
 export class Database {
   private readonly connection: DatabaseSync
-  private readonly statements
+  /**
+   * By the place in the code. A tag store of Node's own would keep the file open after `close`, and
+   * nobody else could have it.
+   */
+  private readonly statements = new Map<TemplateStringsArray, StatementSync>()
   private afterwards: (() => void)[] = []
   private emptying: NodeJS.Timeout | undefined
 
-  constructor(path: string) {
-    this.connection = new DatabaseSync(path)
+  /** Only the backend itself may bring its data to the present version: an earlier one can't go back. */
+  constructor(path: string, { mayMigrate = true } = {}) {
+    this.connection = new DatabaseSync(path, { timeout: PATIENCE })
     this.connection.exec(`
       PRAGMA journal_mode = WAL;
       PRAGMA foreign_keys = ON;
@@ -29,23 +41,22 @@ export class Database {
     `)
     // For a migration.
     this.connection.function('simplifyQuery', (text) => simplifyQuery(String(text)))
-    migrate(this.connection)
+    migrate(this.connection, mayMigrate)
     this.emptyLog()
     keepQuotas(this.connection)
-    this.statements = this.connection.createTagStore()
   }
 
   all<Row>(sql: TemplateStringsArray, ...values: Value[]): Row[] {
-    return this.statements.all(sql, ...values.map(bindable)) as Row[]
+    return this.prepared(sql).all(...values.map(bindable)) as Row[]
   }
 
   get<Row>(sql: TemplateStringsArray, ...values: Value[]): Row | undefined {
-    return this.statements.get(sql, ...values.map(bindable)) as Row | undefined
+    return this.prepared(sql).get(...values.map(bindable)) as Row | undefined
   }
 
   /** For long results that are rarely read to the end. Write only after the last row was read. */
   iterate<Row>(sql: TemplateStringsArray, ...values: Value[]): Iterable<Row> {
-    return this.statements.iterate(sql, ...values.map(bindable)) as Iterable<Row>
+    return this.prepared(sql).iterate(...values.map(bindable)) as Iterable<Row>
   }
 
   /** Gives the number of changed rows. */
@@ -53,7 +64,7 @@ export class Database {
     if (!this.connection.isTransaction) {
       throw new Error('Async handlers write inside database.transaction')
     }
-    return Number(this.statements.run(sql, ...values.map(bindable)).changes)
+    return Number(this.prepared(sql).run(...values.map(bindable)).changes)
   }
 
   /** All or nothing. Inside another transaction it belongs to that one. */
@@ -92,9 +103,17 @@ export class Database {
   private emptyLog() {
     clearTimeout(this.emptying)
     this.emptying = undefined
+    // Nobody waits for another process that is reading, such as a backup.
+    this.connection.exec('PRAGMA busy_timeout = 0')
     const result = this.connection.prepare('PRAGMA wal_checkpoint(TRUNCATE)').get()
-    // Another process is reading, such as a backup.
+    this.connection.exec(`PRAGMA busy_timeout = ${PATIENCE}`)
     if (result?.busy) this.emptyLogSoon()
+  }
+
+  private prepared(sql: TemplateStringsArray): StatementSync {
+    const statement = this.statements.get(sql) ?? this.connection.prepare(sql.join('?'))
+    this.statements.set(sql, statement)
+    return statement
   }
 }
 
@@ -102,18 +121,46 @@ function bindable(value: Value): SQLInputValue {
   return typeof value === 'boolean' ? Number(value) : (value ?? null)
 }
 
-/** Runs the numbered files that this database has not seen. */
-function migrate(connection: DatabaseSync) {
+/** Runs the numbered files that this database has not seen: all of them, or none. */
+function migrate(connection: DatabaseSync, mayMigrate: boolean) {
   const files = readdirSync(migrations).sort()
-  const done = Number(connection.prepare('PRAGMA user_version').get()?.user_version)
-  if (done > files.length) throw new Error('The data folder belongs to a newer version')
-  for (const [index, file] of files.entries()) {
-    if (index < done) continue
-    connection.exec(`
-      BEGIN;
-      ${readFileSync(new URL(file, migrations), 'utf8')}
-      PRAGMA user_version = ${index + 1};
-      COMMIT;
-    `)
+  const done = versionOf(connection)
+  const file = connection.location()
+  if (done > files.length) {
+    throw new HostProblem(
+      `${file} belongs to a newer version of Trenvo. Start that one, or put back the copy of the ` +
+        'folder that was made before the update.',
+    )
+  }
+  if (done === files.length) return
+  if (!mayMigrate) {
+    throw new HostProblem(`${file} is not of this version yet. Start the backend once.`)
+  }
+  // Earlier versions left deleted texts legible in the free parts of the file. No transaction can hold
+  // what removes them.
+  if (done > 0 && done < FIRST_TO_OVERWRITE) connection.exec('VACUUM')
+  const steps = files.slice(done).map((name) => readFileSync(new URL(name, migrations), 'utf8'))
+  connection.exec(
+    ['BEGIN;', ...steps, `PRAGMA user_version = ${files.length};`, 'COMMIT;'].join('\n'),
+  )
+}
+
+const versionOf = (connection: DatabaseSync) =>
+  Number(connection.prepare('PRAGMA user_version').get()?.user_version)
+
+/**
+ * The version of a database that nobody else has open; 0 for none. SQLite refuses the lock as long as
+ * another process is connected, also one of an earlier version.
+ */
+export function claim(path: string): number {
+  if (!existsSync(path)) return 0
+  // SQLite would take it for a broken disk.
+  accessSync(path, constants.R_OK | constants.W_OK)
+  const connection = new DatabaseSync(path, { timeout: PATIENCE })
+  try {
+    connection.exec('PRAGMA locking_mode = EXCLUSIVE')
+    return versionOf(connection)
+  } finally {
+    connection.close()
   }
 }

@@ -5,6 +5,7 @@ import { saveImage } from '../areas/images/images'
 import { savePlan } from '../areas/plans/plans'
 import { createFeaturedRoutine, replaceFeaturedImage } from '../areas/routines/featuredRoutines'
 import { type Context, createContext, type Services } from '../context'
+import { readFirstPassword } from '../secrets'
 import { addAccount, administrator, coach } from './accounts'
 import { library } from './library'
 import { readPicture } from './pictures'
@@ -14,13 +15,15 @@ import { addSamplePeople } from './sample/addSamplePeople'
 
 /** Exercises are never deleted: a database without any is new. */
 export async function fillNewDatabase(services: Services) {
-  const { database, secrets, settings } = services
+  const { database, settings } = services
   if (database.get`SELECT 1 FROM exercises LIMIT 1`) return
+  const hashOf = (name: Parameters<typeof readFirstPassword>[1]) =>
+    hashPassword(readFirstPassword(settings, name))
   // No transaction can wait for these.
   const [administratorHash, coachHash, sampleHash] = await Promise.all([
-    hashPassword(secrets.administratorPassword),
-    hashPassword(secrets.coachPassword),
-    hashPassword(secrets.samplePassword),
+    hashOf('administratorPassword'),
+    hashOf('coachPassword'),
+    settings.withSamplePeople ? hashOf('samplePassword') : undefined,
   ])
   const context = createContext(services, undefined)
   database.transaction(() => {
@@ -28,7 +31,7 @@ export async function fillNewDatabase(services: Services) {
     const { id: coachId } = addAccount(context, coach, coachHash)
     addExercises(context)
     addCatalogue(context, userId)
-    if (settings.withSamplePeople) addSamplePeople(services, { coachId, hash: sampleHash })
+    if (sampleHash) addSamplePeople(services, { coachId, hash: sampleHash })
   })
 }
 

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, statSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, it, onTestFinished } from 'vitest'
@@ -10,7 +10,7 @@ import { GetBodyPart } from '#/workout/muscles/muscleGroups'
 import { startBackend } from '../backend'
 import { catalogueTexts } from '../catalogueTexts'
 import { dataFiles } from '../dataFolder'
-import { readSecrets } from '../secrets'
+import { readFirstPassword } from '../secrets'
 import { readSettings } from '../settings'
 import { createClient } from '../testing/client'
 import { coach } from './accounts'
@@ -120,7 +120,7 @@ it('fills a new database once, and lets the coach in', async () => {
 
   async function visit() {
     const { url, stop } = await startBackend(settings, { log: () => {} })
-    const client = await signIn(url, coach.email, readSecrets(settings).coachPassword)
+    const client = await signIn(url, coach.email, readFirstPassword(settings, 'coachPassword'))
     const content = {
       user: await client.user.userGet(),
       pupils: await client.coaching.trainerPupilGet(),
@@ -145,6 +145,18 @@ it('fills a new database once, and lets the coach in', async () => {
     'Strength Peak',
   ])
   expect(await visit()).toEqual(first)
+
+  // In a new file, passwords that the accounts don't have would let nobody in.
+  const { secrets } = dataFiles(settings.dataDir)
+  expect(readFileSync(secrets, 'utf8')).toMatch(/"(administrator|coach)Password"/)
+  rmSync(secrets)
+  await (await startBackend(settings, { log: () => {} })).stop()
+  expect(Object.keys(JSON.parse(readFileSync(secrets, 'utf8')))).toEqual([
+    'forAnotherPassword',
+    'tokenKey',
+    'realtimeSecret',
+    'identityKey',
+  ])
 })
 
 it('has a lifter with half a year of training, and pupils in every state', async () => {
@@ -152,7 +164,7 @@ it('has a lifter with half a year of training, and pupils in every state', async
   const { url, stop } = await startBackend(settings, { log: () => {} })
   onTestFinished(stop)
   const jonas = await signIn(url, lifter.email, 'sample password')
-  const maja = await signIn(url, coach.email, readSecrets(settings).coachPassword)
+  const maja = await signIn(url, coach.email, readFirstPassword(settings, 'coachPassword'))
 
   const workouts = await jonas.workouts.workoutGet()
   const daysAgo = workouts.map(({ createdAt }) => (Date.now() - createdAt) / 86_400_000)

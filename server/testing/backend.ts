@@ -57,7 +57,10 @@ export async function startTestBackend(changes: Partial<Settings> = {}) {
     async restart(whileDown: () => Promise<unknown>) {
       await running.stop()
       await whileDown()
+      // The backend starts only where it is alone.
+      database.close()
       running = await start(Number(new URL(url).port))
+      database.open()
     },
 
     async stop() {

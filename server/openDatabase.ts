@@ -1,0 +1,39 @@
+import { existsSync, mkdirSync } from 'node:fs'
+import { claim, Database } from './database/database'
+import { dataFiles } from './dataFolder'
+import { explained, HostProblem } from './hostProblem'
+import { readKept } from './secrets'
+import type { Settings } from './settings'
+
+/** For the backend itself. What it refuses stays as it was: an earlier version may have to go on with it. */
+export function openDatabase({ dataDir }: Settings): Database {
+  const { database, secrets } = dataFiles(dataDir)
+  try {
+    mkdirSync(dataDir, { recursive: true, mode: 0o700 })
+    const isNew = claim(database) === 0
+    readKept(secrets)
+    if (isNew && existsSync(secrets)) {
+      throw new HostProblem(
+        `${database} is missing or empty, but ${secrets} shows that there was one. Check that its ` +
+          'disk is mounted, or put your last copy of the whole folder in place. To begin anew, ' +
+          'without the old accounts, run npm run backend:reset.',
+      )
+    }
+    return new Database(database)
+  } catch (failure) {
+    throw explained(failure, database)
+  }
+}
+
+/** For commands, which may run beside the backend: they begin no database, and migrate none. */
+export function openExistingDatabase({ dataDir }: Settings): Database {
+  const { database } = dataFiles(dataDir)
+  if (!existsSync(database)) {
+    throw new HostProblem(`There is no ${database}. DATA_DIR names the backend’s folder.`)
+  }
+  try {
+    return new Database(database, { mayMigrate: false })
+  } catch (failure) {
+    throw explained(failure, database)
+  }
+}

@@ -86,6 +86,24 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   await expect(said(other, 'Squats today?')).toHaveCount(0)
 })
 
+test('a chat that the server can’t keep live says so until it can', async ({ page, signIn }) => {
+  const [ann, bob] = [await signIn(), await signUp()]
+  const chat = await chatBetween(ann, bob)
+  await post(bob, chat, 'Squats today?')
+  let isCutOff = true
+  await page.routeWebSocket(/\/app\//, (socket) => {
+    if (isCutOff) void socket.close()
+    else socket.connectToServer()
+  })
+  await open(page, chat)
+  const notice = page.getByText("New messages don't arrive by themselves")
+  await expect(notice).toBeVisible()
+  isCutOff = false
+  await expect(notice).toBeHidden()
+  await post(bob, chat, 'At six?')
+  await expect(said(page, 'At six?')).toBeVisible()
+})
+
 test('who has a new name since the start has it in the chat', async ({ page, signIn }) => {
   const [me, friend] = [await signIn(), await signUp()]
   await post(friend, await chatBetween(friend, me), 'Guess who')

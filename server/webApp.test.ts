@@ -3,7 +3,7 @@ import { get, type IncomingMessage } from 'node:http'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
-import { afterAll, expect, it } from 'vitest'
+import { afterAll, expect, it, onTestFinished, vi } from 'vitest'
 import { startTestBackend } from './testing/backend'
 
 const script = `/start-${'0a'.repeat(16)}.js`
@@ -70,4 +70,19 @@ it.each([
     ...headers,
   } as typeof page)
   expect(answer.status).toBe(status)
+})
+
+it('tells the host what a proxy keeps back, and the user whom to ask', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  onTestFinished(() => log.mockRestore())
+  const address = '/identity/google?redirect_uri=https://gym.example/&ui_locales=de'
+  const { body } = await ask(address, page)
+  expect(body).toContain('Unter dieser Adresse kannst du dich nicht anmelden.')
+  expect(body).not.toContain('<form')
+  // What becomes of the chats' WebSocket.
+  await ask('/app/key')
+  expect(log.mock.calls).toEqual([
+    [expect.stringMatching(/gym\.example.*localhost.*X-Forwarded-Proto/)],
+    [expect.stringContaining('Upgrade')],
+  ])
 })

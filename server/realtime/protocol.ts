@@ -3,6 +3,8 @@ import { randomInt } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Services } from '../context'
+import { tellHost } from '../hostProblem'
+import { Refusal } from '../refusal'
 import { isSame, sign } from '../signatures'
 import type { Connection } from './realtime'
 import { Sockets } from './sockets'
@@ -30,6 +32,15 @@ export function serveChannels(app: FastifyInstance, services: Services) {
       sockets.add(client)
       converse(services, sockets, client, request.url)
     })
+  })
+
+  // No browser asks for this as a page.
+  app.get('/app/:key', () => {
+    tellHost(
+      'Chat and news arrive late: the proxy passes on no WebSockets. It has to speak HTTP 1.1 and to ' +
+        'send the headers Upgrade and Connection.',
+    )
+    throw new Refusal('invalid_request', 'Only a WebSocket can be opened here.')
   })
 
   const watch = setInterval(() => sockets.passMinute(), minute)

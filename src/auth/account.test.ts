@@ -17,7 +17,7 @@ const server = await startTestServer()
 afterAll(server.stop)
 
 const toasts: (string | undefined)[] = []
-toastRequests.on('show', ({ text }) => toasts.push(text))
+toastRequests.on('show', ({ text, cause }) => toasts.push(text ?? cause))
 
 beforeEach(() => {
   i18n.dictionary = en
@@ -126,7 +126,7 @@ it('never shows a profile as private, or a consent as withdrawn, that the backen
   await Promise.all(changes)
   expect(useUserStore.getState().user.isPublicProfile).toBe(true)
   expect(useAuthStore.getState().userConsents).toEqual(consents)
-  expect(toasts.toSorted()).toEqual(['No', undefined])
+  expect(toasts.toSorted()).toEqual(['No', 'offline'])
 })
 
 it('shows consents as another device has left them', async () => {
@@ -147,14 +147,15 @@ it.each([
 })
 
 it.each([
-  { name: 'a refused file', status: 415, code: 'invalid_extension', toast: 'Invalid extension' },
-  { name: 'a large file', status: 413, code: 'too_large', toast: 'The file is too large' },
-  { name: 'any other failure', status: 500, code: 'internal', toast: undefined },
-])('tells of $name at the upload of a profile photo', async ({ status, code, toast }) => {
+  { name: 'a refused file', status: 415, toast: 'invalid_extension' },
+  { name: 'a file too large, also for a proxy', status: 413, toast: 'too_large' },
+  { name: 'a proxy without its backend', status: 504, toast: 'server_is_down' },
+  { name: 'any other failure', status: 500, toast: undefined },
+])('tells of $name at the upload of a profile photo', async ({ status, toast }) => {
   const photo = { uri: 'me.heic', mimeType: 'image/heic' }
   vi.spyOn(photos, 'pick').mockResolvedValue({ assets: [photo] })
   configureApi({ formFile: async ({ name }) => new File([], name) })
-  server.answer({ 'PUT /User/image/upload': () => ({ status, body: { code } }) })
+  server.answer({ 'PUT /User/image/upload': () => ({ status, body: {} }) })
   await UserUtils.pickAndUploadProfilePicture()
   await expect.poll(() => toasts).toEqual([toast])
 })

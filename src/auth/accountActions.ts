@@ -1,10 +1,11 @@
-import { Api, refusalOf, SessionEndedError, type UserConsentType, type WeightUnit } from '#/api'
+import { Api, isRefusal, refusalOf, type UserConsentType, type WeightUnit } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { photos } from '#/platform/photos'
 import type { Photo } from '#/platform/photos/types'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useAuthStore } from './authStore'
@@ -64,7 +65,7 @@ export const UserUtils = {
   pickAndUploadProfilePicture: () => pickAndUpload(useUserStore.getState().updateProfilePhoto),
 }
 
-/** Never rejects. `upload` reports its failure, and here the user is told. */
+/** Never rejects. */
 export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) {
   try {
     const { assets } = await photos.pick({ mediaTypes: ['images'], allowsEditing: true })
@@ -74,18 +75,10 @@ export async function pickAndUpload(upload: (photo: Photo) => Promise<unknown>) 
       Toast.error({ text: i18n.t('errors.invalid_extension') })
       return
     }
-    upload(photo).catch(explainFailedUpload)
+    upload(photo).catch(reportFailure)
   } catch (failure) {
     ImageActions.handleImagePickerError(failure)
   }
-}
-
-/** Another try helps, unless the backend refuses the file itself. */
-export async function explainFailedUpload(failure: unknown) {
-  if (failure instanceof SessionEndedError) return
-  const code = (await refusalOf(failure))?.code
-  const isRefusedFile = code === 'invalid_extension' || code === 'too_large'
-  Toast.error(isRefusedFile ? { text: i18n.t(`errors.${code}`) } : undefined)
 }
 
 async function deleteAccount(userName: string) {
@@ -102,8 +95,8 @@ async function deleteAccount(userName: string) {
 }
 
 async function explainRefusal(failure: unknown) {
-  const refusal = await refusalOf(failure)
-  if (!refusal?.code) return Toast.error({ text: i18n.t('errors.network_error') })
+  const refusal = isRefusal(failure) && (await refusalOf(failure))
+  if (!refusal || !refusal.code) return Toast.error({ text: i18n.t('errors.network_error') })
   const { code, message = code } = refusal
   dialogs.alert(i18n.t(code, { defaultValue: message }))
 }

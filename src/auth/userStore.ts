@@ -94,12 +94,7 @@ export const useUserStore = create<UserStore>()((set, get) => ({
   },
 
   async updateProfilePhoto(photo) {
-    try {
-      set({ user: await Api.User.userImageUploadPut(imageToFormParam(photo)) })
-    } catch (failure) {
-      errorReporter.capture(failure)
-      throw failure
-    }
+    set({ user: await Api.User.userImageUploadPut(imageToFormParam(photo)) })
   },
 
   setUser: (changes) => set(({ user }) => ({ user: { ...user, ...changes } })),

@@ -3,12 +3,14 @@ import { pageTexts } from './pageTexts'
 
 const template = readFileSync(new URL('./page.html', import.meta.url), 'utf8')
 
+const refusal = template.replace(/<p>.*<\/script>/s, '<p>{{misdirected}}</p>\n</main>')
+
 /** In the language that the app asks for, else in English. Nothing of the request enters the page. */
-export function signInPage(asked: string | undefined) {
+export function signInPage(asked: string | undefined, { isRefused = false } = {}) {
   const language = Object.keys(pageTexts).find((known) => known === asked) ?? 'en'
   const direction = language === 'ar' ? 'rtl' : 'ltr'
   const texts: Record<string, string> = pageTexts[language]!
-  return template
+  return (isRefused ? refusal : template)
     .replace('lang="en" dir="ltr"', `lang="${language}" dir="${direction}"`)
     .replace(/\{\{(\w+)\}\}/g, (_, name: string) => texts[name]!)
 }

@@ -15,6 +15,8 @@ const en = {
   tooManyAttempts: 'Too many wrong passwords. Try again in a quarter of an hour.',
   alreadyExists: 'This address has an account. Sign in instead.',
   unreachable: 'The server can’t be reached. Please try again.',
+  misdirected:
+    'You can’t sign in at this address. Please tell whoever runs the server: its log says why.',
 }
 
 /** In the languages of the app. They enter markup and script as they are: no straight quotes. */
@@ -37,6 +39,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Zbyt wiele błędnych haseł. Spróbuj ponownie za kwadrans.',
     alreadyExists: 'Konto z tym adresem już istnieje. Zaloguj się.',
     unreachable: 'Brak połączenia z serwerem. Spróbuj ponownie.',
+    misdirected:
+      'Pod tym adresem nie można się zalogować. Powiadom osobę, która prowadzi serwer: przyczyna jest w jego logach.',
   },
   de: {
     signInTitle: 'Bei Trenvo anmelden',
@@ -55,6 +59,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Zu viele falsche Passwörter. Versuche es in einer Viertelstunde erneut.',
     alreadyExists: 'Zu dieser Adresse gibt es schon ein Konto. Melde dich an.',
     unreachable: 'Der Server ist nicht erreichbar. Bitte versuche es erneut.',
+    misdirected:
+      'Unter dieser Adresse kannst du dich nicht anmelden. Sag bitte der Person Bescheid, die den Server betreibt: Der Grund steht im Log.',
   },
   ru: {
     signInTitle: 'Вход в Trenvo',
@@ -73,6 +79,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Слишком много неверных паролей. Повторите через 15 минут.',
     alreadyExists: 'Аккаунт с этим адресом уже есть. Войдите в него.',
     unreachable: 'Сервер недоступен. Повторите попытку.',
+    misdirected:
+      'По этому адресу войти нельзя. Сообщите тому, кто ведёт сервер: причина записана в журнале.',
   },
   pt: {
     signInTitle: 'Entrar no Trenvo',
@@ -91,6 +99,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Muitas senhas incorretas. Tente novamente em 15 minutos.',
     alreadyExists: 'Já existe uma conta com este endereço. Entre nela.',
     unreachable: 'Não foi possível conectar ao servidor. Tente novamente.',
+    misdirected:
+      'Não é possível entrar por este endereço. Avise quem cuida do servidor: o motivo está no log.',
   },
   fr: {
     signInTitle: 'Connexion à Trenvo',
@@ -109,6 +119,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Trop de mots de passe incorrects. Réessaie dans un quart d’heure.',
     alreadyExists: 'Un compte existe déjà pour cette adresse. Connecte-toi.',
     unreachable: 'Le serveur est injoignable. Réessaie.',
+    misdirected:
+      'Impossible de se connecter à cette adresse. Préviens la personne qui gère le serveur : la raison est dans le journal.',
   },
   it: {
     signInTitle: 'Accedi a Trenvo',
@@ -127,6 +139,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Troppe password errate. Riprova tra un quarto d’ora.',
     alreadyExists: 'Esiste già un account con questo indirizzo. Accedi.',
     unreachable: 'Il server non è raggiungibile. Riprova.',
+    misdirected:
+      'Da questo indirizzo non si può accedere. Avvisa chi gestisce il server: il motivo è nel log.',
   },
   es: {
     signInTitle: 'Inicia sesión en Trenvo',
@@ -145,6 +159,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'Demasiadas contraseñas incorrectas. Inténtalo dentro de 15 minutos.',
     alreadyExists: 'Ya existe una cuenta con este correo. Inicia sesión.',
     unreachable: 'No se puede conectar con el servidor. Inténtalo de nuevo.',
+    misdirected:
+      'No se puede iniciar sesión en esta dirección. Avisa a quien gestiona el servidor: el motivo está en el registro.',
   },
   zh: {
     signInTitle: '登录 Trenvo',
@@ -163,6 +179,7 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: '密码错误次数过多，请 15 分钟后再试。',
     alreadyExists: '此邮箱已有账号，请直接登录。',
     unreachable: '无法连接服务器，请重试。',
+    misdirected: '无法通过此地址登录。请告知服务器管理员，原因记录在日志中。',
   },
   ja: {
     signInTitle: 'Trenvo にログイン',
@@ -181,6 +198,8 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'パスワードの誤りが多すぎます。15分後にお試しください。',
     alreadyExists: 'このアドレスは登録済みです。ログインしてください。',
     unreachable: 'サーバーに接続できません。もう一度お試しください。',
+    misdirected:
+      'このアドレスではログインできません。サーバーの管理者にお知らせください。原因はログに記録されています。',
   },
   ar: {
     signInTitle: 'تسجيل الدخول إلى Trenvo',
@@ -199,5 +218,6 @@ export const pageTexts: Record<string, typeof en> = {
     tooManyAttempts: 'محاولات خاطئة كثيرة. حاول مجددًا بعد ربع ساعة.',
     alreadyExists: 'يوجد حساب بهذا البريد. سجّل الدخول.',
     unreachable: 'تعذّر الوصول إلى الخادم. حاول مرة أخرى.',
+    misdirected: 'لا يمكن تسجيل الدخول من هذا العنوان. أخبر من يدير الخادم، فالسبب مذكور في السجل.',
   },
 }

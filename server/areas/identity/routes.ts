@@ -1,5 +1,7 @@
-import type { FastifyInstance } from 'fastify'
+import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Services } from '../../context'
+import { answerFailure } from '../../failures'
+import { tellHost } from '../../hostProblem'
 import { publicUrlFor } from '../../publicUrl'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
@@ -57,24 +59,29 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
           },
         },
       },
+      // In the app's pop-up it is a person who reads the answer.
+      errorHandler(failure, request, reply) {
+        if (!request.headers.accept?.includes('text/html')) {
+          return answerFailure(failure, request, reply)
+        }
+        tellHost(failure.message)
+        const { ui_locales: language } = request.query as PageQuery
+        return sendPage(reply.code(400), signInPage(language, { isRefused: true }))
+      },
     },
     (request, reply) => {
       const { params, query } = request
       checkClient(params.provider, query.client_id)
       const ownApp = `${publicUrlFor(request, services.settings)}/`
       if (![ownApp, ...identityRedirects].includes(query.redirect_uri)) {
-        throw new Refusal('invalid_request', 'The redirect_uri is not among the accepted ones.')
-      }
-      return reply
-        .type('text/html; charset=utf-8')
-        .header('cache-control', 'no-store')
-        .header('referrer-policy', 'no-referrer')
-        .header(
-          'content-security-policy',
-          "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; " +
-            "connect-src 'self'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
+        throw new Refusal(
+          'invalid_request',
+          `Nobody can sign in to the app at ${JSON.stringify(query.redirect_uri)}: the backend takes ` +
+            `${ownApp} for its address. Let the proxy pass on Host and X-Forwarded-Proto, and name it ` +
+            'in TRUSTED_PROXIES; or give the address in PUBLIC_URL.',
         )
-        .send(signInPage(query.ui_locales))
+      }
+      return sendPage(reply, signInPage(query.ui_locales))
     },
   )
 
@@ -112,4 +119,17 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
       return { idToken }
     },
   )
+}
+
+function sendPage(reply: FastifyReply, page: string) {
+  return reply
+    .type('text/html; charset=utf-8')
+    .header('cache-control', 'no-store')
+    .header('referrer-policy', 'no-referrer')
+    .header(
+      'content-security-policy',
+      "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; " +
+        "connect-src 'self'; base-uri 'none'; form-action 'none'; frame-ancestors 'none'",
+    )
+    .send(page)
 }

@@ -1,6 +1,7 @@
 import { Api, describeRequest, refusalOf } from '#/api'
 import { RoleUtils } from '#/auth/authStore'
 import { i18n } from '#/localization/i18n'
+import { causeOf } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
 import { all } from '#/utils/subscriptions'
@@ -17,18 +18,13 @@ export function observeBackend() {
 }
 
 async function explain(response: Response) {
-  switch (response.status) {
-    // The session renews its token, or ends.
-    case 401:
-      return
-    case 403:
-      return Toast.error({ text: i18n.t('toast.no_access_to_this_resource') })
-    case 502:
-      return Toast.error({
-        text: i18n.t('toast.server_is_down'),
-        description: i18n.t('toast.server_is_down_description'),
-      })
+  // The session renews its token, or ends.
+  if (response.status === 401) return
+  if (response.status === 403) {
+    return Toast.error({ text: i18n.t('toast.no_access_to_this_resource') })
   }
+  const cause = causeOf(response)
+  if (cause === 'server_is_down') return Toast.error({ cause })
   const refusal = RoleUtils.isAdmin() && (await refusalOf(response))
   if (!refusal) return
   const description = refusal.message || JSON.stringify(refusal, null, 1)

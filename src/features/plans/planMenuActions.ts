@@ -5,7 +5,6 @@ import { getLocalizedValue } from '#/localization/localized'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { nameOfCopy, ownCopy } from '#/state/plans/ownership'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 
@@ -19,12 +18,7 @@ export function clonePlan(plan: Plan) {
 }
 
 export const pickPlanPhoto = ({ id }: Plan) =>
-  pickAndUpload((photo) =>
-    withSpinner(plans().updatePhotoAsync(id, photo)).catch((failure) => {
-      errorReporter.capture(failure)
-      throw failure
-    }),
-  )
+  pickAndUpload((photo) => withSpinner(plans().updatePhotoAsync(id, photo)))
 
 export const removePlanPhoto = ({ id }: Plan) => online(plans().removePhotoAsync(id))
 

@@ -7,7 +7,7 @@ export interface ToastOptions {
   description?: string
   type?: ToastType
   /** What an error without texts says. */
-  cause?: 'offline' | 'gone'
+  cause?: 'offline' | 'server_is_down' | 'gone' | 'too_large' | 'invalid_extension'
   /** An address, an image of the app, or an image with its preview. */
   leftImage?: string | number | { uri: string; preview?: string }
   primaryAction?: { label: string; onPress: () => void }

@@ -32,8 +32,12 @@ let starting: Promise<void> | undefined
 
 export const pusherUtils = {
   pusher: realtime,
-  /** With the name of a channel that delivers from now on: at first, and after every interruption. */
-  events: new Emitter<{ subscribed: string }>(),
+  events: new Emitter<{
+    /** With the name of a channel that delivers from now on: at first, and after every interruption. */
+    subscribed: string
+    /** Whether it is tried in vain, so that messages arrive only when they are asked for. */
+    cutOff: boolean
+  }>(),
 
   /** Callers share one start; after a failed one the next call tries again. */
   init(): Promise<void> {
@@ -51,6 +55,11 @@ async function start() {
     attempts: 5,
     onEvent,
     onSubscribed: (channelName) => pusherUtils.events.emit('subscribed', channelName),
+    onState(state) {
+      // Between two attempts it also passes other states.
+      if (state === 'UNAVAILABLE' || state === 'CONNECTED')
+        pusherUtils.events.emit('cutOff', state === 'UNAVAILABLE')
+    },
   })
   logger.log('[💬 Pusher]: Pusher initialized')
 }

@@ -40,7 +40,6 @@ export const errors = {
   display_name_can_not_be_empty: 'لا يمكن ترك الاسم فارغًا',
   enable_photo_permissions_in_settings: 'اسمح بالوصول إلى الصور من الإعدادات',
   gone: 'تم حذف هذا العنصر بالفعل',
-  internal_error: 'حدث خطأ ما',
   invalid_extension: 'نوع الملف غير مدعوم',
   logged_out: 'انتهت صلاحية تسجيل الدخول',
   logged_out_description: 'سجّل الدخول مرة أخرى.',

@@ -42,7 +42,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Der Name darf nicht leer sein',
   enable_photo_permissions_in_settings: 'Erlaube den Zugriff auf Fotos in den Einstellungen',
   gone: 'Das wurde inzwischen gelöscht',
-  internal_error: 'Etwas ist schiefgelaufen',
   invalid_extension: 'Dateiformat nicht unterstützt',
   logged_out: 'Du wurdest abgemeldet',
   logged_out_description: 'Bitte melde dich wieder an.',

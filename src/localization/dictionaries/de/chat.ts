@@ -8,6 +8,8 @@ export const messages = {
       'Schreib mit anderen und teilt eure Workouts, Routinen und Trainingspläne.',
     no_chats_title: 'Keine Chats',
     not_found: 'Chat nicht gefunden',
+    not_live:
+      'Neue Nachrichten kommen gerade nicht von selbst an. Öffne den Chat noch einmal, um sie zu sehen.',
     picture: 'Bild',
     play_video: 'Video abspielen',
     sendMessage: 'Nachricht senden',

@@ -42,7 +42,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Display name cannot be empty',
   enable_photo_permissions_in_settings: 'Enable photo permissions in settings',
   gone: 'This has been deleted meanwhile',
-  internal_error: 'Something went wrong',
   invalid_extension: 'Invalid extension',
   logged_out: 'You have been logged out',
   logged_out_description: 'Please log in again.',

@@ -8,6 +8,7 @@ export const messages = {
       'Start a chat with other users to share workouts, routines, and training plans.',
     no_chats_title: 'No chats',
     not_found: 'Chat not found',
+    not_live: "New messages don't arrive by themselves right now. Open the chat again to see them.",
     picture: 'Picture',
     play_video: 'Play video',
     sendMessage: 'Send message',

@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: 'El nombre visible no puede estar vacío',
   enable_photo_permissions_in_settings: 'Permite el acceso a las fotos en los ajustes',
   gone: 'Esto ya se ha eliminado',
-  internal_error: 'Algo ha fallado',
   invalid_extension: 'Extensión no válida',
   logged_out: 'Se ha cerrado tu sesión',
   logged_out_description: 'Vuelve a iniciar sesión.',

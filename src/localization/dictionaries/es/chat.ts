@@ -8,6 +8,8 @@ export const messages = {
       'Abre un chat con otros usuarios para compartir entrenos, rutinas y planes.',
     no_chats_title: 'No hay chats',
     not_found: 'Chat no encontrado',
+    not_live:
+      'Ahora mismo los mensajes nuevos no llegan solos. Vuelve a abrir el chat para verlos.',
     picture: 'Imagen',
     play_video: 'Reproducir vídeo',
     sendMessage: 'Enviar mensaje',

@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Le nom affiché ne peut pas être vide',
   enable_photo_permissions_in_settings: 'Autorise l’accès aux photos dans les réglages',
   gone: 'Cet élément a déjà été supprimé',
-  internal_error: 'Un problème est survenu',
   invalid_extension: 'Extension non valide',
   logged_out: 'Ta connexion a expiré',
   logged_out_description: 'Reconnecte-toi pour continuer.',

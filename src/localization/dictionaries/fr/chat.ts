@@ -8,6 +8,8 @@ export const messages = {
       'Lance une discussion pour partager des séances, des routines et des programmes.',
     no_chats_title: 'Aucune discussion',
     not_found: 'Discussion introuvable',
+    not_live:
+      'Les nouveaux messages n’arrivent pas tout seuls en ce moment. Rouvre la discussion pour les voir.',
     picture: 'Image',
     play_video: 'Lire la vidéo',
     sendMessage: 'Envoyer un message',

@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Il nome visualizzato non può essere vuoto',
   enable_photo_permissions_in_settings: 'Consenti l’accesso alle foto nelle impostazioni',
   gone: 'Questo elemento è già stato eliminato',
-  internal_error: 'Qualcosa è andato storto',
   invalid_extension: 'Estensione non valida',
   logged_out: 'L’accesso è scaduto',
   logged_out_description: 'Accedi di nuovo.',

@@ -7,6 +7,7 @@ export const messages = {
     no_chats_description: 'Avvia una chat per condividere allenamenti, routine e programmi.',
     no_chats_title: 'Nessuna chat',
     not_found: 'Chat non trovata',
+    not_live: 'Al momento i nuovi messaggi non arrivano da soli. Riapri la chat per vederli.',
     picture: 'Immagine',
     play_video: 'Riproduci video',
     sendMessage: 'Invia messaggio',

@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: '表示名を入力してください',
   enable_photo_permissions_in_settings: '設定で写真へのアクセスを許可してください',
   gone: 'すでに削除されています',
-  internal_error: '問題が発生しました',
   invalid_extension: '対応していないファイル形式です',
   logged_out: 'ログアウトされました',
   logged_out_description: 'もう一度ログインしてください。',

@@ -7,6 +7,7 @@ export const messages = {
     no_chats_description: 'チャットを始めて、ワークアウトやルーティン、プランを共有しましょう。',
     no_chats_title: 'チャットはありません',
     not_found: 'チャットが見つかりません',
+    not_live: '現在、新しいメッセージは自動で表示されません。チャットを開き直すと確認できます。',
     picture: '画像',
     play_video: '動画を再生',
     sendMessage: 'メッセージを送る',

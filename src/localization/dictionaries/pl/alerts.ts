@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Wyświetlana nazwa nie może być pusta',
   enable_photo_permissions_in_settings: 'Zezwól na dostęp do zdjęć w ustawieniach',
   gone: 'To zostało już usunięte',
-  internal_error: 'Coś poszło nie tak',
   invalid_extension: 'Nieprawidłowe rozszerzenie pliku',
   logged_out: 'Nastąpiło wylogowanie',
   logged_out_description: 'Zaloguj się ponownie.',

@@ -7,6 +7,8 @@ export const messages = {
     no_chats_description: 'Zacznij czat, aby dzielić się z innymi treningami, rutynami i planami.',
     no_chats_title: 'Brak czatów',
     not_found: 'Nie znaleziono czatu',
+    not_live:
+      'Nowe wiadomości nie pojawiają się teraz same. Otwórz czat ponownie, aby je zobaczyć.',
     picture: 'Zdjęcie',
     play_video: 'Odtwórz film',
     sendMessage: 'Wyślij wiadomość',

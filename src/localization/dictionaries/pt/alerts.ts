@@ -41,7 +41,6 @@ export const errors = {
   display_name_can_not_be_empty: 'O nome de exibição não pode ficar vazio',
   enable_photo_permissions_in_settings: 'Permita o acesso às fotos nas configurações',
   gone: 'Isto já foi excluído',
-  internal_error: 'Algo deu errado',
   invalid_extension: 'Extensão inválida',
   logged_out: 'Seu acesso expirou',
   logged_out_description: 'Entre novamente.',

@@ -7,6 +7,8 @@ export const messages = {
     no_chats_description: 'Comece uma conversa para compartilhar treinos, rotinas e planos.',
     no_chats_title: 'Nenhuma conversa',
     not_found: 'Conversa não encontrada',
+    not_live:
+      'As novas mensagens não estão chegando sozinhas. Abra a conversa de novo para vê-las.',
     picture: 'Imagem',
     play_video: 'Reproduzir vídeo',
     sendMessage: 'Enviar mensagem',

@@ -40,7 +40,6 @@ export const errors = {
   display_name_can_not_be_empty: 'Отображаемое имя не может быть пустым',
   enable_photo_permissions_in_settings: 'Разрешите доступ к фото в настройках',
   gone: 'Это уже удалено',
-  internal_error: 'Что-то пошло не так',
   invalid_extension: 'Недопустимое расширение файла',
   logged_out: 'Вы вышли из аккаунта',
   logged_out_description: 'Войдите снова.',

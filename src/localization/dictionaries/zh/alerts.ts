@@ -40,7 +40,6 @@ export const errors = {
   display_name_can_not_be_empty: '显示名称不能为空',
   enable_photo_permissions_in_settings: '请在设置中允许访问照片',
   gone: '该内容已被删除',
-  internal_error: '出错了',
   invalid_extension: '文件格式无效',
   logged_out: '登录已过期',
   logged_out_description: '请重新登录。',

@@ -7,6 +7,7 @@ export const messages = {
     no_chats_description: '和其他用户聊天，分享训练、课表和训练计划。',
     no_chats_title: '暂无聊天',
     not_found: '未找到聊天',
+    not_live: '新消息暂时不会自动显示，请重新打开聊天查看。',
     picture: '图片',
     play_video: '播放视频',
     sendMessage: '发消息',

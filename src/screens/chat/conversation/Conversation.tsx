@@ -4,6 +4,7 @@ import { ChatKeyboardAvoidingView } from '#/features/share/ChatKeyboardAvoidingV
 import { type ComposerHandle, MessageComposerBase } from '#/features/share/MessageComposerBase'
 import { EmptyChatContent } from './EmptyChatContent'
 import { MessageList } from './MessageList'
+import { NotLive } from './NotLive'
 import { useSendText } from './useChat'
 import { useLiveChat } from './useLiveChat'
 
@@ -22,6 +23,7 @@ export function Conversation({ chat, userId }: { chat?: ChatDto; userId: string 
       ) : (
         <EmptyChatContent profileId={userId} />
       )}
+      <NotLive />
       <MessageComposerBase
         ref={composer}
         type="message"

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { explainFailedUpload, pickAndUpload } from '#/auth/accountActions'
+import { pickAndUpload } from '#/auth/accountActions'
 import { useCurrentUserId } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import type { Photo } from '#/platform/photos/types'
 import { withSpinner } from '#/services/feedback/globalSpinner'
-import { errorReporter } from '#/services/logging/errorReporter'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { usePostStore } from '#/state/posts/postStore'
 import { PostUtils } from '#/state/posts/postUtils'
 import { Header, LinkButton, ScreenScrollView, Spacing } from '#/ui'
@@ -33,8 +33,7 @@ export default function EditPostScreen({ route }: ScreenProps<'EditPost'>) {
       if (chosen) await withSpinner(PostUtils.changeImage(postId, chosen))
       leave()
     } catch (failure) {
-      errorReporter.capture(failure)
-      void explainFailedUpload(failure)
+      reportFailure(failure)
     }
   }
 

@@ -20,12 +20,17 @@ function MountedToast(defaults: ToastOptions) {
 /** An error that says nothing is an unexpected one, most likely for want of a network if there is none. */
 function withTexts(toast: ToastOptions): ToastOptions {
   if (toast.type !== 'error' || toast.text || toast.description) return toast
-  if (toast.cause === 'gone') return { ...toast, text: i18n.t('errors.gone') }
+  const { cause } = toast
+  if (cause === 'server_is_down') {
+    const description = i18n.t('toast.server_is_down_description')
+    return { ...toast, text: i18n.t('toast.server_is_down'), description }
+  }
+  if (cause && cause !== 'offline') return { ...toast, text: i18n.t(`errors.${cause}`) }
   return {
     ...toast,
     text: i18n.t('toast.unexpected_error'),
     description: i18n.t(
-      toast.cause === 'offline' || !network.state().connected
+      cause === 'offline' || !network.state().connected
         ? 'common.no_internet_connection'
         : 'toast.unexpected_error_description',
     ),

@@ -95,8 +95,8 @@ async function deleteAccount(userName: string) {
 }
 
 async function explainRefusal(failure: unknown) {
-  const refusal = isRefusal(failure) && (await refusalOf(failure))
-  if (!refusal || !refusal.code) return Toast.error({ text: i18n.t('errors.network_error') })
+  const refusal = isRefusal(failure) ? await refusalOf(failure) : undefined
+  if (!refusal?.code) return Toast.error({ text: i18n.t('errors.network_error') })
   const { code, message = code } = refusal
   dialogs.alert(i18n.t(code, { defaultValue: message }))
 }

@@ -4,8 +4,8 @@ import { join } from 'node:path'
 import { expect, it } from 'vitest'
 import { isUpToDate } from './build'
 
-it('builds anew what a power cut has left empty', () => {
+it.each(['', '{"sources":'])('builds anew what a power cut has left as "%s"', (receipt) => {
   using folder = mkdtempDisposableSync(join(tmpdir(), 'trenvo-build-'))
-  writeFileSync(join(folder.path, '.build.json'), '')
+  writeFileSync(join(folder.path, '.build.json'), receipt)
   expect(isUpToDate(folder.path)).toBe(false)
 })

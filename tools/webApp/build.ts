@@ -8,6 +8,7 @@ import {
   writeFileSync,
 } from 'node:fs'
 import { join, resolve } from 'node:path'
+import { HostProblem } from '../../server/hostProblem'
 import { hashedName } from '../../server/webApp'
 import { compress } from './compress'
 import { exportWebApp } from './expo'
@@ -39,7 +40,7 @@ export const isUpToDate = (folder: string) => readReceipt(folder)?.sources === h
 export async function buildWebApp(folder: string) {
   const previous = readReceipt(folder)
   if (!previous && existsSync(folder) && filesIn(folder).length > 0) {
-    throw new Error(`${folder} holds other files than a build of the web app.`)
+    throw new HostProblem(`${folder} holds other files than a build of the web app.`)
   }
   const sources = hashOfSources()
   const next = `${resolve(folder)}.next`
@@ -72,8 +73,12 @@ export async function buildWebApp(folder: string) {
 function readReceipt(folder: string): Receipt | undefined {
   const path = join(folder, RECEIPT)
   if (!existsSync(path)) return undefined
-  // A power cut soon after the build leaves it empty, and then other files may be so too.
-  return JSON.parse(readFileSync(path, 'utf8') || '{"sources":"","files":[]}')
+  try {
+    return JSON.parse(readFileSync(path, 'utf8'))
+  } catch {
+    // After a power cut, say: other files may be damaged, too.
+    return { sources: '', files: [] }
+  }
 }
 
 function hashOfSources() {

@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
+import { HostProblem } from '../../server/hostProblem'
 
 export const expoSettings = {
   EXPO_NO_TELEMETRY: '1',
@@ -11,5 +12,10 @@ export const expoSettings = {
 export async function exportWebApp(project: string, output: string, settings = {}) {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', output, project]
   const env = { ...process.env, ...expoSettings, CI: '1', EXPO_OFFLINE: '1', ...settings }
-  await promisify(execFile)('npx', args, { env, maxBuffer: 2 ** 26 })
+  try {
+    await promisify(execFile)('npx', args, { env, maxBuffer: 2 ** 26 })
+  } catch (failure) {
+    const { stderr, message } = failure as { stderr?: string; message: string }
+    throw new HostProblem(`The web app can’t be built in ${output}.\n${stderr || message}`)
+  }
 }

@@ -4,37 +4,32 @@ import { dataFiles, readJson } from './dataFolder'
 import { explained } from './hostProblem'
 import type { Settings } from './settings'
 
-const keys = {
+export type Secrets = ReturnType<typeof readSecrets>
+
+export const readSecrets = (settings: Settings) => ({
   /** Signs access tokens and invitations. */
-  tokenKey: randomText,
-  realtimeSecret: randomText,
+  tokenKey: readSecret(settings, 'tokenKey'),
+  realtimeSecret: readSecret(settings, 'realtimeSecret'),
   /** The local sign-in page's private key, as PEM text. */
-  identityKey: newSigningKey,
-}
+  identityKey: readSecret(settings, 'identityKey', newSigningKey),
+})
 
-export type Secrets = Record<keyof typeof keys, string>
-
-export const readSecrets = (settings: Settings): Secrets => keep(settings, keys)
-
-type FirstPassword = 'administratorPassword' | 'coachPassword' | 'samplePassword'
-
-/** For an account that a new database gets. One that is made later would let nobody in. */
-export const readFirstPassword = (settings: Settings, name: FirstPassword): string =>
-  keep(settings, { [name]: randomText } as Record<FirstPassword, () => string>)[name]
-
-/** Those of the settings; the others are made once and kept where only the owner can read them. */
-function keep<Name extends keyof Settings['secrets']>(
+/**
+ * That of the settings; any other is made once and kept where only the owner can read it. Passwords
+ * are asked for only while a new database gets its accounts: made later, they would let nobody in.
+ */
+export function readSecret(
   { dataDir, secrets }: Settings,
-  makers: Record<Name, () => string>,
-) {
+  name: keyof Settings['secrets'],
+  make = randomText,
+): string {
   const file = dataFiles(dataDir).secrets
   const kept = readKept(file)
-  const names = Object.keys(makers) as Name[]
-  const missing = names.filter((name) => !secrets[name] && !kept[name])
-  for (const name of missing) kept[name] = makers[name]()
-  if (missing.length > 0) write(file, kept)
-  const entries = names.map((name) => [name, secrets[name] || kept[name]])
-  return Object.fromEntries(entries) as Record<Name, string>
+  const known = secrets[name] || kept[name]
+  if (known) return known
+  const made = make()
+  write(file, { ...kept, [name]: made })
+  return made
 }
 
 export const readKept = (file: string): Settings['secrets'] =>

@@ -5,7 +5,8 @@ import { saveImage } from '../areas/images/images'
 import { savePlan } from '../areas/plans/plans'
 import { createFeaturedRoutine, replaceFeaturedImage } from '../areas/routines/featuredRoutines'
 import { type Context, createContext, type Services } from '../context'
-import { readFirstPassword } from '../secrets'
+import { readSecret } from '../secrets'
+import type { Settings } from '../settings'
 import { addAccount, administrator, coach } from './accounts'
 import { library } from './library'
 import { readPicture } from './pictures'
@@ -17,8 +18,7 @@ import { addSamplePeople } from './sample/addSamplePeople'
 export async function fillNewDatabase(services: Services) {
   const { database, settings } = services
   if (database.get`SELECT 1 FROM exercises LIMIT 1`) return
-  const hashOf = (name: Parameters<typeof readFirstPassword>[1]) =>
-    hashPassword(readFirstPassword(settings, name))
+  const hashOf = (name: keyof Settings['secrets']) => hashPassword(readSecret(settings, name))
   // No transaction can wait for these.
   const [administratorHash, coachHash, sampleHash] = await Promise.all([
     hashOf('administratorPassword'),

@@ -10,7 +10,7 @@ import { GetBodyPart } from '#/workout/muscles/muscleGroups'
 import { startBackend } from '../backend'
 import { catalogueTexts } from '../catalogueTexts'
 import { dataFiles } from '../dataFolder'
-import { readFirstPassword } from '../secrets'
+import { readSecret } from '../secrets'
 import { readSettings } from '../settings'
 import { createClient } from '../testing/client'
 import { coach } from './accounts'
@@ -120,7 +120,7 @@ it('fills a new database once, and lets the coach in', async () => {
 
   async function visit() {
     const { url, stop } = await startBackend(settings, { log: () => {} })
-    const client = await signIn(url, coach.email, readFirstPassword(settings, 'coachPassword'))
+    const client = await signIn(url, coach.email, readSecret(settings, 'coachPassword'))
     const content = {
       user: await client.user.userGet(),
       pupils: await client.coaching.trainerPupilGet(),
@@ -164,7 +164,7 @@ it('has a lifter with half a year of training, and pupils in every state', async
   const { url, stop } = await startBackend(settings, { log: () => {} })
   onTestFinished(stop)
   const jonas = await signIn(url, lifter.email, 'sample password')
-  const maja = await signIn(url, coach.email, readFirstPassword(settings, 'coachPassword'))
+  const maja = await signIn(url, coach.email, readSecret(settings, 'coachPassword'))
 
   const workouts = await jonas.workouts.workoutGet()
   const daysAgo = workouts.map(({ createdAt }) => (Date.now() - createdAt) / 86_400_000)

@@ -18,7 +18,7 @@ export function getFirstNotCompletedExerciseSet(rows: LoggedRows): ExerciseSetPo
 /** Whoever returns to a workout goes on there: at the next set, or where another one is added. */
 export function findPlaceToGoOn(rows: LoggedRows): ExerciseSetPosition {
   const exerciseIndex = rows.length - 1
-  const last = { exerciseIndex, setIndex: setCount(rows, exerciseIndex) - 1 }
+  const last = { exerciseIndex, setIndex: (rows[exerciseIndex]?.sets.length ?? 0) - 1 }
   return getFirstNotCompletedExerciseSet(rows) ?? last
 }
 
@@ -42,48 +42,15 @@ function* inWorkOrder(rows: Rows): Generator<ExerciseSetPosition> {
   }
 }
 
-/**
- * Where the work goes on after a set. The position may lie beyond the last row or set: there is
- * then no next set. `isLastSet` speaks of the given set.
- */
+/** Where the work goes on after a set; nowhere after the very last one. */
 export function getNextExerciseSet(
   rows: Rows,
-  exerciseIndex: number,
-  setIndex: number,
-): ExerciseSetPosition & { isLastSet: boolean } {
-  const isLastSet =
-    exerciseIndex === rows.length - 1 && setIndex === setCount(rows, exerciseIndex) - 1
-  return { ...nextPosition(rows, exerciseIndex, setIndex), isLastSet }
-}
-
-function nextPosition(rows: Rows, exerciseIndex: number, setIndex: number): ExerciseSetPosition {
-  const row = rows[exerciseIndex]
-  const nextRow = { exerciseIndex: exerciseIndex + 1, setIndex: 0 }
-  const isLastOfRow = setIndex >= setCount(rows, exerciseIndex) - 1
-
-  if (!row?.isSuperset) {
-    if (!isLastOfRow) return { exerciseIndex, setIndex: setIndex + 1 }
-    return setCount(rows, exerciseIndex + 1) > 0 ? nextRow : { exerciseIndex, setIndex }
+  { exerciseIndex, setIndex }: ExerciseSetPosition,
+): ExerciseSetPosition | null {
+  let isPassed = false
+  for (const position of inWorkOrder(rows)) {
+    if (isPassed) return position
+    isPassed = position.exerciseIndex === exerciseIndex && position.setIndex === setIndex
   }
-
-  if (row.supersetStarts === false) {
-    if (isLastOfRow) return nextRow
-    const start = rows.findLastIndex(
-      ({ supersetStarts }, index) => index <= exerciseIndex && supersetStarts,
-    )
-    return start === -1
-      ? { exerciseIndex, setIndex }
-      : { exerciseIndex: start, setIndex: setIndex + 1 }
-  }
-
-  const isNextShorter =
-    exerciseIndex + 1 < rows.length && setCount(rows, exerciseIndex + 1) <= setIndex
-  if (!isNextShorter) return { exerciseIndex: exerciseIndex + 1, setIndex }
-  const afterNext = rows[exerciseIndex + 2]
-  if (!afterNext) return nextRow
-  return { exerciseIndex: exerciseIndex + 2, setIndex: afterNext.isSuperset ? setIndex : 0 }
-}
-
-function setCount(rows: Rows, index: number): number {
-  return rows[index]?.sets.length ?? 0
+  return null
 }

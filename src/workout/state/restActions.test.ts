@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { testExercise } from '../exercises/testExercise'
 import { NOW, printState, run, testState } from './testState'
 import type { WorkoutState } from './types'
+import type { WorkoutAction } from './workoutReducer'
 
 const resting = (restTime: number, started = true): Partial<WorkoutState> => ({
   timer: { started, restTime: restTime * 1000, clockDateStart: 10 },
@@ -123,13 +125,8 @@ it.each([
 const superset = ['[curl 20x8! -', 'dip - -]']
 
 it.each([
-  { name: 'the first open set', rows: superset, at: [0, 1], timer: [10, 45] },
-  {
-    name: 'the set that is next in the order of work',
-    rows: superset,
-    at: [1, 0],
-    timer: [10, 60],
-  },
+  { name: 'the next set of a superset', rows: superset, at: [1, 0], timer: [10, 45] },
+  { name: 'the one after that', rows: superset, at: [0, 1], timer: [10, 60] },
   { name: 'a later set of the row', rows: ['bench - -'], at: [0, 1], timer: [10, 60] },
   {
     name: 'the first set before any rest',
@@ -145,4 +142,70 @@ it.each([
   expect(state.workout.exercises[row]?.sets[set]?.timer).toBe(45_000)
   expect([state.timer.clockDateStart, state.timer.restTime / 1000]).toEqual(timer)
   expect(state.timer.started).toBe(true)
+})
+
+const addSet = (exerciseIndex: number): WorkoutAction => ({
+  type: '@workout/ADD_SET',
+  exerciseIndex,
+})
+const chooseRest = { type: '@workout/SET_REST_TIME', restTimeMs: 90_000 } as const
+const first = { exerciseIndex: 0, setIndex: 0 }
+const addSquat: WorkoutAction = {
+  type: '@workout/ADD_EXERCISES',
+  exercises: [testExercise({ id: 'squat' })],
+  history: [],
+  isSuperset: false,
+  autofillSetsEnabled: false,
+}
+
+it.each([
+  { name: 'a set', rows: ['bench 80x5!'], add: addSet(0), after: ['bench 80x5! -@90'] },
+  {
+    name: 'the next set, whatever the last one had',
+    rows: ['bench 80x5!@60'],
+    add: addSet(0),
+    after: ['bench 80x5!@60 -@90'],
+  },
+  {
+    name: 'a later set, unless its exercise has another rest',
+    rows: ['bench 80x5! -@90', 'squat -@180'],
+    add: addSet(1),
+    after: ['bench 80x5! -@90', 'squat -@180 -@180'],
+  },
+  {
+    name: 'a round of a superset, which has no rest within',
+    rows: ['[curl 20x8!', 'dip 0x8!]'],
+    add: addSet(1),
+    after: ['[curl 20x8! -@90', 'dip 0x8! -]'],
+  },
+  {
+    name: 'an exercise',
+    rows: ['bench 80x5! -@90'],
+    add: addSquat,
+    after: ['bench 80x5! -@90', 'squat -@90'],
+  },
+])(
+  'the rest that was chosen on the timer holds for $name that is added',
+  ({ rows, add, after }) => {
+    expect(printState(run(testState(...rows), [chooseRest, add]).state)).toEqual(after)
+  },
+)
+
+it('in a routine each exercise has a rest of its own', () => {
+  const routine = { ...testState('bench -'), config: { isEditMode: true, isRoutineMode: true } }
+  const { state } = run(routine, [
+    { ...chooseRest, type: '@workout/SET_GOAL_TIMER', ...first },
+    addSquat,
+  ])
+  expect(printState(state)).toEqual(['bench -@90', 'squat -'])
+})
+
+it('the lock screen follows the rest that is chosen', () => {
+  const before = { ...testState('bench 80x5! -'), ...resting(60) }
+  before.timer.clockDateStart = NOW - 20_000
+  const { effects } = run(before, [chooseRest, { ...chooseRest, restTimeMs: 10_000 }])
+  expect(effects).toMatchObject([
+    { type: 'restStarted', activity: { setSequence: 2, timerEndTime: NOW + 70_000 } },
+    { type: 'activityOver' },
+  ])
 })

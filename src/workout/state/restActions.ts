@@ -1,4 +1,9 @@
-import { type ExerciseSetPosition, getNextExerciseSet } from '../rows/workOrder'
+import {
+  type ExerciseSetPosition,
+  getFirstNotCompletedExerciseSet,
+  getNextExerciseSet,
+  isFirstNonCompletedSet,
+} from '../rows/workOrder'
 import { isSetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
@@ -21,38 +26,67 @@ export const restActions = {
     set.wasDone = !wasDone
   }),
 
+  /** The rest that runs is the one before the next set. */
   '@workout/SET_REST_TIME'(
     state: WorkoutState,
     { restTimeMs }: { restTimeMs: number },
-    { now }: WorkoutContext,
+    context: WorkoutContext,
   ) {
-    changeRest(state, restTimeMs, now)
+    const next = getFirstNotCompletedExerciseSet(state.workout.exercises)
+    changeRest(state, next, restTimeMs, context)
+    if (next) setAt(state, next).timer = restTimeMs
   },
 
   '@workout/SET_GOAL_TIMER'(
     state: WorkoutState,
-    { exerciseIndex, setIndex, restTimeMs }: ExerciseSetPosition & { restTimeMs: number },
-    { now }: WorkoutContext,
+    { restTimeMs, ...at }: ExerciseSetPosition & { restTimeMs: number },
+    context: WorkoutContext,
   ) {
-    const set = rowAt(state, exerciseIndex).sets[setIndex]
-    if (isFirstOpenRow(state, exerciseIndex) && set === firstOpenSet(state, exerciseIndex)) {
-      changeRest(state, restTimeMs, now)
-    }
+    const set = rowAt(state, at.exerciseIndex).sets[at.setIndex]
+    const isNext = isFirstNonCompletedSet(at.exerciseIndex, at.setIndex, state.workout.exercises)
+    if (isNext) changeRest(state, at, restTimeMs, context)
     if (set) set.timer = restTimeMs
   },
 
   '@workout/SET_EXERCISE_GOAL_TIMERS'(
     state: WorkoutState,
     { exerciseIndex, restTimeMs }: { exerciseIndex: number; restTimeMs: number },
-    { now }: WorkoutContext,
+    context: WorkoutContext,
   ) {
-    if (isFirstOpenRow(state, exerciseIndex)) changeRest(state, restTimeMs, now)
+    const next = getFirstNotCompletedExerciseSet(state.workout.exercises)
+    if (next?.exerciseIndex === exerciseIndex) changeRest(state, next, restTimeMs, context)
     for (const set of rowAt(state, exerciseIndex).sets) set.timer = restTimeMs
   },
 }
 
+type Change<Action> = (state: WorkoutState, action: Action, context: WorkoutContext) => void
+
+/**
+ * Sets that are added take the rest that is in force, unless they bring their own. The one that is up
+ * next takes it in any case: it is running already.
+ */
+export function withRestInForce<Action>(add: Change<Action>): Change<Action> {
+  return (state, action, context) => {
+    const { exercises } = state.workout
+    const known = new Set(exercises.flatMap(({ sets }) => sets.map(({ key }) => key)))
+    add(state, action, context)
+    const { restTime } = state.timer
+    if (state.config.isEditMode || !restTime) return
+    const next = getFirstNotCompletedExerciseSet(exercises)
+    exercises.forEach((row, exerciseIndex) => {
+      // The other members of a superset follow the first one without a rest.
+      if (row.isSuperset && !row.supersetStarts) return
+      row.sets.forEach((set, setIndex) => {
+        if (known.has(set.key)) return
+        const isNext = next?.exerciseIndex === exerciseIndex && next.setIndex === setIndex
+        set.timer = isNext ? restTime : (set.timer ?? restTime)
+      })
+    })
+  }
+}
+
 function completeSet(state: WorkoutState, action: Completion, context: WorkoutContext) {
-  const { config, timer } = state
+  const { config, timer, workout } = state
   const row = rowAt(state, action.exerciseIndex)
   const set = setAt(state, action)
   if (config.isEditMode || config.isRoutineMode) return
@@ -61,48 +95,43 @@ function completeSet(state: WorkoutState, action: Completion, context: WorkoutCo
   set.wasDone = true
   // The rest as it was really taken, with every change made while it ran.
   if (set.sequence > 1 && row.sequence > 1 && timer.restTime) set.timer = timer.restTime
-  if (action.autoTimerEnabled) restBeforeNextSet(state, action, context)
+  timer.clockDateStart = context.now
+  timer.started = true
+  if (!action.autoTimerEnabled) return
+
+  const next = getNextExerciseSet(workout.exercises, action)
+  // Another set may be added after the last one, and would follow the same rest.
+  timer.restTime = setAt(state, next ?? action).timer ?? 0
+  showOnLockScreen(state, next, context)
+}
+
+/** A running countdown keeps its start. */
+function changeRest(
+  state: WorkoutState,
+  next: ExerciseSetPosition | null,
+  restTimeMs: number,
+  context: WorkoutContext,
+) {
+  const { timer } = state
+  timer.restTime = restTimeMs
+  if (timer.started) return showOnLockScreen(state, next, context)
   timer.clockDateStart = context.now
   timer.started = true
 }
 
-function restBeforeNextSet(
+/** The rest, as long as it lasts, and the set that comes after it. */
+function showOnLockScreen(
   { timer, workout }: WorkoutState,
-  { exerciseIndex, setIndex }: ExerciseSetPosition,
+  next: ExerciseSetPosition | null,
   { now, emit, exercise: findExercise }: WorkoutContext,
 ) {
-  const next = getNextExerciseSet(workout.exercises, exerciseIndex, setIndex)
-  const row = workout.exercises[next.exerciseIndex]
-  const set = row?.sets[next.setIndex]
-  timer.restTime = set?.timer ?? 0
-  if (next.isLastSet) return emit({ type: 'activityOver' })
-
+  const row = next && workout.exercises[next.exerciseIndex]
   const exercise = row && findExercise(row.exerciseId)
-  if (!set || !exercise || !timer.restTime) return
-  const activity = {
-    exercise,
-    workoutName: workout.name ?? '',
-    timerEndTime: now + timer.restTime,
-    setSequence: set.sequence,
-  }
+  const timerEndTime = timer.clockDateStart + timer.restTime
+  if (!exercise || timerEndTime <= now) return emit({ type: 'activityOver' })
+  const workoutName = workout.name ?? ''
+  const activity = { exercise, workoutName, timerEndTime, setSequence: next.setIndex + 1 }
   emit({ type: 'restStarted', activity })
-}
-
-/** A running countdown keeps its start. */
-function changeRest({ timer }: WorkoutState, restTimeMs: number, now: number) {
-  if (!timer.started) timer.clockDateStart = now
-  timer.restTime = restTimeMs
-  timer.started = true
-}
-
-/** In the order of the list, whatever the supersets say. */
-function isFirstOpenRow({ workout }: WorkoutState, exerciseIndex: number) {
-  const firstOpen = workout.exercises.findIndex(({ sets }) => sets.some(({ wasDone }) => !wasDone))
-  return firstOpen === exerciseIndex
-}
-
-function firstOpenSet(state: WorkoutState, exerciseIndex: number) {
-  return rowAt(state, exerciseIndex).sets.find(({ wasDone }) => !wasDone)
 }
 
 /** Ticking a set must not throw: it often runs while a cell is being left. */

@@ -15,6 +15,7 @@ import {
 } from './newRows'
 import { rowAt } from './positions'
 import { dropRecordOf } from './recordActions'
+import { withRestInForce } from './restActions'
 import type { WorkoutState } from './types'
 
 interface Move {
@@ -23,11 +24,9 @@ interface Move {
 }
 
 export const rowActions = {
-  '@workout/ADD_EXERCISES'(
-    state: WorkoutState,
-    action: PickedExercises & { isSuperset: boolean; exerciseIndex?: number },
-    context: WorkoutContext,
-  ) {
+  '@workout/ADD_EXERCISES': withRestInForce<
+    PickedExercises & { isSuperset: boolean; exerciseIndex?: number }
+  >((state, action, context) => {
     const { newId } = context
     const { exercises } = state.workout
     const picks = pickExercises(action, context)
@@ -38,7 +37,7 @@ export const rowActions = {
     exercises.splice(action.exerciseIndex ?? exercises.length, 0, ...added)
     renumber(exercises)
     state.workoutState.showErrors = false
-  },
+  }),
 
   '@workout/ADD_EXERCISES_TO_SUPERSET'(
     state: WorkoutState,

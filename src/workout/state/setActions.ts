@@ -10,29 +10,28 @@ import type { WorkoutContext } from './context'
 import { suggestWeight } from './goalActions'
 import { rowAt, setAt } from './positions'
 import { dropRecordsWithoutSet } from './recordActions'
+import { withRestInForce } from './restActions'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 type OnSet<Payload = object> = ExerciseSetPosition & Payload
 
 export const setActions = {
   /** Members of a superset get their next sets together. */
-  '@workout/ADD_SET'(
-    state: WorkoutState,
-    { exerciseIndex }: { exerciseIndex: number },
-    { newId }: WorkoutContext,
-  ) {
-    const { exercises } = state.workout
-    const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
-    for (const row of rows) row.sets.push(createNextSet(newId, row))
-    state.workoutState.showErrors = false
-  },
+  '@workout/ADD_SET': withRestInForce<{ exerciseIndex: number }>(
+    (state, { exerciseIndex }, { newId }) => {
+      const { exercises } = state.workout
+      const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
+      for (const row of rows) row.sets.push(createNextSet(newId, row))
+      state.workoutState.showErrors = false
+    },
+  ),
 
-  '@workout/ADD_SET_ABOVE'(state: WorkoutState, action: OnSet, { newId }: WorkoutContext) {
+  '@workout/ADD_SET_ABOVE': withRestInForce<OnSet>((state, action, { newId }) => {
     const { type, tempo, sequence } = setAt(state, action)
     const { sets } = rowAt(state, action.exerciseIndex)
     sets.splice(action.setIndex, 0, { ...createSet(newId, sequence), type, tempo })
     renumber(sets)
-  },
+  }),
 
   '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
     setAt(state, action)

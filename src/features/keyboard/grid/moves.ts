@@ -51,9 +51,9 @@ export function createMoves(grid: InputGrid, waiter: RowWaiter, shape: () => Gri
     const tracked = grid.cellsOf(from).filter(isTracked)
     const inRow = tracked.find(({ position }) => position.inputIndex > from.inputIndex)
     if (inRow) return grid.focus(inRow)
-    const row = getNextExerciseSet(shape().getExercises(), from.exerciseIndex, from.setIndex)
-    if (row.isLastSet) grid.blur()
-    else focusTracked({ ...row, place: 0 })
+    const row = getNextExerciseSet(shape().getExercises(), from)
+    if (row) focusTracked({ ...row, place: 0 })
+    else grid.blur()
   }
 
   function previous(from: InputPosition) {

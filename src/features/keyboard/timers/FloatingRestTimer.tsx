@@ -59,12 +59,7 @@ export function FloatingRestTimer() {
 
   function changeRest(by: number) {
     HapticFeedback.TriggerIos('keyboardTap')
-    const { timer, workout } = useWorkout.getState()
-    const restTimeMs = Math.max(timer.restTime + by, 0)
-    setRest(restTimeMs)
-    const next = getFirstNotCompletedExerciseSet(workout.exercises)
-    if (!next) return
-    useWorkout.dispatch({ type: '@workout/SET_GOAL_TIMER', ...next, restTimeMs })
+    setRest(Math.max(useWorkout.getState().timer.restTime + by, 0))
   }
 
   function chooseRest() {

@@ -108,6 +108,42 @@ test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
   await expect(page.getByTestId('workout-records')).toContainText('81.25 kg')
 })
 
+test('push-ups are logged by their repetitions alone', async ({ page, signIn }) => {
+  const me = await signIn()
+  await page.goto('/')
+  await startWorkout(page)
+  await add(page, 'exercise', ['Push-Up'])
+  await cell(page, 'reps', 0, 0).click()
+  await tapKeys(page, '15⏎')
+  await expect(button(page, 'Set 1: Done')).toBeVisible()
+  await page.getByTestId('add-set-button').click()
+  await cell(page, 'reps', 0, 1).click()
+  await tapKeys(page, '12')
+  await finishWorkout(page)
+  expect(setsOf(await storedWorkout(me))).toEqual(['0x15', '0x12'])
+})
+
+test('repetitions without a weight lead to the weight', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: [{}, { goal: { weight: '60' } }, {}] }])
+  await cell(page, 'reps', 0, 0).click()
+  await tapKeys(page, '8⏎')
+  await expectFocus(cell(page, 'weight', 0, 0))
+  await expect(button(page, 'Set 1: Done')).toHaveCount(0)
+  await tapKeys(page, '80')
+
+  // The suggested weight gives way to a typed one.
+  await cell(page, 'reps', 0, 1).click()
+  await expect(button(page, 'Set 1: Done')).toBeVisible()
+  await tapKeys(page, '5')
+  await cell(page, 'weight', 0, 1).click()
+  await tapKeys(page, '65')
+  await cell(page, 'weight', 0, 2).click()
+  await tapKeys(page, '⏎⏎')
+  await expect(page.getByTestId(/-input-e/)).toHaveText('80 8 65 5 0 0'.split(' '))
+  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(2)
+})
+
 test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {
   const me = await signUp()
   await me.api.user.userPut({ weightUnit: 'LB' })

@@ -3,6 +3,7 @@ import { ActiveWorkout } from '#/features/workoutPanel/activeWorkout'
 import { Navigation } from '#/navigation/navigationService'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { HealthService } from '#/state/body/healthService'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { getUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
@@ -20,6 +21,7 @@ export const surroundings: Surroundings = {
   cancelNotifications: LocalNotifications.cancelAllNotifications,
   exportToHealth: HealthService.saveWorkout,
   bodyWeight: () => useMeasurementStore.getState().weightHistory[0]?.weight,
+  hasBands: () => Object.keys(useTrainingBandStore.getState().trainingBands).length > 0,
   historyRestored,
   pupilHistory: getUserOrPupilLog,
 

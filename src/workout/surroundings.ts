@@ -21,6 +21,8 @@ export interface Surroundings {
   cancelNotifications(ids: string[]): void
   /** The user's newest body weight in kilograms. */
   bodyWeight(): number | undefined
+  /** Whether the user has any resistance bands to choose from. */
+  hasBands(): boolean
   /** A browser shows the hub, with its routines, before it has read the logged workouts. */
   historyRestored(): Promise<void>
   pupilHistory(pupilId: string): readonly WorkoutDto[]
@@ -45,6 +47,7 @@ export const headless: Surroundings = {
   exportToHealth: nothing,
   cancelNotifications: nothing,
   bodyWeight: () => undefined,
+  hasBands: () => true,
   historyRestored: async () => {},
   pupilHistory: () => [],
   showPlanEditor: nothing,

@@ -47,7 +47,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const openOver = useOpenOver()
   const { dispatch, getState } = useWorkoutContext()
   const { getFocusedIndexes } = useWorkoutKeyboard()
-  const { removeExercise } = usePanelActions()
+  const { removeExercise, takeShownWeight } = usePanelActions()
   const pupilId = usePupilId()
   const modes = useStoreModes()
   const columns = useColumns(props.units, modes)
@@ -61,10 +61,11 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   })
 
   function addSet() {
+    const { exerciseIndex: typedIn } = getFocusedIndexes()
+    if (typedIn === exerciseIndex) takeShownWeight({ exerciseIndex, setIndex: props.setCount - 1 })
     const rows = getState().workout.exercises
     const last = rows[exerciseIndex]?.sets.at(-1)
     const first = getSupersetIndexFullInfo(rows, exerciseIndex)?.startIndex ?? exerciseIndex
-    const { exerciseIndex: typedIn } = getFocusedIndexes()
     HapticFeedback.TriggerIos('keyboardTap')
     dispatch({ type: '@workout/ADD_SET', exerciseIndex })
     if (typedIn === undefined) return

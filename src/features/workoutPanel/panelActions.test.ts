@@ -1,4 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { ExerciseDto } from '#/api'
+import { WorkoutKeyboardEmitter } from '#/features/keyboard/bus'
 import { logger } from '#/services/logging/logger'
 import { setWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { toMap } from '#/utils/lists'
@@ -6,6 +8,7 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
 import { useWorkoutStore as store } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
+import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { createPanelActions } from './panelActions'
 
@@ -19,9 +22,8 @@ beforeEach(() => {
 })
 
 const steps = {
-  'leaving the weight': () => actions.leaveCell(first, 'WEIGHT'),
-  'leaving the repetitions': () => actions.leaveCell(first, 'REPS'),
-  'leaving the time': () => actions.leaveCell(first, 'TIME'),
+  'leaving a cell': () => actions.leaveCell(first),
+  'going on to the weight': () => actions.leaveCell(first, true),
   'submitting the weight': () => actions.submitCell(first, 'WEIGHT'),
   'submitting the repetitions': () => actions.submitCell(first, 'REPS'),
   'the checkbox': () => actions.toggleDone(first),
@@ -29,18 +31,15 @@ const steps = {
 }
 
 it.each<[keyof typeof steps, isAutomatic: boolean, before: string, after: string]>([
-  ['leaving the weight', true, '60x', '60x'],
-  ['leaving the weight', true, '60x8', '60x8!'],
-  ['leaving the repetitions', true, '60x8', '60x8!'],
-  ['leaving the repetitions', false, '60x8', '60x8'],
-  ['leaving the time', true, 'x45000', 'x45000'],
-  ['leaving the weight', true, 'x8!', 'x8!'],
-  ['leaving the weight', true, '-!', '-'],
-  ['leaving the weight', true, '0x!', '0x'],
-  ['submitting the weight', false, 'x8', '0x8'],
-  ['submitting the weight', true, 'x8', '0x8!'],
+  ['leaving a cell', true, '60x', '60x'],
+  ['leaving a cell', true, '60x8', '60x8!'],
+  ['leaving a cell', false, '60x8', '60x8'],
+  ['leaving a cell', true, 'x8!', 'x8!'],
+  ['leaving a cell', true, '-!', '-'],
+  ['leaving a cell', true, '0x!', '0x'],
+  ['submitting the weight', false, '60x8', '60x8'],
+  ['submitting the weight', true, '60x8', '60x8!'],
   ['submitting the repetitions', false, '60x8', '60x8!'],
-  ['the checkbox', false, '-', '0x0!'],
   ['the checkbox', false, '60x8!', '60x8'],
   ['a missing previous result', true, '60x', '60x'],
 ])('%s, approving by itself: %s, makes %s into %s', (step, isAutomatic, before, after) => {
@@ -48,6 +47,77 @@ it.each<[keyof typeof steps, isAutomatic: boolean, before: string, after: string
   store.setState(testState(`bench ${before}`))
   steps[step]()
   expect(printState(store.getState())).toEqual([`bench ${after}`])
+})
+
+const shown: Record<string, Partial<ExerciseDto>> = {
+  bench: {},
+  pushUp: { weightType: 'BODYWEIGHT' },
+  assistedDip: { weightType: 'ASSISTED_WEIGHT' },
+  pullApart: { weightType: 'BAND', units: ['BAND', 'REPS'] },
+  crunch: { weightType: 'UNWEIGHTED', units: ['REPS'] },
+  plank: { weightType: 'UNWEIGHTED', units: ['TIME'] },
+  carry: { weightType: 'DUMBBELL', units: ['WEIGHT', 'TIME'] },
+}
+
+/** A set with what was typed and, in brackets, what it aims at. */
+function showSet(id: string, row: string) {
+  const [typed = '', aim = '-'] = row.split(/[ ()]+/)
+  const exercise = testExercise({ id, ...shown[id] })
+  const [set] = testState(`${id} ${aim}`).workout.exercises[0]!.sets
+  const state = testState(`${id} ${typed}`)
+  state.workout.exercises[0]!.units = exercise.units
+  state.workout.exercises[0]!.sets[0]!.goal = { reps: set!.reps, weight: set!.weight }
+  useExerciseStore.setState({ exercises: { [id]: exercise } })
+  return state
+}
+
+/** "w" and "r" tell that the cursor has been led to the weight, or to the repetitions. */
+function outcome(start: WorkoutState, act: () => void) {
+  let ledTo = ''
+  const stop = WorkoutKeyboardEmitter.on('focusNextTrackedInput', ({ place }) => {
+    ledTo = place === 0 ? ' w' : ' r'
+  })
+  store.setState(start)
+  act()
+  stop()
+  return printState(store.getState())[0]?.split(' ')[1] + ledTo
+}
+
+it.each<[id: string, row: string, submit: string, submitBoth: string, box: string]>([
+  ['bench', '-', '-', '-', '- w'],
+  ['bench', '- (60x8)', '60x8!', '60x8!', '60x8!'],
+  ['bench', '- (60x)', '-', '60x', '60x r'],
+  ['bench', '- (x8)', 'x8 w', 'x8 w', 'x8 w'],
+  ['bench', 'x8', 'x8 w', 'x8 w', 'x8 w'],
+  ['bench', 'x8 (60x12)', '60x8!', '60x8!', '60x8!'],
+  ['bench', '60x', '60x', '60x', '60x r'],
+  ['bench', '0x8 (60x8)', '0x8!', '0x8!', '0x8!'],
+  ['bench', '60x0', '60x0!', '60x0!', '60x0!'],
+  ['pushUp', '-', '-', '-', '- w'],
+  ['pushUp', 'x15', '0x15!', '0x15!', '0x15!'],
+  ['pushUp', '- (x15)', '0x15!', '0x15!', '0x15!'],
+  ['pushUp', 'x15 (10x12)', '10x15!', '10x15!', '10x15!'],
+  ['assistedDip', 'x8', 'x8 w', 'x8 w', 'x8 w'],
+  ['assistedDip', 'x8 (30x)', '30x8!', '30x8!', '30x8!'],
+  ['pullApart', 'x12', 'x12 w', 'x12 w', 'x12 w'],
+  ['pullApart', 'x12 (15x)', '15x12!', '15x12!', '15x12!'],
+  ['crunch', '-', '-', '-', '- w'],
+  ['crunch', 'x20', 'x20!', 'x20!', 'x20!'],
+  ['plank', 'x60000', 'x60000!', 'x60000!', 'x60000!'],
+  ['carry', 'x60000 (24x)', '24x60000!', '24x60000!', '24x60000!'],
+])('what the row shows counts: %s %s', (id, row, submit, submitBoth, box) => {
+  const both = () => {
+    actions.submitCell(first, 'WEIGHT')
+    actions.submitCell(first, 'REPS')
+  }
+  setWorkoutFlag('autoApproveSets', true)
+  expect(outcome(showSet(id, row), () => actions.submitCell(first, 'REPS'))).toBe(submit)
+  expect(outcome(showSet(id, row), both)).toBe(submitBoth)
+  expect(outcome(showSet(id, row), () => actions.toggleDone(first))).toBe(box)
+  // No keyboard leads back from a cell that was left, and nothing is aimed at there.
+  if (!row.startsWith('-')) {
+    expect(outcome(showSet(id, row), () => actions.leaveCell(first))).toBe(submit.split(' ')[0])
+  }
 })
 
 it('checks no other exercise for a record after removing an only set', () => {

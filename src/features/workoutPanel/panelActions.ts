@@ -1,4 +1,5 @@
 import type { ExerciseDto, SetUnit } from '#/api'
+import { keyboardCommands } from '#/features/keyboard/bus'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { HapticFeedback } from '#/services/haptics'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -11,7 +12,7 @@ import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
-import { isSetReadyToComplete } from '#/workout/validation/readiness'
+import { getIndexInvalidSet, isSetReadyToComplete } from '#/workout/validation/readiness'
 import { hasResult, isWeight } from './cells/results'
 
 /**
@@ -30,15 +31,22 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     dispatch({ type: '@workout/SCHEDULE_TIMER', ...at, autoTimerEnabled: config.autoTimerEnabled })
   }
 
-  function approve(at: ExerciseSetPosition, unit: SetUnit) {
-    dispatch({ type: isWeight(unit) ? '@workout/APPROVE_WEIGHT' : '@workout/APPROVE_REPS', ...at })
+  /** Repetitions alone are a set only in a routine, which may leave the weight open. */
+  function lacksWeight(at: ExerciseSetPosition) {
+    const { config } = getState()
+    const set = setAt(getState(), at)
+    const isReady = isSetReadyToComplete(set, rowAt(getState(), at.exerciseIndex))
+    return !config.isRoutineMode && set.reps !== null && !isReady
   }
 
-  function completesOnLeaving(at: ExerciseSetPosition, unit: SetUnit) {
-    const state = getState()
-    const set = setAt(state, at)
-    if (unit !== 'REPS') return Boolean(set.reps && set.weight) && !set.wasDone
-    return !state.config.isRoutineMode && isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
+  /** Typed repetitions were done with the weight that stands beside them. */
+  function takeShownWeight(at: ExerciseSetPosition) {
+    if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+  }
+
+  function goToMissingValue(at: ExerciseSetPosition) {
+    const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
+    keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
   }
 
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
@@ -58,12 +66,13 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       checkProgress(exerciseIndex)
     },
 
-    leaveCell(at: ExerciseSetPosition, unit: SetUnit) {
+    takeShownWeight,
+
+    /** Whoever goes on to the set's empty weight is about to type it. */
+    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false) {
       try {
-        if (completesOnLeaving(at, unit)) {
-          approve(at, unit)
-          if (isAutoApproveSetsEnabled()) complete(at)
-        }
+        if (!isGoingToWeight) takeShownWeight(at)
+        if (isAutoApproveSetsEnabled()) complete(at)
         reopenIfCleared(at)
       } catch (failure) {
         logger.warn(
@@ -75,17 +84,27 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     },
 
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
-      approve(at, unit)
-      if (!isWeight(unit) || isAutoApproveSetsEnabled()) complete(at)
+      if (isWeight(unit)) {
+        dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+        if (isAutoApproveSetsEnabled()) complete(at)
+      } else {
+        dispatch({ type: '@workout/APPROVE_REPS', ...at })
+        takeShownWeight(at)
+        complete(at)
+        if (lacksWeight(at)) goToMissingValue(at)
+      }
     },
 
     toggleDone(at: ExerciseSetPosition) {
       const { autoTimerEnabled } = useWorkoutLocalSettings.getState().settings
+      const { wasDone } = setAt(getState(), at)
+      // The body is a weight once there are repetitions.
       dispatch([
-        { type: '@workout/APPROVE_WEIGHT', ...at },
         { type: '@workout/APPROVE_REPS', ...at },
+        { type: '@workout/APPROVE_WEIGHT', ...at },
         { type: '@workout/APPROVE_SET', ...at, autoTimerEnabled },
       ])
+      if (!wasDone && !setAt(getState(), at).wasDone) goToMissingValue(at)
       checkProgress(at.exerciseIndex)
     },
 

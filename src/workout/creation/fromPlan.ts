@@ -95,9 +95,11 @@ function weightGoal(
   plan: WorkoutProgramDto,
   progress: WorkoutPlanProgressDto | undefined,
   { goalPercent, minReps, maxReps, additionalWeight }: WorkoutProgramSetDto,
-): string {
+): string | null {
   const target = { intensityValue: goalPercent, reps: minReps ?? maxReps ?? 0 }
   const unit = useUserStore.getState().user.weightUnit
   const planned = calculateProposedGoalWeight(plan, progress, target, unit) ?? 0
-  return String(roundTo(planned + (additionalWeight ?? 0), 4))
+  // What comes on top of an unknown weight is no weight to aim at.
+  if (goalPercent && !planned) return null
+  return textOf(roundTo(planned + (additionalWeight ?? 0), 4) || null)
 }

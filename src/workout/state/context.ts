@@ -14,6 +14,8 @@ export interface WorkoutContext {
   successors: Successors
   /** Kilograms, from the newest measurement. */
   bodyWeight: number | undefined
+  /** Without any, exercises with bands are done all the same. */
+  hasBands(): boolean
   /** False until years of workouts have reached a new device: any set would look like a record. */
   hasHistory: boolean
   /** Among them is the best that the user has ever logged of the exercise. */

@@ -113,7 +113,7 @@ it('tells the lock screen which set comes next, and when', () => {
 it.each([
   { name: 'unticks a done set, whose rest goes on', set: '100x8!', after: '100x8', start: 10 },
   { name: 'ticks a complete set and starts its rest', set: '100x8', after: '100x8!', start: NOW },
-  { name: 'ticks an incomplete set without a rest', set: '100x', after: '100x!', start: 10 },
+  { name: 'does not tick half a set', set: '100x', after: '100x', start: 10 },
 ])('the check box $name', ({ set, after, start }) => {
   const type = '@workout/APPROVE_SET'
   const before = { ...testState(`bench ${set} -@90`), ...resting(60) }

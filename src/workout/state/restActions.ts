@@ -18,12 +18,12 @@ type Completion = ExerciseSetPosition & {
 export const restActions = {
   '@workout/SCHEDULE_TIMER': reportFailures(completeSet),
 
-  /** Ticks a set, ready or not, or takes its tick away; the countdown then goes on. */
+  /** Ticks a set that has its values, or takes its tick away; the countdown then goes on. */
   '@workout/APPROVE_SET': reportFailures((state, action, context) => {
     const set = setAt(state, action)
-    const wasDone = set.wasDone
+    const { wasDone } = set
     completeSet(state, action, context)
-    set.wasDone = !wasDone
+    set.wasDone = !wasDone && isSetReadyToComplete(set, rowAt(state, action.exerciseIndex))
   }),
 
   /** The rest that runs is the one before the next set. */

@@ -22,14 +22,14 @@ it.each([
   { goal: goal({ reps: '10', maxReps: '12' }), reps: '10' },
   // The set before it failed, and its cell shows the range.
   { goal: goal({ reps: '0', maxReps: '12', minReps: '8' }), reps: '12' },
-  { goal: null, reps: '0' },
+  { goal: null, reps: null },
 ])('approves missing repetitions with $reps', ({ goal, reps }) => {
   expect(changeSet({ type: '@workout/APPROVE_REPS', ...at }, { goal }).reps).toBe(reps)
 })
 
 it.each([
   { name: 'the goal', set: { goal: goal({ weight: '60' }) }, weight: '60' },
-  { name: 'nothing without a goal', set: {}, weight: '0' },
+  { name: 'nothing without a goal', set: { reps: '8' }, weight: null },
   { name: 'what was typed', set: { weight: '50', goal: goal({ weight: '60' }) }, weight: '50' },
   {
     name: "the goal's bands",
@@ -44,10 +44,24 @@ it.each([
     isBand: true,
     weight: '22',
   },
-  { name: 'no band without a goal', set: {}, isBand: true, weight: '0' },
+  { name: 'no band without a goal', set: { reps: '8' }, isBand: true, weight: null },
 ])('approves a weight: $name', ({ set, isBand, weight, bandWeights = [] }) => {
   const approved = changeSet({ type: '@workout/APPROVE_WEIGHT', ...at }, set, isBand)
   expect(approved).toMatchObject({ weight, bandWeights })
+})
+
+it.each([
+  { name: 'nothing added to the body', weightType: 'BODYWEIGHT', weight: '0' },
+  { name: 'no band where there is none', weightType: 'BAND', hasBands: false, weight: '0' },
+  { name: 'a weight that a routine leaves open', weightType: 'BODYWEIGHT', isRoutineMode: true },
+] as const)('takes along with typed repetitions: $name', ({ weightType, ...given }) => {
+  const { hasBands = true, isRoutineMode = false, weight = null } = given
+  const state = testState('exercise x15')
+  state.config = { isEditMode: isRoutineMode, isRoutineMode }
+  if (weightType === 'BAND') state.workout.exercises[0]!.units = ['BAND', 'REPS']
+  const context = { exercise: () => testExercise({ weightType }), hasBands: () => hasBands }
+  const after = run(state, { type: '@workout/APPROVE_WEIGHT', ...at }, context).state
+  expect(after.workout.exercises[0]!.sets[0]).toMatchObject({ reps: '15', weight })
 })
 
 it('adds up the chosen bands', () => {

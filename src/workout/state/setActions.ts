@@ -1,5 +1,6 @@
 import type { SetType } from '#/api'
 import { sum } from '#/utils/lists'
+import { isWeightUnit } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
 import { getSupersetExercises, renumber } from '../arithmetic/supersets'
 import { removeSetOrSuperset } from '../rows/removeRows'
@@ -88,30 +89,29 @@ export const setActions = {
     changeSetType(rowAt(state, action.exerciseIndex), action.setIndex, action.setType)
   },
 
+  /** Empty repetitions become those to aim at, if there are any. */
   '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
-    approveReps(setAt(state, action))
+    const set = setAt(state, action)
+    const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
+    set.reps ??= [reps, maxReps, minReps].find(Number) ?? null
   },
 
-  '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet) {
-    approveWeight(setAt(state, action), rowAt(state, action.exerciseIndex))
+  /** An empty weight becomes the one to aim at, if there is one. */
+  '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet, context: WorkoutContext) {
+    const set = setAt(state, action)
+    const { units, exerciseId } = rowAt(state, action.exerciseIndex)
+    if (set.weight !== null || !isWeightUnit(units)) return
+    const { weight, bandWeights = [] } = set.goal ?? emptyGoal()
+    // A routine knows what its bands weigh together, not which they are.
+    if (units.includes('BAND') && bandWeights.length > 0) takeBands(set, bandWeights)
+    else if (weight) set.weight = weight
+    else if (set.reps !== null && !state.config.isRoutineMode) {
+      // Nothing was added to the body, or there is no band to choose.
+      const isBodyweight = context.exercise(exerciseId)?.weightType === 'BODYWEIGHT'
+      const hasNoBand = units.includes('BAND') && !context.hasBands()
+      if (isBodyweight || hasNoBand) set.weight = '0'
+    }
   },
-}
-
-/** What was not typed is as the set shows it. */
-function approveReps(set: WorkoutSetState) {
-  const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
-  set.reps ??= [reps, maxReps, minReps].find(Number) ?? '0'
-}
-
-export function approveWeight(
-  set: WorkoutSetState,
-  { units }: Pick<WorkoutExerciseState, 'units'>,
-) {
-  if (set.weight !== null) return
-  const bands = set.goal?.bandWeights ?? []
-  // A routine knows what its bands weigh together, not which they are.
-  if (units.includes('BAND') && bands.length > 0) takeBands(set, bands)
-  else set.weight = set.goal?.weight || '0'
 }
 
 /** A new set aims at what was done, or was to be done, in the set before it. */

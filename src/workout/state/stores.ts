@@ -55,6 +55,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     setsToBeat,
     history: (pupilId) =>
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
+    hasBands: surroundings.hasBands,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
     weightUnit: useUserStore.getState().user.weightUnit,
     emit(effect) {

@@ -74,6 +74,7 @@ export function run(
     exercise: (id) => testExercise({ id }),
     successors: {},
     bodyWeight: undefined,
+    hasBands: () => true,
     hasHistory: true,
     setsToBeat: () => [],
     history: () => [],

@@ -4,7 +4,6 @@ import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
 import { renumber } from '../arithmetic/supersets'
 import { removeEmptyRows } from '../rows/removeRows'
-import { approveWeight } from '../state/setActions'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
@@ -17,7 +16,16 @@ interface ValidatedStore {
 
 /** Asks what is to become of incomplete sets. `onValid` runs once nothing stands in its way. */
 export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid: () => void) {
+  takeShownWeights()
   const { sets, invalid } = checkSets(getState().workout)
+
+  /** Whoever saves in the middle of a set has not left its cell yet, and after a reload never does. */
+  function takeShownWeights() {
+    for (const { row, set } of checkSets(getState().workout).invalid) {
+      const at = { exerciseIndex: row.sequence - 1, setIndex: set.sequence - 1 }
+      if (set.reps !== null) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+    }
+  }
 
   // Another window may have changed the workout since the question was asked.
   function showErrors() {
@@ -30,6 +38,7 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
   }
 
   function discard() {
+    takeShownWeights()
     const workout = withoutIncompleteSets(getState().workout)
     dispatch({ type: '@workout/SET_WORKOUT', workout })
     if (workout.exercises.length > 0) onValid()
@@ -63,16 +72,13 @@ function checkSets({ exercises }: CurrentWorkout) {
   return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
 }
 
-/**
- * Half a set is still something that was done, so it stays. Repetitions were done with the weight
- * that the set shows, but a weight alone says nothing about repetitions.
- */
+/** Half a set is still something that was done, so it stays. */
 function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
     for (const row of exercises) {
-      const halves = row.sets.filter((set) => isSetHalfComplete(set, row))
-      for (const set of halves) approveWeight(set, row)
-      row.sets = row.sets.filter((set) => halves.includes(set) || isSetReadyToComplete(set, row))
+      row.sets = row.sets.filter(
+        (set) => isSetHalfComplete(set, row) || isSetReadyToComplete(set, row),
+      )
       renumber(row.sets)
     }
     removeEmptyRows(exercises)

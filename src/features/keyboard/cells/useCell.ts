@@ -18,7 +18,8 @@ export interface CellProps extends InputPosition, CellLook {
   onSubmit?: () => void
   onCopyUp?: () => void
   onFocus?: () => void
-  onBlur?: () => void
+  /** Gets the cell that the focus goes to, if it stays in the list. */
+  onBlur?: (next?: InputPosition) => void
   showErrorIfEmpty?: boolean
 }
 
@@ -57,9 +58,9 @@ export function useCell(props: CellProps, kind: CellKind) {
         now.props.onFocus?.()
         return now.kind.params(now.draft)
       },
-      leave() {
+      leave(next) {
         now.kind.finish?.(now.draft)
-        now.props.onBlur?.()
+        now.props.onBlur?.(next?.position)
       },
       press(press) {
         if (press.key === 'RPE') return now.props.onRPEChange?.(press.rpe)

@@ -16,7 +16,8 @@ export interface WorkoutInputHandle {
   view(): React.ComponentRef<typeof View> | null
   /** Takes the focus, and answers with the keyboard that it needs. */
   enter(): WorkoutKeyboardParams
-  leave(): void
+  /** `next` is the cell that the focus goes to, if it stays in the list. */
+  leave(next?: WorkoutInputHandle): void
   press(press: KeyPress): void
 }
 
@@ -70,7 +71,7 @@ export function createInputGrid() {
 
     focus(cell: WorkoutInputHandle) {
       if (getFocusedInput() !== cell) {
-        getFocusedInput()?.leave()
+        getFocusedInput()?.leave(cell)
         store.setState({ focused: cell, params: cell.enter() })
       }
       events.emit('open', cell)

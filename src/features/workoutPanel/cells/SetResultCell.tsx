@@ -1,5 +1,6 @@
 import { Fragment, memo } from 'react'
 import { View } from 'react-native'
+import type { InputPosition } from '#/features/keyboard/types'
 import { cellStyles } from '#/features/sets/cellStyles'
 import { toHeading } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -25,6 +26,12 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
   const { leaveCell, submitCell } = usePanelActions()
+  const firstInput = columns.inputIndex.values
+
+  const isWeightOfSet = (next: InputPosition | undefined) =>
+    next?.inputIndex === firstInput &&
+    next.exerciseIndex === at.exerciseIndex &&
+    next.setIndex === at.setIndex
   return (
     <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
       {columns.units.map((unit, index) => {
@@ -34,14 +41,14 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
         const isSuggested = !isEntered && hasGoal(set.goal, unit)
         const cell = {
           ...at,
-          inputIndex: columns.inputIndex.values + index,
+          inputIndex: firstInput + index,
           label: isSuggested ? `${name}, ${t('common.goal')}` : name,
           testID: `${unit.toLowerCase()}-input-e${at.exerciseIndex}-s${at.setIndex}`,
           isSecondary: isSuperset,
           showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
           fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
-          onBlur: () => leaveCell(at, unit),
+          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next)),
           onSubmit: () => submitCell(at, unit),
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),
         }

@@ -342,16 +342,19 @@ test('the set beside the rest timer can be pressed', async ({ page, signIn }) =>
   await expect(page.getByRole('menu')).toContainText('Drop set')
 })
 
-test('a link finds the first open set, however far down it is', async ({ page, signIn }) => {
+test('a link finds the next set, however far down it is', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   const done = { weight: '60', reps: '8', wasDone: true }
   const finished = { exercise, sets: [done, done, done] }
   await resumeWorkout(page, [
     ...range(4).map(() => [finished, finished]),
-    { exercise, sets: [done, { weight: '60' }] },
+    [
+      { exercise, sets: [done, {}] },
+      { exercise, sets: [{ weight: '60' }, {}] },
+    ],
   ])
   await page.goto(`${RUNNING_WORKOUT}?autoFocus=true`)
-  await expectFocusInSight(page, cell(page, 'reps', 8, 1))
+  await expectFocusInSight(page, cell(page, 'reps', 9, 0))
 })
 
 test('a key redraws its own row, and the rest only its timer', async ({ page, signIn }) => {

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { icons } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { WorkoutActions } from '#/workout/actions'
+import { inWorkOrder } from '#/workout/rows/workOrder'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { getIndexInvalidSet, isSetReadyToComplete } from '#/workout/validation/readiness'
 
@@ -45,10 +46,12 @@ export function NewWorkoutFooter() {
 }
 
 function focusFirstOpenSet() {
-  for (const row of useWorkoutStore.getState().workout.exercises) {
-    const set = row.sets.find((set) => !isSetReadyToComplete(set, row))
-    if (!set) continue
+  const { exercises } = useWorkoutStore.getState().workout
+  for (const { exerciseIndex, setIndex } of inWorkOrder(exercises)) {
+    const row = exercises[exerciseIndex]
+    const set = row?.sets[setIndex]
+    if (!set || isSetReadyToComplete(set, row)) continue
     const input = getIndexInvalidSet(set, row)
-    return keyboardCommands.focusNextTrackedInput(row.sequence - 1, set.sequence - 1, input)
+    return keyboardCommands.focusNextTrackedInput(exerciseIndex, setIndex, input)
   }
 }

@@ -28,7 +28,7 @@ export function isFirstNonCompletedSet(exerciseIndex: number, setIndex: number, 
 }
 
 /** Members of a superset take turns: A1, B1, A2, B2, A3. */
-function* inWorkOrder(rows: Rows): Generator<ExerciseSetPosition> {
+export function* inWorkOrder(rows: Rows): Generator<ExerciseSetPosition> {
   for (let index = 0; index < rows.length; index++) {
     const superset = getSupersetIndexFullInfo(rows, index)
     const last = superset?.endIndex ?? index

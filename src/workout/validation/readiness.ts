@@ -25,7 +25,10 @@ export function isSetHalfComplete({ weight, reps }: Values, { units }: Units): b
 export function isAnySetReadyToComplete(
   rows: readonly Pick<WorkoutExerciseState, 'units' | 'sets'>[],
 ): boolean {
-  return rows.some((row) => row.sets.some((set) => isSetReadyToComplete(set, row)))
+  // Repetitions take the weight beside them only when their cell is left.
+  return rows.some((row) =>
+    row.sets.some((set) => hasValue(set.reps) || isSetReadyToComplete(set, row)),
+  )
 }
 
 /** The position of the first missing value among the set's inputs. */

@@ -32,6 +32,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
     next?.inputIndex === firstInput &&
     next.exerciseIndex === at.exerciseIndex &&
     next.setIndex === at.setIndex
+
   return (
     <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
       {columns.units.map((unit, index) => {

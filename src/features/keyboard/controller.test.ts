@@ -77,6 +77,12 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
     'submit',
     'a2.2 b1.1 b1.2 c1.1 c1.2 b2.1 b2.2 c2.1 c2.2 d1.1 d1.2 hidden',
   ],
+  [
+    'does not leave a superset before its longest member is done',
+    'submit',
+    'a2.2 b2.1 b2.2 a3.1 a3.2 c1.1',
+    { rows: '[a:3 b:2] c' },
+  ],
   ['goes back in the order of the list', 'Backspace', 'c1.2 c1.1 b2.2 b2.1 b1.2'],
   ['hides before the first cell', 'left', 'a1.2 a1.1 hidden'],
   ['stays in its set without navigation', 'Backspace', 'a2.2 a2.1 a2.1', { autoNavigation: false }],

@@ -70,6 +70,14 @@ it.each([
     effects: ['activityOver'],
   },
   {
+    name: 'starts the rest between two rounds after the last one, too',
+    rows: ['[curl 20x8!@60', 'dip 10x8]'],
+    at: [1, 0],
+    after: ['[curl 20x8!@60', 'dip 10x8!]'],
+    rest: 60,
+    effects: ['activityOver'],
+  },
+  {
     name: 'leaves an incomplete set alone',
     rows: ['bench 100x -@90'],
     at: [0, 0],

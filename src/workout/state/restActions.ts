@@ -1,3 +1,4 @@
+import { getExerciseSupersets } from '../arithmetic/supersets'
 import {
   type ExerciseSetPosition,
   getFirstNotCompletedExerciseSet,
@@ -100,8 +101,9 @@ function completeSet(state: WorkoutState, action: Completion, context: WorkoutCo
   if (!action.autoTimerEnabled) return
 
   const next = getNextExerciseSet(workout.exercises, action)
-  // Another set may be added after the last one, and would follow the same rest.
-  timer.restTime = setAt(state, next ?? action).timer ?? 0
+  // After the very last set another round may be added. It would follow the same rest as this one.
+  const [first = row] = getExerciseSupersets(workout.exercises, action.exerciseIndex)
+  timer.restTime = (next ? setAt(state, next) : first.sets.at(-1))?.timer ?? 0
   showOnLockScreen(state, next, context)
 }
 

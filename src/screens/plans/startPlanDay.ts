@@ -3,6 +3,7 @@ import { Navigation } from '#/navigation/navigationService'
 import { analytics } from '#/platform/analytics'
 import { GlobalSpinner, withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
+import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import {
   datedRows,
   fetchPupilHistory,
@@ -22,6 +23,7 @@ import { findNextWorkout, type PlanDayPosition } from '#/workout/plans/planDays'
 import { getExercisesForRequiredProgresses } from '#/workout/plans/planUtils'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
+import { surroundings } from '#/workout/surroundings'
 import { Mapper } from '#/workout/wire/mapper'
 import { maybeUseTempoOrIntensityAlert, promptWorkoutUpdate } from './startQuestions'
 
@@ -84,6 +86,9 @@ async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
   return ids.filter((id) => exercises[id])
 }
 
+const bodyWeightOf = ({ id }: { id: string }) =>
+  usePupilWeightMeasurementStore.getState().pages[id]?.items[0]?.weight
+
 /** Gives the workout that it has opened; none if the user thought better of it. */
 async function createWorkoutPlan(
   start: PlanStart,
@@ -120,6 +125,7 @@ async function createWorkoutPlan(
       nextWorkoutDay: day.workout,
       session,
       updateSetsAndExercises: lastLog !== undefined,
+      bodyWeight: pupil ? bodyWeightOf(pupil) : surroundings.bodyWeight(),
     })
     const sessionMeta = { blockSequence, weekSequence, daySequence, dayKey }
     if (pupil) WorkoutActions.openPupilWorkout({ pupil, workout, sessionMeta })

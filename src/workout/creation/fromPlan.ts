@@ -1,4 +1,5 @@
 import type {
+  ExerciseDto,
   WorkoutExerciseDto,
   WorkoutPlanProgressDto,
   WorkoutProgramDayDto,
@@ -27,6 +28,8 @@ interface PlanDay {
   session: WorkoutProgramSessionDtoV2
   /** The user goes on with the last log instead of the plan. */
   updateSetsAndExercises: boolean
+  /** Of whoever trains. */
+  bodyWeight?: number
 }
 
 export async function createWorkoutFromPlan({
@@ -35,6 +38,7 @@ export async function createWorkoutFromPlan({
   nextWorkoutDay,
   session,
   updateSetsAndExercises,
+  bodyWeight,
 }: PlanDay): Promise<CurrentWorkout> {
   const exercises = await loadExercises([...nextWorkoutDay.exercises, ...workoutExercises])
   const day = updateSetsAndExercises
@@ -68,7 +72,7 @@ export async function createWorkoutFromPlan({
           goal: {
             ...emptyGoal(),
             ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
-            weight: weightGoal(workoutPlan, progress, set),
+            weight: weightGoal(workoutPlan, progress, set, { exercise: row.exercise, bodyWeight }),
             minTimer: set.minRestTimeMs,
             maxTimer: set.maxRestTimeMs,
           },
@@ -95,10 +99,11 @@ function weightGoal(
   plan: WorkoutProgramDto,
   progress: WorkoutPlanProgressDto | undefined,
   { goalPercent, minReps, maxReps, additionalWeight }: WorkoutProgramSetDto,
+  lift: { exercise: ExerciseDto; bodyWeight?: number },
 ): string | null {
   const target = { intensityValue: goalPercent, reps: minReps ?? maxReps ?? 0 }
   const unit = useUserStore.getState().user.weightUnit
-  const planned = calculateProposedGoalWeight(plan, progress, target, unit) ?? 0
+  const planned = calculateProposedGoalWeight(plan, progress, target, unit, lift) ?? 0
   // What comes on top of an unknown weight is no weight to aim at.
   if (goalPercent && !planned) return null
   return textOf(roundTo(planned + (additionalWeight ?? 0), 4) || null)

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { WorkoutProgramExerciseDto } from '#/api'
+import type { ExerciseDto, WorkoutProgramExerciseDto } from '#/api'
 import { units } from '../arithmetic/units'
 import { testExercise } from '../exercises/testExercise'
 import { testSet } from '../history/testWorkout'
@@ -36,8 +36,33 @@ it.each([
   },
 )
 
+const pullUp = { weightInvolvementPercent: 100, weightType: 'WEIGHTED' } as const
+const assisted = { ...pullUp, weightType: 'ASSISTED_WEIGHT' } as const
+const carry: Partial<ExerciseDto> = { units: ['WEIGHT', 'TIME'] }
+const pushUp: Partial<ExerciseDto> = { ...pullUp, units: ['REPS'] }
+
 it.each([
-  { loadIndicator: 'ONE_RM', intensityValue: 70, pounds: 157.5 },
+  { name: 'seven with 87.5 kg', done: [7, 87.5], percent: 70, asked: 75 },
+  { name: 'a skipped test', done: [0, 0], of: assisted, percent: 70, asked: 0 },
+  { name: 'a minute with 40 kg', done: [60_000, 40], of: carry, percent: 50, asked: 20 },
+  // With the 80 kg of the body they are five with 100, which let expect one with 116.
+  { name: 'five with 20 kg on', done: [5, 20], of: pullUp, percent: 80, asked: 12.75 },
+  { name: 'five with 20 kg on', done: [5, 20], of: pullUp, percent: 50, asked: 0 },
+  { name: 'one with 20 kg of help', done: [1, 20], of: assisted, percent: 80, asked: 32 },
+  { name: '30 push-ups', done: [30, 0], of: pushUp, percent: 90, asked: 0 },
+])('after $name, $percent % are $asked kg', ({ done: [reps, weight], of, percent, asked }) => {
+  const goal = calculateProposedGoalWeight(
+    { loadIndicator: 'ONE_RM' },
+    { reps: reps!, weight: weight! },
+    { intensityValue: percent, reps: 5 },
+    'KG',
+    { exercise: testExercise({ ...of }), bodyWeight: 80 },
+  )
+  expect(goal).toBe(asked)
+})
+
+it.each([
+  { loadIndicator: 'ONE_RM', intensityValue: 70, pounds: 182 },
   { loadIndicator: 'RIR', intensityValue: 2, pounds: 193 },
 ] as const)('$loadIndicator $intensityValue asks for $pounds lb', (plan) => {
   const record = { weight: units.lbToKg(225), reps: 5 }

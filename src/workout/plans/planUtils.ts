@@ -7,8 +7,10 @@ import type {
   WorkoutProgramDto,
   WorkoutProgramExerciseDto,
 } from '#/api'
+import { isTimeExercise, isWeightType } from '../arithmetic/exerciseUnits'
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
+import { applyWeightInvolvement, calcRepMax } from '../arithmetic/repMax'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { renumber, repairSupersets } from '../arithmetic/supersets'
 import { weightStep } from '../arithmetic/units'
@@ -46,17 +48,37 @@ export function getRPE(
   return convertIntensity({ from: loadIndicator, to: 'RPE', value: goalPercent })
 }
 
+type Result = Pick<WorkoutPlanProgressDto, 'weight' | 'reps'>
+
+interface Lift {
+  exercise?: ExerciseDto
+  /** Of whoever trains. */
+  bodyWeight?: number
+}
+
+/** The weight to type for a share of the estimated one-rep max, in which the body may have its own. */
+function shareOfRepMax({ weight, reps }: Result, percent: number, { exercise, bodyWeight }: Lift) {
+  const isSkipped = !weight && !reps
+  if (isSkipped || (exercise && !isWeightType(exercise))) return 0
+  const loadWith = (typed: number) => applyWeightInvolvement(exercise, bodyWeight, typed)
+  // A time doesn't say how often it was lifted.
+  const count = exercise && isTimeExercise(exercise) ? 1 : reps || 1
+  const added = (calcRepMax(loadWith(weight), count) * percent) / 100 - loadWith(0)
+  return Math.max(0, exercise?.weightType === 'ASSISTED_WEIGHT' ? -added : added)
+}
+
 /** Kilograms; null when the plan's intensity stands for no weight. */
 export function calculateProposedGoalWeight(
   plan: Pick<WorkoutProgramDto, 'loadIndicator'>,
-  progress: Pick<WorkoutPlanProgressDto, 'weight' | 'reps'> | undefined,
+  progress: Result | undefined,
   target: { intensityValue: Intensity; reps: number; additionalWeight?: number | null },
   unit?: WeightUnit,
+  lift: Lift = {},
 ): number | null {
   if (!progress) return 0
   if (plan.loadIndicator === 'ONE_RM') {
     if (!target.intensityValue) return null
-    const share = (progress.weight * target.intensityValue) / 100
+    const share = shareOfRepMax(progress, target.intensityValue, lift)
     return roundToStep(share + (target.additionalWeight ?? 0), weightStep(unit) / 2)
   }
   return calculateWeightRPE({

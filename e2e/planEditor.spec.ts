@@ -329,6 +329,34 @@ test('changes are lost neither to Back, nor to a closed page, nor to a failed sa
   expect(await stored()).toEqual([[1, 2], [3]])
 })
 
+test('another load indicator asks before it costs intensities, and the chosen one changes none', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const bench = (await loadLibrary(me))(BENCH)
+  const blocks = testBlocks([[1]], () => [testPlanRow(bench.id, 1, { goalPercent: 80 })])
+  const command = planCommand({ name: { en: 'Bench' }, loadIndicator: 'ONE_RM', blocks })
+  const { id } = await me.api.plans.workoutProgramPost(command)
+  await page.goto(`/classic/training/plan/${id}`)
+  await startUpEnded(page)
+  await choose(button(page, 'More options').first(), 'Edit', 'left')
+  async function choosePlanned(indicator: string) {
+    await button(page, /^Load Indicator/).click()
+    await page.getByRole('dialog').getByText(indicator, { exact: true }).click()
+  }
+
+  await choosePlanned('1RM')
+  await expect(days(page)).toContainText('80%')
+  await choosePlanned('RPE')
+  await expect(page.getByText("can't be converted to RPE")).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(days(page)).toContainText('80%')
+  await choosePlanned('RPE')
+  await button(page, 'Continue').click()
+  await expect(days(page)).not.toContainText('80')
+})
+
 test('days are copied from a log and from a routine', async ({ page, signIn }) => {
   test.slow()
   const me = await signIn({ history: true })

@@ -115,6 +115,7 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'يُحدَّد الوزن كنسبة من أقصى وزن يمكنك رفعه لتكرار واحد.',
     },
+    loss_description: 'لا يمكن تحويل قيم الشدة في هذه الخطة إلى {{indicator}} دون أن يضيع بعضها.',
     subtitle: 'اختر كيف تحدد الخطة شدة المجموعة.',
     title: 'معيار الحمل',
   },

@@ -116,6 +116,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'Das Gewicht ist ein Prozentsatz von dem, was du genau einmal schaffst.',
     },
+    loss_description:
+      'Die Intensitäten dieses Plans lassen sich nicht ohne Verlust in {{indicator}} umrechnen.',
     subtitle: 'Wie gibt der Plan vor, wie hart ein Satz sein soll?',
     title: 'Lastvorgabe',
   },

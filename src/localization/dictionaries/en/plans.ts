@@ -112,6 +112,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'The weight is a percentage of the maximum weight you can lift for one repetition.',
     },
+    loss_description:
+      "The intensities in this plan can't be converted to {{indicator}} without loss.",
     subtitle: 'Choose how the plan describes the intensity of a set.',
     title: 'Load Indicator',
   },

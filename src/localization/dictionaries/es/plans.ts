@@ -116,6 +116,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'El peso es un porcentaje del máximo que puedes levantar una vez.',
     },
+    loss_description:
+      'Las intensidades de este plan no se pueden convertir a {{indicator}} sin pérdidas.',
     subtitle: 'Elige cómo indica el plan la intensidad de una serie.',
     title: 'Indicador de carga',
   },

@@ -117,6 +117,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'La charge est un pourcentage du maximum que tu peux soulever sur une répétition.',
     },
+    loss_description:
+      'Les intensités de ce programme ne peuvent pas être converties en {{indicator}} sans perte.',
     subtitle: 'Choisis comment le programme exprime l’intensité d’une série.',
     title: 'Indicateur de charge',
   },

@@ -116,6 +116,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'Il carico è una percentuale del massimo che sollevi per una ripetizione.',
     },
+    loss_description:
+      'Le intensità di questo programma non si possono convertire in {{indicator}} senza perdite.',
     subtitle: 'Scegli come il programma indica l’intensità di una serie.',
     title: 'Indicatore di carico',
   },

@@ -111,6 +111,7 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: '1回だけ挙げられる最大重量に対する割合で重量を決めます。',
     },
+    loss_description: 'このプランの強度の一部は{{indicator}}に換算できず、失われます。',
     subtitle: 'プランでセットの強度をどう表すかを選びます。',
     title: '強度の指標',
   },

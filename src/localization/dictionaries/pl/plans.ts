@@ -117,6 +117,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'Ciężar to procent tego, co możesz podnieść jeden raz.',
     },
+    loss_description:
+      'Intensywności z tego planu nie da się przeliczyć na {{indicator}} bez strat.',
     subtitle: 'Wybierz, jak plan określa intensywność serii.',
     title: 'Wskaźnik obciążenia',
   },

@@ -111,6 +111,8 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: 'A carga é uma porcentagem do máximo que você levanta em uma repetição.',
     },
+    loss_description:
+      'As intensidades deste plano não podem ser convertidas para {{indicator}} sem perdas.',
     subtitle: 'Escolha como o plano indica a intensidade de uma série.',
     title: 'Indicador de carga',
   },

@@ -108,6 +108,7 @@ export const workout_plans = {
     indicator_hint: {
       ONE_RM: '重量按单次最大重量的百分比计算。',
     },
+    loss_description: '此计划中的部分强度无法换算成 {{indicator}}，将会丢失。',
     subtitle: '选择计划用什么方式表示每组的强度。',
     title: '强度指标',
   },

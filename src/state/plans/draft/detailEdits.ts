@@ -2,8 +2,25 @@ import type { ProgramLoadIndicator } from '#/api'
 import type { LocalizedText } from '#/localization/localized'
 import { convertIntensity } from '#/workout/arithmetic/intensityScales'
 import { readNumber } from '#/workout/arithmetic/numbers'
-import type { WorkoutPlanDraft as Plan } from '#/workout/plans/draft'
+import type { WorkoutPlanDraft as Plan, WorkoutPlanDraftSet } from '#/workout/plans/draft'
 import { allDays } from './places'
+
+const allSets = (plan: Plan) =>
+  allDays(plan).flatMap(({ exercises }) => exercises.flatMap(({ sets }) => sets))
+
+const intensityOf = ({ goalPercent }: Pick<WorkoutPlanDraftSet, 'goalPercent'>) =>
+  goalPercent ? readNumber(goalPercent) : null
+
+/** Whether some intensity would not come back if the plan were given its own scale again. */
+export function losesIntensity(plan: Plan, to: ProgramLoadIndicator): boolean {
+  const from = plan.loadIndicator
+  if (!from) return false
+  return allSets(plan).some((set) => {
+    const value = intensityOf(set)
+    const converted = convertIntensity({ from, to, value })
+    return convertIntensity({ from: to, to: from, value: converted }) !== value
+  })
+}
 
 /** Changes to what a plan says of itself. */
 export const detailEdits = {
@@ -32,10 +49,8 @@ export const detailEdits = {
     const from = plan.loadIndicator
     plan.loadIndicator = to
     if (!from) return
-    const exercises = allDays(plan).flatMap((day) => day.exercises)
-    for (const set of exercises.flatMap(({ sets }) => sets)) {
-      const value = set.goalPercent ? readNumber(set.goalPercent) : null
-      set.goalPercent = convertIntensity({ from, to, value })?.toString()
+    for (const set of allSets(plan)) {
+      set.goalPercent = convertIntensity({ from, to, value: intensityOf(set) })?.toString()
     }
   },
 }

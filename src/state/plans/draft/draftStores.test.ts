@@ -5,6 +5,7 @@ import type { WorkoutPlanDraftDay } from '#/workout/plans/draft'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
 import type { CurrentWorkout } from '#/workout/state/types'
 import { plan as planCommand } from '../../../../server/testing/fixtures'
+import { losesIntensity } from './detailEdits'
 import { newPlan, useEditWorkoutProgramStore, useNewWorkoutProgramStore } from './draftStores'
 import { allDays, allWeeks, dayAt, exerciseAt } from './places'
 
@@ -138,6 +139,7 @@ it.each([
 it.each([
   ['RIR', '1,5', 'RPE', '8.5'],
   ['RPE', '10', 'RIR', '0'],
+  ['RIR', '1,5', 'ONE_RM', '93.9'],
   ['ONE_RM', '80', 'RIR', undefined],
   ['RPE', '8', undefined, undefined],
   [undefined, '8', 'RPE', '8'],
@@ -146,6 +148,19 @@ it.each([
   editor().setSet(first, 0, { goalPercent })
   editor().setLoadIndicator(to)
   expect(firstSet()?.goalPercent).toBe(expected)
+})
+
+it.each([
+  ['RIR', '1,5', 'RPE', false],
+  ['RIR', '1,5', 'ONE_RM', false],
+  ['ONE_RM', '80', 'RIR', true],
+  ['ONE_RM', '90', 'RPE', true],
+  ['ONE_RM', undefined, 'RPE', false],
+  [undefined, '8', 'RPE', false],
+] as const)('%s %s on the way to %s is lost: %s', (from, goalPercent, to, isLost) => {
+  editor().setLoadIndicator(from)
+  editor().setSet(first, 0, { goalPercent })
+  expect(losesIntensity(draft(), to)).toBe(isLost)
 })
 
 it('an edit stays that of its plan, and a clone is a plan of its own', () => {

@@ -1,7 +1,9 @@
 import type { ProgramLoadIndicator } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { losesIntensity } from '#/state/plans/draft/detailEdits'
 import { Row } from '#/ui/components/rows/Row'
-import { useWorkoutProgramStore } from '../editorStore'
+import { useWorkoutProgramContextStore } from '../editorStore'
 
 const indicators = [
   ['ONE_RM', 'workout_plans.load_indicator.indicator_hint.ONE_RM'],
@@ -9,12 +11,24 @@ const indicators = [
   ['RPE', 'tooltip.workout.rpe'],
 ] as const
 
-/** Choosing the plan's indicator again leaves the plan without one. */
 export function LoadIndicatorRow({ value }: { value?: ProgramLoadIndicator | null }) {
   const { t } = useLocalize()
-  const setLoadIndicator = useWorkoutProgramStore((state) => state.setLoadIndicator)
+  const { getState } = useWorkoutProgramContextStore()
   const nameOf = (indicator: ProgramLoadIndicator) =>
     t(`workout_plans.load_indicator.indicator.${indicator}`)
+
+  function choose(chosen: ProgramLoadIndicator) {
+    const { workoutPlan, setLoadIndicator } = getState()
+    if (chosen === workoutPlan.loadIndicator) return
+    const change = () => setLoadIndicator(chosen)
+    if (!losesIntensity(workoutPlan, chosen)) return change()
+    confirmDestructive({
+      title: t('workout_plans.load_indicator.loss_description', { indicator: nameOf(chosen) }),
+      button: t('common.button.continue'),
+      onConfirm: change,
+    })
+  }
+
   return (
     <Row.Group>
       <Row.SheetPicker
@@ -29,9 +43,7 @@ export function LoadIndicatorRow({ value }: { value?: ProgramLoadIndicator | nul
         }))}
         value={value ?? undefined}
         displayValue={value ? nameOf(value) : undefined}
-        onSelect={(chosen: ProgramLoadIndicator) =>
-          setLoadIndicator(chosen === value ? undefined : chosen)
-        }
+        onSelect={choose}
       />
     </Row.Group>
   )

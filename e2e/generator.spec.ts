@@ -124,6 +124,34 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
   await expect(cell(page, 'reps', 0, 3)).toHaveText('5-6')
 })
 
+test('weeks that were changed by hand outlast the way back, and go only after a question', async ({
+  page,
+  signIn,
+}) => {
+  test.slow()
+  await signIn()
+  await page.goto('/classic/training/new-plan')
+  await choose(page, 'Add Block', 'Create mesocycle')
+  await button(page, 'Next').click()
+  await add(page, [BENCH])
+  await button(page, 'Next').click()
+  await expectScreen(page, 'MesocycleDetails')
+  const sets = button(row(page, 0, 0), /^Sets/)
+  await sets.click()
+  await typeKeys(page, '⌫5')
+  await button(page, 'Cancel').click()
+  await expectScreen(page, 'MicrocycleDetails')
+  await button(page, 'Next').click()
+  await expect(sets).toHaveText('5')
+
+  await page.goBack()
+  await page.getByRole('radio', { name: '4' }).filter(shown).click()
+  await button(page, 'Next').click()
+  await button(page, 'Discard changes').click()
+  await expect(tab(page, 'Week 4')).toBeVisible()
+  await expect(sets).toHaveText('3')
+})
+
 test('leaving a template asks only once it was changed', async ({ page, signIn }) => {
   test.slow()
   await signIn()
@@ -202,7 +230,14 @@ test('a day is generated from a type, dragged into order and swiped', async ({ p
   await pickExercises(page, [BENCH])
   await button(page, 'Add Superset').click()
   await pickExercises(page, [PULL_UP, PLANK])
+  await page.getByPlaceholder('Unit name').fill('Power day')
+  await button(page, 'Cancel').click()
+  await button(page, /^Strength/).click()
+  await expect(button(page, 'Discard changes')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await button(page, /^Power/).click()
   await expectScreen(page, 'UnitGenerator')
+  await expect(page.getByPlaceholder('Unit name')).toHaveValue('Power day')
 
   await dragUp(entry(page, PLANK), titles(page).nth(2), titles(page).nth(1))
   await expectExercises(page, [BENCH, PLANK, PULL_UP])

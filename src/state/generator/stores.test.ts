@@ -48,6 +48,16 @@ describe('a generated unit', () => {
     expect(rowsOf(1)).toEqual([[3, 300_000, 300_000, 300_000]])
   })
 
+  it('keeps what was typed when its type is chosen again', () => {
+    expect(store().isTyped()).toBe(false)
+    actions.setSet(0, 1, { sets: 5 })
+    store().initConfig('hypertrophy')
+    expect(rowsOf(0)?.[1]).toEqual([5, 6, 12, 180_000])
+    expect(store().isTyped()).toBe(true)
+    store().initConfig('power')
+    expect(store().isTyped()).toBe(false)
+  })
+
   it('takes loaded parameters, but keeps its times', () => {
     actions.loadParameters(workoutTypeConfig.strength)
     expect(rowsOf(0)).toEqual([

@@ -3,7 +3,6 @@ import { useMemo, useRef, useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { useMesocycleGeneratorStore } from '#/state/generator/mesocycleStore'
 import { useMicrocycleStore } from '#/state/generator/microcycleStore'
 import { planDayOf } from '#/state/generator/planDay'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
@@ -18,6 +17,7 @@ import { UnitTabs } from './UnitTabs'
 import { exerciseCount } from './unitTexts'
 import { useCopyTargets } from './useCopyTargets'
 import { useCycleHeader } from './useCycleHeader'
+import { useMesocycleGrowth } from './useMesocycleGrowth'
 
 const microcycle = useMicrocycleStore.getState
 
@@ -36,6 +36,7 @@ export default function MicrocycleDetailsScreen(props: ScreenProps<'MicrocycleDe
   )
   const actions = useMemo(() => microcycle().actionsFor(unitIndex), [unitIndex])
   const getUnit = () => microcycle().units[unitIndex]
+  const mesocycle = useMesocycleGrowth()
   const isClosing = useRef(false)
 
   function closeGenerator() {
@@ -49,13 +50,13 @@ export default function MicrocycleDetailsScreen(props: ScreenProps<'MicrocycleDe
     if (isClosing.current || !navigation.isFocused()) return goBack()
     if (isSelectMode) return selection.end()
     keyboardCommands.dismiss()
-    leaveMicrocycle({ loadIndicator, goBack, closeGenerator })
+    mesocycle.afterQuestion(() => leaveMicrocycle({ loadIndicator, goBack, closeGenerator }))
   })
 
-  function growToMesocycle() {
-    useMesocycleGeneratorStore.getState().load({ units: microcycle().units, loadIndicator, weeks })
-    navigation.navigate('MesocycleDetails', route.params)
-  }
+  const growToMesocycle = () =>
+    mesocycle.grow({ units: microcycle().units, loadIndicator, weeks }, () =>
+      navigation.navigate('MesocycleDetails', route.params),
+    )
 
   function save() {
     const days = microcycle().units.map(planDayOf)

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { useCycleUnitStore } from '#/state/generator/cycleUnitStore'
 import { type GeneratorWorkoutType, generatorWorkoutTypes } from '#/state/generator/workoutTypes'
 import { Header, ScreenScrollView, Spacing, Text } from '#/ui'
@@ -17,8 +18,17 @@ export default function UnitGeneratorWorkoutTypeScreen({ route, navigation }: Pr
   useHeader({ headerLeft: () => <Header.Close onPress={leave} /> })
 
   function choose(workoutType: GeneratorWorkoutType) {
-    useCycleUnitStore.getState().initConfig(workoutType)
-    navigation.navigate('UnitGenerator', { ...route.params, workoutType })
+    const { unit, workoutType: current, isTyped, initConfig } = useCycleUnitStore.getState()
+    function begin() {
+      initConfig(workoutType)
+      navigation.navigate('UnitGenerator', { ...route.params, workoutType })
+    }
+    if (workoutType === current || !isTyped()) return begin()
+    confirmDestructive({
+      title: unit.name,
+      button: t('common.button.discard_changes'),
+      onConfirm: begin,
+    })
   }
 
   return (

@@ -5,7 +5,7 @@ import { plan as planCommand, planSession, workout } from '../server/testing/fix
 import { type Account, expect, signUp, test } from './fixtures'
 import { button, expectScreen } from './inSight'
 import { startUpEnded } from './waiting'
-import { cell, loadLibrary, setRow } from './workoutSteps'
+import { cell, loadLibrary, setRow, typeKeys } from './workoutSteps'
 
 async function open(page: Page, { id }: WorkoutProgramDto) {
   await page.goto(`/classic/training/plan/${id}`)
@@ -55,6 +55,32 @@ test('any day starts from the sheet, with weights from the baseline', async ({ p
   await open(page, plan)
   await button(page, 'Return to current Workout').click()
   await expectScreen(page, 'NewWorkout')
+})
+
+test('a baseline that was typed wrong is corrected after days were done', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { plan, bench } = await addBenchPlan(me)
+  await me.api.planSessions.v2WorkoutProgramSessionPost(
+    planSession({
+      workoutPlanId: plan.id,
+      progresses: [{ exerciseId: bench.id, weight: 8.75, reps: 7, createdAt: 1 }],
+      workoutProgramDaySessions: testDaySessions('1 1 1'),
+    }),
+  )
+  await open(page, plan)
+  await page.getByRole('img', { name: 'Active' }).click({ button: 'right' })
+  await page.getByRole('menuitem', { name: '1RM Test' }).click()
+  await expect(button(page, 'reps: 7')).toBeVisible()
+  await button(page, 'Weight: 8.75').click()
+  await typeKeys(page, '⌫⌫⌫⌫87.5⏎')
+  await expect(page.getByText('~ 1RM 107kg')).toBeVisible()
+  await button(page, 'Save').click()
+  await button(page, /^Start next workout/i).click()
+  // 80 % of 107.
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('85.5')
 })
 
 test('a plan opens at the day done last that is still in it', async ({ page, signIn }) => {

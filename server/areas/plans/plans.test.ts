@@ -157,6 +157,18 @@ it('keeps the first baseline of an exercise that was tested on two devices', asy
   expect(progresses).toEqual([tested(100)])
 })
 
+it('keeps a corrected baseline when another device goes on with the old one', async () => {
+  const result = (weight: number) => ({ exerciseId: 'squat', weight, reps: 1, createdAt: weight })
+  const sent = planSession({ userId: pupil.id, workoutPlanId: 'typo', progresses: [result(10)] })
+  await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
+  // Corrected twice before the first correction arrives, from a device and then from an old one.
+  for (const known of [[result(101), result(100), result(10)], [result(10)]]) {
+    const next = { ...sent, progresses: known }
+    const { progresses } = await pupil.planSessions.v2WorkoutProgramSessionPut(next)
+    expect(progresses).toEqual([result(101)])
+  }
+})
+
 it('completes a run of which two devices did the last days, neither knowing of the other', async () => {
   const day = (sequence: number) => ({ sequence, name: `Day ${sequence}`, exercises: [] })
   const weeks = [{ sequence: 1, days: [day(1), day(2)] }]

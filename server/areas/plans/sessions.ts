@@ -1,9 +1,11 @@
 import type {
   WorkoutPlanDaySessionDto,
+  WorkoutPlanProgressDto,
   WorkoutProgramDto,
   WorkoutProgramSessionDtoV2,
 } from '#/api/generated/plans'
 import { distinctByKey } from '#/utils/lists'
+import { isEqualWith } from '#/utils/records'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { keyOf } from './dayKeys'
@@ -47,17 +49,20 @@ export function saveSession(
 
 /**
  * Days and baselines are only ever added, so one that is missing was added on another device. The
- * first baseline stays: the weights of the whole run are shares of it.
+ * first baseline stays, for the weights of the whole run are shares of it, unless a device that knows
+ * it has put a corrected one before it.
  */
 export function withEarlierWork(
   sent: WorkoutProgramSessionDtoV2,
   stored: WorkoutProgramSessionDtoV2 | undefined,
 ): WorkoutProgramSessionDtoV2 {
   if (!stored) return sent
+  const isUnknown = (baseline: WorkoutPlanProgressDto) =>
+    !sent.progresses.some((own) => isEqualWith(own, baseline))
   return {
     ...sent,
     progresses: distinctByKey(
-      [...stored.progresses, ...sent.progresses],
+      [...stored.progresses.filter(isUnknown), ...sent.progresses],
       ({ exerciseId }) => exerciseId,
     ),
     // The stored ones first: an edit of the plan may have renumbered them behind the device's back.

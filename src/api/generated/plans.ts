@@ -641,7 +641,7 @@ export interface WorkoutProgramSessionDtoV2 {
   syncedAt?: number | null
   userId: string
   planStatus: WorkoutProgramSessionStatus
-  /** At most one per exercise. */
+  /** Of an exercise the first counts. What it corrects is sent behind it. */
   progresses: WorkoutPlanProgressDto[]
   /** In the order in which the days were done. */
   workoutProgramDaySessions: WorkoutPlanDaySessionDto[]

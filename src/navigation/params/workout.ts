@@ -1,4 +1,5 @@
 import type { RoutineDto, TrainingBandDto, WorkoutDto, WorkoutSetDto } from '#/api'
+import type { Baseline } from '#/state/plans/sessionUtils'
 import type { RepMaxTestResult } from '#/workout/creation/repMaxTest'
 import type { Indexes } from '#/workout/rows/moveRows'
 import type { CurrentWorkout } from '#/workout/state/types'
@@ -34,6 +35,8 @@ export interface WorkoutParams {
   OneRepMaxTest: {
     exerciseIds: string[]
     isWorkoutProgram?: boolean
+    /** Earlier results that are corrected now. */
+    baselines?: readonly Baseline[]
     onSubmit(results: RepMaxTestResult[]): void
   }
   WorkoutSubmit: { workout: CurrentWorkout }

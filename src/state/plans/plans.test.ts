@@ -185,13 +185,18 @@ it.each([
   expect(nameOfCopy({ de: 'Beine', en })).toEqual({ de: 'Beine', en: copy })
 })
 
-const { createSession, createProgresses, updateSession } = WorkoutPlanSessionUtils
+const { createSession, createProgresses, correctProgresses, updateSession } =
+  WorkoutPlanSessionUtils
 
-it("keeps an exercise's first baseline", () => {
+it("keeps an exercise's first baseline until it is corrected", () => {
   const result = (exerciseId: string, weight: number) => ({ exerciseId, weight, reps: 1 })
   const session = createSession([result('bench', 100)], 'me', 'plan')
   const { progresses } = createProgresses(session, [result('bench', 50), result('squat', 140)])
   expect(progresses).toMatchObject([result('bench', 100), result('squat', 140)])
+
+  const corrected = correctProgresses(session, [result('bench', 110)])
+  const next = createProgresses(corrected, [result('bench', 50)])
+  expect(next.progresses).toMatchObject([result('bench', 110), result('bench', 100)])
 })
 
 it('completes a session with the last open day, not with the last of the plan', async () => {

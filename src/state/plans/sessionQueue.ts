@@ -15,6 +15,8 @@ export const WorkoutPlanSessionQueue = {
     write('create', build.createSession(baselines, getCurrentUserId(), planId)),
   addProgresses: (session: Session, baselines: readonly Baseline[]) =>
     write('update', build.createProgresses(session, baselines)),
+  correctProgresses: (session: Session, baselines: readonly Baseline[]) =>
+    write('update', build.correctProgresses(session, baselines)),
   updateSession: (day: DoneDay) => write('update', build.updateSession(day)),
   stopSession: (session: Session) => write('update', build.stopSession(session)),
   resumeSession: (session: Session) => write('update', build.resumeSession(session)),

@@ -1,7 +1,7 @@
 import type { WorkoutPlanProgressDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
-import { distinctByKey } from '#/utils/lists'
+import { merge } from '#/utils/lists'
 import { getCompletedSessions, planDays } from '#/workout/plans/planDays'
 import type { PlanSessionMeta } from '#/workout/state/types'
 import { planSelector } from './planLists'
@@ -32,10 +32,14 @@ export const WorkoutPlanSessionUtils = {
   }),
 
   /** An exercise keeps its first baseline: the weights of the whole run are shares of it. */
-  createProgresses(session: Session, baselines: readonly Baseline[]): Session {
-    const all = [...session.progresses, ...baselines.map(toProgress)]
-    return changed(session, { progresses: distinctByKey(all, ({ exerciseId }) => exerciseId) })
-  },
+  createProgresses: (session: Session, baselines: readonly Baseline[]) =>
+    changed(session, {
+      progresses: merge(session.progresses, baselines.map(toProgress), (item) => item.exerciseId),
+    }),
+
+  /** The first counts. What it corrects stays behind it, and tells the backend that it was known. */
+  correctProgresses: (session: Session, baselines: readonly Baseline[]) =>
+    changed(session, { progresses: [...baselines.map(toProgress), ...session.progresses] }),
 
   stopSession: (session: Session) => changed(session, { planStatus: 'Abandoned' }),
   resumeSession: (session: Session) => changed(session, { planStatus: 'Active' }),

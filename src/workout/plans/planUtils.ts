@@ -6,7 +6,9 @@ import type {
   WorkoutProgramDayDto,
   WorkoutProgramDto,
   WorkoutProgramExerciseDto,
+  WorkoutProgramSessionDtoV2,
 } from '#/api'
+import { distinct } from '#/utils/lists'
 import { isTimeExercise, isWeightType } from '../arithmetic/exerciseUnits'
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
@@ -37,6 +39,17 @@ export function getExercisesForRequiredProgresses(
     .filter(hasIntensity)
     .map(({ exerciseId }) => exerciseId)
     .filter((id) => !progresses.some(({ exerciseId }) => exerciseId === id))
+}
+
+/** The exercises whose weights a run of the plan works out from a baseline that it has. */
+export function exercisesWithBaseline(
+  plan: WorkoutProgramDto,
+  { progresses }: Pick<WorkoutProgramSessionDtoV2, 'progresses'>,
+): string[] {
+  const planned = planExercises(plan).filter(hasIntensity)
+  return distinct(planned.map(({ exerciseId }) => exerciseId)).filter((id) =>
+    progresses.some(({ exerciseId }) => exerciseId === id),
+  )
 }
 
 /** The effort that a planned set asks for, where the plan states it as such. */

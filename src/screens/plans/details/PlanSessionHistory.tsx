@@ -20,6 +20,7 @@ import {
 import { orderByDescending } from '#/utils/lists'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { workoutsText } from '#/workout/plans/planTexts'
+import { exercisesWithBaseline } from '#/workout/plans/planUtils'
 import { WorkoutPlanActions } from '../planActions'
 
 type Session = WorkoutProgramSessionDtoV2
@@ -43,7 +44,7 @@ export function PlanSessionHistory({ workoutPlan }: { workoutPlan: WorkoutProgra
       <SectionHeader hideDivider title={t('workout_plan_session.sessions')} />
       {orderByDescending(sessions, ({ createdAt }) => createdAt).map((session) => (
         <View key={session.id}>
-          <WorkoutPlanSessionContextMenu session={session}>
+          <WorkoutPlanSessionContextMenu plan={workoutPlan} session={session}>
             <ThemedTouchable
               {...contextMenuLongPressFix}
               style={styles.row}
@@ -66,12 +67,19 @@ export function PlanSessionHistory({ workoutPlan }: { workoutPlan: WorkoutProgra
 }
 
 function WorkoutPlanSessionContextMenu({
+  plan,
   session,
   children,
-}: PropsWithChildren<{ session: Session }>) {
+}: PropsWithChildren<{ plan: WorkoutProgramDto; session: Session }>) {
   const { t } = useLocalize()
+  const correction: ContextMenuAction = {
+    title: t('rep_max_test.one_rep_max_test_test'),
+    systemIcon: 'pencil',
+    onPress: () => WorkoutPlanActions.correctBaselines(plan, session),
+  }
   const byStatus: Partial<Record<Session['planStatus'], ContextMenuAction[]>> = {
     Active: [
+      ...(exercisesWithBaseline(plan, session).length > 0 ? [correction] : []),
       {
         title: t('workout_plan_session.abandon_session'),
         systemIcon: 'xmark.circle',

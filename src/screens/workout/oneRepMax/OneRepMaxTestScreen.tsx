@@ -11,12 +11,12 @@ import { useListTop } from '#/ui/lists/listTop'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
-import { type Entry, resultOf } from './entries'
+import { type Entry, entryOf, resultOf } from './entries'
 import { ProgressCheckoutRow } from './ProgressCheckoutRow'
 
 /** Asks for one good set of each exercise. Whoever opened it decides where to go from here. */
 export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTest'>) {
-  const { exerciseIds, isWorkoutProgram, onSubmit } = route.params
+  const { exerciseIds, isWorkoutProgram, baselines, onSubmit } = route.params
   const { t } = useLocalize()
   const calculator = useCalculator()
   const exercises = useExerciseStore((store) => store.exercises)
@@ -25,7 +25,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   const top = useListTop()
   const isTyping = useWorkoutKeyboardShown()
   const [entries, setEntries] = useState(() =>
-    exerciseIds.map((exerciseId): Entry => ({ exerciseId, reps: null, weight: null })),
+    exerciseIds.map((exerciseId) => entryOf(exerciseId, baselines)),
   )
 
   // A single exercise fits the screen, and has only made room for the keyboard.
@@ -46,7 +46,16 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   const getExercises = () =>
     entries.map((_, index) => ({ sequence: index + 1, isSuperset: false, sets: [{}] }))
 
-  const submit = () => onSubmit(entries.map((entry) => resultOf(entry, calculator)))
+  const nextStep = baselines
+    ? 'common.button.save'
+    : isWorkoutProgram
+      ? 'workout.start_workout_plan'
+      : 'common.button.next'
+
+  // A correction leaves the others as they are, also those that were skipped.
+  const complete = entries.filter(isComplete)
+  const results = baselines ? complete : entries
+  const submit = () => onSubmit(results.map((entry) => resultOf(entry, calculator)))
 
   return (
     <WorkoutKeyboard.Provider>
@@ -68,7 +77,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
       </ScreenScrollView>
       <BottomTab>
         <View style={styles.buttons}>
-          {isWorkoutProgram && (
+          {isWorkoutProgram && !baselines && (
             <Button
               variant="outline"
               title={t('common.button.skip')}
@@ -77,8 +86,8 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
             />
           )}
           <Button
-            title={t(isWorkoutProgram ? 'workout.start_workout_plan' : 'common.button.next')}
-            disabled={!entries.every(isComplete)}
+            title={t(nextStep)}
+            disabled={complete.length < (baselines ? 1 : entries.length)}
             style={styles.next}
             onPress={submit}
           />

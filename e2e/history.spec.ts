@@ -182,7 +182,11 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Heavy push')
   await goBackToEditor()
   await expect(name).toHaveValue('Light push')
-  await goBackToEditor()
+  await page.goBack()
+  await button(page, 'Discard changes').click()
+  await expectScreen(page, 'WorkoutDetails')
+  await page.goBack()
+  await page.goBack()
   await expect(name).toHaveValue('Heavy push')
 })
 

@@ -109,8 +109,13 @@ test('the editor of a routine begins with what another device has changed', asyn
   await me.api.routines.v2RoutinePut({ ...routine, name: 'Renamed' })
   await choose(page, 'Edit')
   await expect(page.getByPlaceholder('Routine name')).toHaveValue('Renamed')
+  await page.goBack()
+  await choose(page, 'Edit')
   await cell(page, 'weight', 0, 0).click()
   await typeKeys(page, '⌫5⏎')
+  await press(page, 'Cancel')
+  await expect(page.getByRole('button', { name: 'Discard changes' })).toBeVisible()
+  await page.keyboard.press('Escape')
   await press(page, 'Save')
   await expect
     .poll(() => saved(me))

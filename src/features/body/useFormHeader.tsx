@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { Header, useIsSplitView } from '#/ui'
+import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
@@ -29,8 +29,7 @@ export function useFormHeader<Result>({ title, name, result, onSubmit }: Form<Re
   const values = JSON.stringify(result)
   const [openedWith] = useState(values)
   const isChanged = result !== undefined && values !== openedWith
-  // Beside the list, a press on another pupil would be enough to lose it.
-  const leaveSaved = useUnsavedQuestion(useIsSplitView() && isChanged, { title: name })
+  const leaveSaved = useUnsavedQuestion(isChanged, { title: name })
 
   function save() {
     if (result !== undefined) submit(() => onSubmit(result, key).then(leaveSaved))

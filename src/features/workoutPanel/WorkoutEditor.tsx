@@ -7,7 +7,8 @@ import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContex
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { followCopy } from '#/workout/state/loadedCopies'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
+import { followCopy, isUnchanged } from '#/workout/state/loadedCopies'
 import { coveredEdits, useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
@@ -22,13 +23,17 @@ interface Props {
   saved?: WorkoutDto
   /** Asks the backend for a newer one. */
   refresh: () => unknown
-  onSave: (edited: WorkoutState) => void
+  /** Heads the question before changes of a logged workout are lost. */
+  questionTitle?: string
+  /** With the way out that does not ask. */
+  onSave: (edited: WorkoutState, leaveSaved: () => void) => void
 }
 
 /** A workout that is not under way, and the buttons that leave it or save it. */
-export function WorkoutEditor({ config, saved, refresh, onSave }: Props) {
+export function WorkoutEditor({ config, saved, refresh, questionTitle, onSave }: Props) {
   const { t } = useLocalize()
-  useOwnWorkout()
+  const { isLogged, wouldLose } = useOwnWorkout()
+  const leaveSaved = useUnsavedQuestion(isLogged, { title: questionTitle, wouldLose })
   useNewestCopy(saved, {
     refresh,
     follow: (workout, isInFront) =>
@@ -40,7 +45,7 @@ export function WorkoutEditor({ config, saved, refresh, onSave }: Props) {
   const save = () =>
     validateWorkout(useEditWorkoutStore, () => {
       keyboardCommands.dismiss()
-      onSave(useEditWorkoutStore.getState())
+      onSave(useEditWorkoutStore.getState(), leaveSaved)
     })
 
   useHeader({
@@ -81,4 +86,13 @@ function useOwnWorkout() {
   useFocusEffect(onFocus)
   // After the last loss of the focus, which the hook above notes.
   useEffect(() => () => void (isLowest && coveredEdits.delete(id)), [id, isLowest])
+
+  return {
+    isLogged: id !== null,
+    wouldLose() {
+      const shown = useEditWorkoutStore.getState()
+      const own = shown.workout.id === id ? shown : coveredEdits.get(id)
+      return isLowest && own !== undefined && !isUnchanged(own.workout)
+    },
+  }
 }

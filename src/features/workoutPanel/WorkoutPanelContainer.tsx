@@ -6,9 +6,8 @@ import {
 } from '#/features/keyboard/WorkoutConfigContext'
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { ExerciseList } from '#/features/sets/ExerciseList'
-import { back } from '#/platform/back'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
-import { loadedCopies } from '#/workout/state/loadedCopies'
+import { markLoaded } from '#/workout/state/loadedCopies'
 import { coveredEdits, useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
@@ -37,13 +36,10 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
       : undefined,
   )
 
-  // What is in an editor is stored nowhere until it is saved.
   useEffect(() => {
-    if (useWorkout === useWorkoutStore) return
     const { workout } = useWorkout.getState()
     // With the corrections of a covered editor this one only goes on.
-    if (!coveredEdits.has(workout.id)) loadedCopies.add(workout)
-    return back.holdPage(() => !loadedCopies.has(useWorkout.getState().workout))
+    if (useWorkout !== useWorkoutStore && !coveredEdits.has(workout.id)) markLoaded(workout)
   }, [useWorkout])
 
   return (

@@ -3,21 +3,24 @@ import type { WorkoutDto } from '#/api'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { testWorkout } from '../history/testWorkout'
-import { followCopy, loadedCopies } from './loadedCopies'
+import { followCopy, isUnchanged, markLoaded } from './loadedCopies'
 import { useEditWorkoutStore as editor } from './stores'
 
 const load = (workout: WorkoutDto) =>
   editor.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
 function open(id: string, name: string) {
   load(testWorkout({ id, name, syncedAt: 1 }))
-  loadedCopies.add(editor.getState().workout)
+  markLoaded(editor.getState().workout)
 }
 const rename = () => editor.dispatch({ type: '@workout/SET_WORKOUT_NAME', name: 'Mine' })
+const typeAndErase = () =>
+  editor.dispatch(['Slowly', ''].map((notes) => ({ type: '@workout/SET_NOTES', notes })))
 
 it.each([
   { name: 'follows a newer copy', shows: 'Newer' },
   { name: 'keeps still for the copy that it has', syncedAt: 1, shows: 'Old' },
   { name: 'keeps what was changed before', before: rename, shows: 'Mine' },
+  { name: 'follows after a note was typed and erased', before: typeAndErase, shows: 'Newer' },
   { name: 'keeps what is changed while an exercise is fetched', meanwhile: rename, shows: 'Mine' },
   { name: 'leaves another workout alone', before: () => open('b', 'Other'), shows: 'Other' },
   { name: 'follows beneath another screen', isInFront: false, shows: 'Newer' },
@@ -33,5 +36,5 @@ it.each([
   meanwhile?.()
   await following
   expect(editor.getState().workout.name).toBe(shows)
-  expect(loadedCopies.has(editor.getState().workout)).toBe(shows !== 'Mine')
+  expect(isUnchanged(editor.getState().workout)).toBe(shows !== 'Mine')
 })

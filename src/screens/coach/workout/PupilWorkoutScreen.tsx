@@ -42,15 +42,18 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   const [saveNew] = useState(pupilWorkoutSaver)
   const phase = useRef<'editing' | 'saving' | 'saved'>('editing')
 
-  usePreventRemove(hasSets, ({ data }) => {
+  const questionTitle = t('coach.pupil_workout.discard_changes_description')
+
+  // The editor itself asks about a logged one.
+  usePreventRemove(!isEditMode && hasSets, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action)
     if (phase.current === 'saved') goOn()
     if (phase.current !== 'editing') return
     confirmDestructive({
-      title: t('coach.pupil_workout.discard_changes_description'),
+      title: questionTitle,
       button: t('common.button.discard_changes'),
       onConfirm() {
-        if (!isEditMode) pupilWorkouts.drop(pupilId)
+        pupilWorkouts.drop(pupilId)
         goOn()
       },
     })
@@ -62,9 +65,9 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     return navigation.addListener('beforeRemove', () => pupilWorkouts.drop(pupilId))
   }, [navigation, pupilId, isEditMode, hasSets])
 
-  function close() {
+  function close(way = leave) {
     phase.current = 'saved'
-    leave()
+    way()
   }
 
   const closeUnlessSaving = useEffectEvent(() => phase.current === 'editing' && close())
@@ -73,14 +76,14 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     if (isOver) closeUnlessSaving()
   }, [isOver])
 
-  async function write(edited: WorkoutState) {
+  async function write(edited: WorkoutState, leaveSaved: () => void) {
     if (phase.current !== 'editing') return
     phase.current = 'saving'
     try {
       await withSpinner(
         isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(pupilId, edited),
       )
-      close()
+      close(leaveSaved)
     } catch (failure) {
       phase.current = 'editing'
       reportFailure(failure)
@@ -93,6 +96,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     <WorkoutEditor
       config={config}
       saved={saved}
+      questionTitle={questionTitle}
       refresh={() => refreshPupilPages(pupilId)}
       onSave={write}
     />

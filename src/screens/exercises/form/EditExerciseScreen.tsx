@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { attempt } from '#/services/logging/attempt'
-import { useLeave } from '#/ui/components/screens/useLeave'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { ExerciseForm } from './ExerciseForm'
@@ -14,16 +13,15 @@ export default function EditExerciseScreen({ route }: ScreenProps<'EditExercise'
   const { id } = opened
   const exercise = useExerciseStore(({ exercises }) => exercises[id]) ?? opened
   const { locale } = useLocalize()
-  const { leave } = useLeave()
 
   // The whole exercise is saved, so another device's changes have to be in the form.
   useEffect(() => void attempt(() => useExerciseStore.getState().refreshOneAsync(id)), [id])
 
-  async function update(form: ValidForm) {
+  async function update(form: ValidForm, leaveSaved: () => void) {
     await useExerciseStore.getState().updateAsync(toUpdate(form, exercise))
     // Its load may count differently now, and so its records.
     void useWorkoutLogStore.getState().fetchAll()
-    leave()
+    leaveSaved()
   }
 
   return <ExerciseForm editMode initialState={formOf(exercise, locale)} onSave={update} />

@@ -9,6 +9,8 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { Alert, Header, icons, KeyboardAwareScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
+import { isEqualWith } from '#/utils/records'
 import { type ExerciseFormState, withName, withPublic, withVerified } from './formState'
 import { MeasurementRows } from './MeasurementRows'
 import { type Fault, type ValidForm, validate } from './submission'
@@ -18,7 +20,7 @@ interface Props {
   initialState: ExerciseFormState
   editMode?: boolean
   /** If it rejects, the form stays as it is. */
-  onSave(form: ValidForm): Promise<void>
+  onSave(form: ValidForm, leaveSaved: () => void): Promise<void>
 }
 
 const MAX_NAME_LENGTH = 300
@@ -27,6 +29,7 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   const { t } = useLocalize()
   const { isAdmin } = useRole()
   const [state, setState] = useChanged(initialState)
+  const leaveSaved = useUnsavedQuestion(!isEqualWith(state, initialState))
   const choose = useChoosers(state, setState)
   const { lang, mainLanguage, bodyPart, isPublic, isVerified } = state
   // Other people may have logged a public exercise, which its author cannot take from them.
@@ -47,7 +50,7 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   function save() {
     const checked = validate(state)
     if (typeof checked === 'string') return explain(checked)
-    withSpinner(onSave(checked)).catch((failure) => {
+    withSpinner(onSave(checked, leaveSaved)).catch((failure) => {
       errorReporter.capture(failure)
       Toast.error({
         text: t('exercise_form.validation.save_unexpected_error'),

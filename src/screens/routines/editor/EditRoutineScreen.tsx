@@ -2,9 +2,10 @@ import { useLayoutEffect } from 'react'
 import type { RoutineDto } from '#/api'
 import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import type { ScreenProps } from '#/navigation/params/all'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { loadedRoutine, loadIntoEditor } from '#/workout/routines/routineEditing'
 import { useRoutineStore } from '#/workout/routines/routineStore'
-import { followCopy } from '#/workout/state/loadedCopies'
+import { followCopy, isUnchanged, markLoaded } from '#/workout/state/loadedCopies'
 import { useEditRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { useRoutine } from '../useRoutine'
@@ -21,9 +22,18 @@ export default function EditRoutineScreen({ route }: ScreenProps<'EditRoutine'>)
       ),
   })
 
+  useUnsavedQuestion(true, {
+    title: routine.name,
+    wouldLose() {
+      const { workout } = useEditRoutineStore.getState()
+      return workout.id === routine.id && !isUnchanged(workout)
+    },
+  })
+
   function save(edited: RoutineDto) {
     const base = loadedRoutine(useEditRoutineStore)
     RoutineUtils.update({ ...base, ...edited }, base)
+    markLoaded(useEditRoutineStore.getState().workout)
   }
 
   return <RoutineForm editor={useEditRoutineStore} onSave={save} />

@@ -1,12 +1,14 @@
-import { useLayoutEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import type { RoutineDto } from '#/api'
 import type { ScreenProps } from '#/navigation/params/all'
+import { back } from '#/platform/back'
 import { loadIntoEditor } from '#/workout/routines/routineEditing'
+import { isUnchanged } from '#/workout/state/loadedCopies'
 import { useNewRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { RoutineForm } from './RoutineForm'
 
-/** What is neither saved nor discarded stays, and is there again the next time. */
+/** What is neither saved nor discarded stays until the app ends, and is there again the next time. */
 export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
   const { routine, groupId } = route.params ?? {}
 
@@ -15,6 +17,8 @@ export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
     if (!groupId) return
     useNewRoutineStore.dispatch({ type: '@workout/CHANGE_ROUTINE_FOLDER', folderId: groupId })
   }, [routine, groupId])
+
+  useEffect(() => back.holdPage(() => !isUnchanged(useNewRoutineStore.getState().workout)), [])
 
   return <RoutineForm editor={useNewRoutineStore} onSave={create} />
 }

@@ -3,7 +3,6 @@ import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContex
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { useLeave } from '#/ui/components/screens/useLeave'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
@@ -22,19 +21,20 @@ const editorConfig = (): WorkoutPanelConfig => ({
 /** Corrects the logged workout that `WorkoutActions.editWorkout` has loaded. */
 export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>) {
   const { workout } = route.params
-  const { leave } = useLeave()
   const [config] = useState(editorConfig)
   const saved = useWorkoutLogStore(({ history }) => history.find(({ id }) => id === workout.id))
   const refresh = () => useWorkoutLogStore.getState().refresh(workout.id)
 
-  function write(edited: WorkoutState) {
+  function write(edited: WorkoutState, leaveSaved: () => void) {
     try {
       WorkoutUtils.update(edited)
-      leave()
+      leaveSaved()
     } catch (failure) {
       reportFailure(failure)
     }
   }
 
-  return <WorkoutEditor {...{ config, saved, refresh }} onSave={write} />
+  return (
+    <WorkoutEditor {...{ config, saved, refresh }} questionTitle={workout.name} onSave={write} />
+  )
 }

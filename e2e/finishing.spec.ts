@@ -145,6 +145,10 @@ test('a featured routine is cloned, with the notes and the length of its workout
   await page.clock.fastForward('46:00')
   const duration = page.getByTestId('duration_time_input')
   await expect(duration).toContainText(/4[67]min/)
+  await page.getByTestId('start_date_input').click()
+  await page.getByRole('spinbutton', { name: 'Year' }).press('ArrowUp')
+  await page.keyboard.press('Escape')
+  await expect(duration).toContainText(/^Duration Time4[678]min/)
 
   // The wheel opens at 45 minutes, the row nearest to the time that has passed.
   await duration.click()

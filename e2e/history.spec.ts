@@ -190,6 +190,40 @@ test('an edit outlasts those that were begun over it, and goes on in a second ed
   await expect(name).toHaveValue('Heavy push')
 })
 
+test('corrections of a workout are lost on no way out, and its length is one of them', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  await log(me, 'Push', 80, 1)
+  await page.goto(LOGS)
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  const name = page.getByPlaceholder('Workout name')
+  await name.fill('Pull')
+  await name.fill('Push')
+  await page.goBack()
+  await expectScreen(page, 'TrainingHistory')
+
+  await chooseOnRow(page, 'Push', 'Edit Workout')
+  await page.getByTestId('duration_time_input').click()
+  await page.getByRole('spinbutton', { name: 'Duration Time' }).press('ArrowDown')
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('duration_time_input')).toContainText('1hr 5min')
+  for (const leave of [() => page.goBack(), () => button(page, 'Cancel').click()]) {
+    await leave()
+    await expect(button(page, 'Discard changes')).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
+  const question = page.waitForEvent('dialog')
+  await page.close({ runBeforeUnload: true })
+  await (await question).dismiss()
+  await button(page, 'Save').click()
+  await expectScreen(page, 'TrainingHistory')
+  await expect
+    .poll(() => me.api.workouts.workoutGet())
+    .toMatchObject([{ name: 'Push', durationInMinutes: 65 }])
+})
+
 test('an editor begins with what another device has changed, and leaves the user in their cell', async ({
   page,
   signIn,

@@ -3,10 +3,11 @@ import { LongText, ShortText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
 import { useEditWorkoutStore } from '#/workout/state/stores'
+import { DurationRow } from './DurationRow'
 
 const { dispatch } = useEditWorkoutStore
 
-/** Name, notes and start of the workout in the editor. */
+/** Name, notes, start and length of the workout in the editor. */
 export function EditWorkoutFields() {
   const { t, moment } = useLocalize()
   const [name, notes, startedAt] = useEditWorkoutStore(
@@ -38,6 +39,7 @@ export function EditWorkoutFields() {
           dispatch({ type: '@workout/SET_MY_TRAINING_DATE', timestamp: date.getTime() })
         }
       />
+      <DurationRow useWorkout={useEditWorkoutStore} />
     </Row.Group>
   )
 }

@@ -14,6 +14,7 @@ import type { WorkoutState } from '#/workout/state/types'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { EditWorkoutFields } from './EditWorkoutFields'
+import { refuseTooLong } from './refuseTooLong'
 import { WorkoutPanelContainer } from './WorkoutPanelContainer'
 import { WorkoutPanelFooter } from './WorkoutPanelFooter'
 
@@ -44,6 +45,7 @@ export function WorkoutEditor({ config, saved, refresh, questionTitle, onSave }:
 
   const save = () =>
     validateWorkout(useEditWorkoutStore, () => {
+      if (!isLogged && refuseTooLong(useEditWorkoutStore.getState().workout)) return
       keyboardCommands.dismiss()
       onSave(useEditWorkoutStore.getState(), leaveSaved)
     })

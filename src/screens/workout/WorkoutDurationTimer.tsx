@@ -4,10 +4,13 @@ import { useClockTimerRendererEffect } from '#/features/keyboard/timers/useClock
 import { PANEL_MARGIN } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
 import { Text } from '#/ui'
+import { runningSince } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 
 export function WorkoutDurationTimer() {
-  const startedAt = useWorkoutContext()(({ workout }) => workout.startedAt)
+  const useWorkout = useWorkoutContext()
+  const startedAt = useWorkout(({ workout }) => workout.startedAt)
+  const since = useWorkout(({ workout }) => runningSince(workout))
   if (startedAt === null) return null
   return (
     <View style={isolation.around}>
@@ -15,7 +18,7 @@ export function WorkoutDurationTimer() {
         <Text.HeaderNote testID="header-subtitle" style={[styles.note, styles.date]}>
           {dayjs(startedAt).format('dddd, D MMMM').toUpperCase()}
         </Text.HeaderNote>
-        <Elapsed since={startedAt} />
+        <Elapsed since={since} />
       </View>
     </View>
   )

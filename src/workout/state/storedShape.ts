@@ -17,6 +17,7 @@ export const workoutShapes = {
     name: maybe(''),
     notes: maybe(''),
     startedAt: maybe(0),
+    movedFrom: maybe(0),
     exercises: [{ exerciseId: '', units: Array.isArray, notes: maybe(''), sets: [setShape] }],
   },
   progresses: [{ exerciseId: '', set: {} }],

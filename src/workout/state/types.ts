@@ -26,7 +26,9 @@ export interface CurrentWorkout {
   notes: string | null
   /** In a routine the time of its creation. */
   startedAt: number | null
-  /** null while the workout runs: it is then measured from `startedAt`. */
+  /** The first start of a workout whose start was moved while it ran. */
+  movedFrom?: number | null
+  /** null while the workout runs: it is then measured (`workoutLength.ts`). */
   durationInMinutes: number | null
   routineId?: string | null
   routineGroupId?: string | null

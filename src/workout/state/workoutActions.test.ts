@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import type { RoutineSetDto } from '#/api'
+import { minutesOf } from '../arithmetic/workoutLength'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { routineInitState, workoutInitState } from './initialState'
 import { NOW, printState, run, testState } from './testState'
@@ -86,6 +87,24 @@ it.each<WorkoutAction>([
 ])('$type returns the same state when nothing changes', (action) => {
   const before = testState('bench 100x8')
   expect(run(before, action).state).toBe(before)
+})
+
+it.each([
+  { name: 'back', moves: [300], lasts: 60 },
+  { name: 'to a later time', moves: [20], lasts: 20 },
+  { name: 'back and to and fro', moves: [300, 20, 90], lasts: 60 },
+  { name: 'back after it was logged', moves: [300], lasts: 45, id: 'log', durationInMinutes: 45 },
+  { name: 'back with a chosen length', moves: [300], lasts: 45, durationInMinutes: 45 },
+])('an hour that is moved $name lasts $lasts minutes', ({ moves, lasts, ...given }) => {
+  const ago = (minutes: number) => NOW - minutes * 60_000
+  const { workout, ...state } = testState('bench -')
+  let moved = { ...state, workout: { ...workout, startedAt: ago(60), ...given } }
+  for (const minutes of moves) {
+    const action = { type: '@workout/SET_MY_TRAINING_DATE', timestamp: ago(minutes) } as const
+    moved = run(moved, action).state as typeof moved
+  }
+  expect(moved.workout.startedAt).toBe(ago(moves.at(-1)!))
+  expect(minutesOf(moved.workout, NOW)).toBe(lasts)
 })
 
 it('a clock that was put back leaves nothing that begins in the future', () => {

@@ -93,8 +93,9 @@ export const workoutActions = {
     state.workout.durationInMinutes = minutes
   },
 
-  '@workout/SET_MY_TRAINING_DATE'(state: WorkoutState, { timestamp }: { timestamp: number }) {
-    state.workout.startedAt = timestamp
+  '@workout/SET_MY_TRAINING_DATE'({ workout }: WorkoutState, { timestamp }: { timestamp: number }) {
+    if (!workout.id) workout.movedFrom ??= workout.startedAt
+    workout.startedAt = timestamp
   },
 
   '@workout/RESERVE_IDS'(state: WorkoutState, { ids }: { ids: ReservedIds }) {
@@ -123,6 +124,7 @@ export const workoutActions = {
     state.appState = payload
     // The clock may have been put back meanwhile, and a rest would last for hours.
     if (workout.startedAt) workout.startedAt = Math.min(workout.startedAt, now)
+    if (workout.movedFrom) workout.movedFrom = Math.min(workout.movedFrom, now)
     timer.clockDateStart = Math.min(timer.clockDateStart, now)
   },
 }

@@ -1,16 +1,14 @@
 import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { readNumber } from '../arithmetic/numbers'
+import { minutesOf } from '../arithmetic/workoutLength'
 import { normalizeTempo } from '../rows/tempo'
 import type {
-  CurrentWorkout,
   TypedValue,
   WorkoutExerciseState,
   WorkoutSetState,
   WorkoutState,
 } from '../state/types'
-
-const MINUTE = 60_000
 
 export function mapWorkoutStateToCreateWorkout(
   { workout, progresses }: Pick<WorkoutState, 'workout' | 'progresses'>,
@@ -41,9 +39,7 @@ export function mapWorkoutStateToCreateWorkout(
     name: workout.name?.trim() ?? '',
     notes: trimNotes(workout.notes),
     startedAt,
-    durationInMinutes: Math.floor(
-      workout.durationInMinutes || minutesSinceStart({ ...workout, startedAt }, now),
-    ),
+    durationInMinutes: Math.floor(minutesOf(workout, now)),
     // Records are the backend's to find, here and in the sets.
     repMaxBestCount: 0,
     repsBestCount: 0,
@@ -78,7 +74,3 @@ export function mapSet(set: WorkoutSetState): WorkoutSetDto {
 const mapValue = (value: TypedValue) => readNumber(value) || 0
 
 const trimNotes = (notes: string | null | undefined) => (notes ? notes.trim() : null)
-
-/** A logged workout has ended: opened in its editor it still lasts what it did, even no time at all. */
-const minutesSinceStart = ({ id, startedAt }: CurrentWorkout, now: number) =>
-  startedAt && !id ? (now - startedAt) / MINUTE : 0

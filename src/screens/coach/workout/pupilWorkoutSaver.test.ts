@@ -114,13 +114,12 @@ it.each([
   expect(await storedSessions()).toMatchObject([{ progresses: [{ exerciseId, ...best }] }])
 })
 
-it.each([
-  { hoursAgo: 1, minutes: 60 },
-  { hoursAgo: 48, minutes: 0 },
-])('a workout begun $hoursAgo hours ago lasted $minutes minutes', async ({ hoursAgo, minutes }) => {
-  const startedAt = Date.now() - hoursAgo * 60 * DATE_IN_MILIS.ONE_MIN
-  await pupilWorkoutSaver()(pupilId, edited({ startedAt }))
-  expect(await storedWorkouts()).toMatchObject([{ durationInMinutes: minutes }])
+it('a workout that a coach writes down for an earlier day has not lasted until now', async () => {
+  const [startedAt, movedFrom] = [48 * 60, 20].map(
+    (minutes) => Date.now() - minutes * DATE_IN_MILIS.ONE_MIN,
+  )
+  await pupilWorkoutSaver()(pupilId, edited({ startedAt, movedFrom }))
+  expect(await storedWorkouts()).toMatchObject([{ startedAt, durationInMinutes: 20 }])
 })
 
 it('lists a corrected workout again that the pupil has deleted meanwhile', async () => {

@@ -4,8 +4,6 @@ import { takePupilWorkout } from '#/state/coach/pupilWorkoutLog'
 import { baselinesOf } from '#/state/plans/baselines'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { WorkoutPlanSessionUtils } from '#/state/plans/sessionUtils'
-import { DATE_IN_MILIS } from '#/utils/dates'
-import { isTooLong } from '#/workout/arithmetic/workoutLength'
 import { isActive } from '#/workout/plans/planSessionStore'
 import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from '#/workout/state/types'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
@@ -24,7 +22,6 @@ export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
  * The workout brings its identifier, since a request may have arrived although its answer has not.
  */
 export function pupilWorkoutSaver() {
-  const openedAt = Date.now()
   let stored: WorkoutDto | undefined
   /** As it was when it was stored. */
   let sent: CurrentWorkout | undefined
@@ -32,10 +29,6 @@ export function pupilWorkoutSaver() {
   async function storeWorkout(pupilId: string, edited: Edited) {
     if (stored && sent === edited.workout) return stored
     const record = mapWorkoutStateToCreateWorkout(edited)
-    // Written down for an earlier day, it has not lasted until now.
-    if (isTooLong(edited.workout)) {
-      record.durationInMinutes = Math.floor((Date.now() - openedAt) / DATE_IN_MILIS.ONE_MIN)
-    }
     stored ??= await Api.Workout.v2WorkoutPost(record, pupilId)
     // A repeated creation is answered with what an earlier try has left, be it before a restart.
     if (stored.createdAt !== record.createdAt) {

@@ -1,8 +1,8 @@
 import { ShortText } from '#/api'
+import { refuseTooLong } from '#/features/workoutPanel/refuseTooLong'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { isAndroid } from '#/platform/flags'
-import { isTooLong, LONGEST_HOURS } from '#/workout/arithmetic/workoutLength'
 import { useWorkoutStore } from '#/workout/state/stores'
 
 /** Android shows no prompt while the last one is closing. */
@@ -22,9 +22,7 @@ export function checkWorkout(onPassed: () => void) {
       useWorkoutStore.dispatch({ type: '@workout/SET_WORKOUT_NAME', name })
       checkWorkout(onPassed)
     })
-  } else if (isTooLong(workout)) {
-    dialogs.alert(i18n.t('submit_workout.workout_cant_be_longer', { hours: LONGEST_HOURS }))
-  } else onPassed()
+  } else if (!refuseTooLong(workout)) onPassed()
 }
 
 export function askForRoutineName(onName: (name: string) => void, message?: string) {

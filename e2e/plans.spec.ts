@@ -77,7 +77,7 @@ test('a baseline that was typed wrong is corrected after days were done', async 
   await button(page, 'Weight: 8.75').click()
   await typeKeys(page, '⌫⌫⌫⌫87.5⏎')
   await expect(page.getByText('~ 1RM 107kg')).toBeVisible()
-  await button(page, 'Save').click()
+  await button(page, 'Save').dblclick()
   await button(page, /^Start next workout/i).click()
   // 80 % of 107.
   await expect(cell(page, 'weight', 0, 0)).toHaveText('85.5')

@@ -6,6 +6,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
 import { BottomTab } from '#/ui/components/pieces/BottomTab'
+import { useLeave } from '#/ui/components/screens/useLeave'
 import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { useListTop } from '#/ui/lists/listTop'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
@@ -18,6 +19,7 @@ import { ProgressCheckoutRow } from './ProgressCheckoutRow'
 export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTest'>) {
   const { exerciseIds, isWorkoutProgram, baselines, onSubmit } = route.params
   const { t } = useLocalize()
+  const { isShown } = useLeave()
   const calculator = useCalculator()
   const exercises = useExerciseStore((store) => store.exercises)
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
@@ -55,7 +57,9 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   // A correction leaves the others as they are, also those that were skipped.
   const complete = entries.filter(isComplete)
   const results = baselines ? complete : entries
-  const submit = () => onSubmit(results.map((entry) => resultOf(entry, calculator)))
+  function submit() {
+    if (isShown()) onSubmit(results.map((entry) => resultOf(entry, calculator)))
+  }
 
   return (
     <WorkoutKeyboard.Provider>

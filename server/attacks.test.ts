@@ -155,24 +155,104 @@ it('renames nobody through the onboarding while their name is paused', async () 
   expect(user.displayName).toBe('Ben B')
 })
 
-it('limits wrong passwords by address and by caller, and never right ones', async () => {
-  const enter = (email: string, password: string) =>
-    send('POST /identity/google', { email, password })
-  const count = async (answers: Promise<string>[], answer: string) =>
-    (await Promise.all(answers)).filter((given) => given === answer).length
-  const [wrong, limited] = ['400 invalid_request', '429 too_many_attempts']
+describe('at the door', () => {
+  const settings = { trustedProxies: ['127.0.0.1', '::1'], isRegistrationOpen: true }
+  let door: Awaited<ReturnType<typeof startTestBackend>>
+  let ann: Person
+  beforeAll(async () => {
+    door = await startTestBackend(settings)
+    ann = await door.signUp('ann')
+    await door.signUp('ben')
+  })
+  afterAll(() => door.stop())
 
-  const right = range(12).map(() => enter('anna@example.com', 'correct horse'))
-  expect(await count(right, 'accepted')).toBe(12)
-  const sideBySide = range(12).map(() => enter('Anna@example.com', 'a guess'))
-  expect(await count(sideBySide, wrong)).toBe(10)
-  expect(await enter('anna@example.com', 'correct horse')).toBe(limited)
-  expect(await enter('eve@example.com', 'correct horse')).toBe('accepted')
+  /** As the proxy tells of somebody at this address. */
+  async function enter(ip: string, entry: object) {
+    const response = await fetch(`${door.url}/identity/google`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', 'x-forwarded-for': ip },
+      body: JSON.stringify({ password: 'correct horse', ...entry }),
+    })
+    return response.ok ? 'accepted' : `${response.status} ${(await response.json()).code}`
+  }
 
-  const everybody = range(45).map((index) => enter(`user${index}@example.com`, 'a guess'))
-  expect(await count(everybody, limited)).toBe(5)
-  backend.time.now += 15 * 60_000
-  expect(await enter('anna@example.com', 'correct horse')).toBe('accepted')
+  async function count(answers: Promise<string>[], wanted: string) {
+    return (await Promise.all(answers)).filter((answer) => answer === wanted).length
+  }
+
+  it('limits guesses by household, and keeps no owner out for a stranger', async () => {
+    const [email, home] = ['Ann@example.com', '2001:db8:1:2::1']
+    const right = range(12).map(() => enter(home, { email }))
+    expect(await count(right, 'accepted')).toBe(12)
+    const guesses = range(14).map((index) =>
+      enter(`2001:db8:1:2:${index}::1`, { email, password: 'a guess' }),
+    )
+    expect(await count(guesses, '400 invalid_request')).toBe(10)
+    expect(await enter(home, { email })).toBe('429 too_many_attempts')
+    expect(await enter('2001:db8:1:3::1', { email })).toBe('accepted')
+
+    const everybody = range(45).map((index) =>
+      enter(home, { email: `user${index}@example.com`, password: 'a guess' }),
+    )
+    expect(await count(everybody, '429 too_many_attempts')).toBe(5)
+    door.time.now += 15 * 60_000
+    expect(await enter(home, { email })).toBe('accepted')
+  })
+
+  it.each(['12345678', 'Password1', '87654321', 'abcabcabc', 'jo.berg1'])(
+    'does not take %s for a password',
+    async (password) => {
+      const entry = { email: 'jo.berg@example.com', password, register: true }
+      expect(await enter('10.0.0.1', entry)).toBe('400 common_password')
+    },
+  )
+
+  it('takes as long to refuse an unknown address as a known one', async () => {
+    const times = new Map<string, number[]>([
+      ['ben@example.com', []],
+      ['nobody@example.com', []],
+    ])
+    for (const index of range(5)) {
+      for (const [email, measured] of times) {
+        const start = performance.now()
+        await enter(`10.0.1.${index}`, { email, password: 'a guess' })
+        measured.push(performance.now() - start)
+      }
+    }
+    const [known = 0, unknown = 0] = [...times.values()].map((measured) => Math.min(...measured))
+    expect(unknown).toBeGreaterThan(known / 2)
+  })
+
+  it('lets nobody wait for a flood of registrations', async () => {
+    const finished: string[] = []
+    const flood = range(300).map(async (index) => {
+      const entry = { email: `flood${index}@example.com`, register: true }
+      const answer = await enter('10.0.2.1', entry)
+      if (answer === 'accepted') finished.push(answer)
+      return answer
+    })
+    const busy = count(flood, '429 busy')
+    await Promise.race(flood)
+    expect(await enter('10.0.2.2', { email: 'ben@example.com' })).toBe('accepted')
+    expect(finished.length).toBeLessThan(10)
+    expect(await busy).toBeGreaterThan(200)
+  })
+
+  it('makes no account when registration is closed', async () => {
+    const newcomer = await door.identityToken('newcomer@example.com')
+    settings.isRegistrationOpen = false
+    await door.restart(async () => {})
+    const entry = { email: 'another@example.com', register: true }
+    expect(await enter('10.0.3.1', entry)).toBe('403 registration_closed')
+    const { account } = door.anonymous
+    for (const action of ['AUTO', 'LOGIN', 'REGISTER'] as const) {
+      expect(await refusal(account.accountAuthGooglePost(newcomer, action))).toBe(
+        '403 registration_closed',
+      )
+    }
+    const member = await door.identityToken('ann@example.com', false)
+    expect((await account.accountAuthGooglePost(member)).user.id).toBe(ann.id)
+  })
 })
 
 describe('whose records they are', () => {

@@ -1,9 +1,11 @@
 const refusals = {
   invalid_request: [400, 'The request is incomplete or unreadable.'],
   invalid_identity_token: [400, 'The sign-in provider’s token is not valid.'],
+  common_password: [400, 'Too many people have this password. Choose another one.'],
   unauthorized: [401, 'Please sign in.'],
   invalid_refresh_token: [401, 'Please sign in again.'],
   forbidden: [403, 'You may not do this.'],
+  registration_closed: [403, 'New accounts are not accepted here.'],
   not_found: [404, 'There is no such record.'],
   user_not_found: [404, 'There is no account for this sign-in.'],
   already_exists: [409, 'This exists already.'],
@@ -13,6 +15,7 @@ const refusals = {
   too_large: [413, 'This is too large.'],
   invalid_extension: [415, 'Only JPEG, PNG and WebP pictures are accepted.'],
   too_many_attempts: [429, 'Too many wrong passwords. Try again in a quarter of an hour.'],
+  busy: [429, 'Too many people are signing in. Try again in a moment.'],
   internal_error: [500, 'Something went wrong.'],
   unavailable: [503, 'The server is out of order. Its log says why.'],
 } as const

@@ -23,6 +23,8 @@ export interface Settings {
   webOrigins: string[]
   /** Addresses of the proxies in front of the backend. Only they are believed about who calls. */
   trustedProxies: string[]
+  /** Whether strangers can make themselves an account. */
+  isRegistrationOpen: boolean
   accessTokenHours: number
   refreshTokenDays: number
   maxJsonBytes: number
@@ -73,6 +75,8 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     webBuild: env.WEB_BUILD,
     webOrigins,
     trustedProxies: list('TRUSTED_PROXIES', []).map(requireAddress),
+    // With any other text somebody means to close it.
+    isRegistrationOpen: (env.REGISTRATION || 'on') === 'on',
     accessTokenHours: number('ACCESS_TOKEN_HOURS', 24),
     refreshTokenDays: number('REFRESH_TOKEN_DAYS', 90),
     maxJsonBytes: number('MAX_JSON_MB', 5) * megabyte,

@@ -23,7 +23,7 @@ await orExplain(async () => {
   console.log(`
 Trenvo is at ${settings.publicUrl ?? backend.url}
 
-Choose Google to sign in: the backend's own page stands in for it. Register there, or be one of
+Choose Google to sign in: the backend's own page stands in for it. ${settings.isRegistrationOpen ? 'Register there, or be' : 'Be'} one of
 ${people.map(({ email }) => email).join(', ')}.
 Their first passwords are in ${dataFiles(settings.dataDir).secrets}, unless settings gave them.
 For another one: npm run backend:password -- ${administrator.email}`)

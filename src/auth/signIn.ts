@@ -127,6 +127,9 @@ async function introduceUser({ user }: SocialAuthDto) {
 async function explainFailure(failure: unknown, attempt: Attempt) {
   const refusal = await refusalOf(failure)
   if (refusal?.code === 'user_not_found') return offerNewAccount(attempt)
+  if (refusal?.code === 'registration_closed') {
+    return dialogs.alert(i18n.t('errors.registration_closed'))
+  }
   errorReporter.capture(failure)
   showNoConnection()
 }

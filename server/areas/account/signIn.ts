@@ -22,7 +22,7 @@ export async function signIn(
   const identity = await readIdentityToken(context, provider, token)
   const { account, refreshToken } = context.database.transaction(() => {
     const account =
-      accountOf(context, identity) ?? register(context, { provider, action, identity })
+      accountOf(context, identity) ?? registerNewcomer(context, { provider, action, identity })
     return { account, refreshToken: createRefreshToken(context, account.id) }
   })
   return {
@@ -45,11 +45,21 @@ function accountOf(context: Context, identity: Identity): Account | undefined {
   return isMoved ? saveAccount(context, { ...account, email }) : account
 }
 
-export function register(
+interface Newcomer {
+  provider: Provider
+  identity: Identity
+}
+
+function registerNewcomer(
   context: Context,
-  { provider, action, identity }: Omit<SignIn, 'token'> & { identity: Identity },
+  { action, ...newcomer }: Newcomer & Pick<SignIn, 'action'>,
 ): Account {
+  if (!context.settings.isRegistrationOpen) throw new Refusal('registration_closed')
   if (action === 'LOGIN') throw new Refusal('user_not_found')
+  return register(context, newcomer)
+}
+
+export function register(context: Context, { provider, identity }: Newcomer): Account {
   const account = createAccount(context, {
     email: identity.email,
     provider: provider === 'apple' ? 'APPLE' : 'GOOGLE',

@@ -2,8 +2,10 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 import { randomId } from '#/utils/ids'
 import type { Services } from '../../context'
+import type { Database } from '../../database/database'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
+import { isCommon } from './commonPasswords'
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt)
 
@@ -19,19 +21,33 @@ interface Person {
   email: string
 }
 
+type Row = Person & { hash: string }
+
+/** No password fits it, and finding that out takes as long as with any other. */
+const noHash = [randomBytes(16), randomBytes(32)]
+  .map((part) => part.toString('base64url'))
+  .join(':')
+
 /**
- * Gives nobody for a wrong password, as for an unknown address. The password may be right for the
- * other provider: both have the same page, and people forget which button was theirs.
+ * Gives nobody for a wrong password, as for an unknown address, and after the same time. The password
+ * may be right for the other provider: both have the same page, and people forget which button was
+ * theirs.
  */
 export async function checkPassword(
   { database }: Services,
   { provider, email, password }: Credentials,
 ): Promise<Person | undefined> {
-  const people = database.all<Person & { hash: string }>`
-    SELECT provider, subject, email, hash FROM passwords
-    WHERE provider IN ('apple', 'google') AND email = ${email} ORDER BY provider <> ${provider}`
-  for (const { hash, ...person } of people) if (await fits(password, hash)) return person
+  const rows = rowsOf(database, email)
+  for (const asked of [provider, provider === 'apple' ? 'google' : 'apple']) {
+    const { hash = noHash, ...person } = rows.find((row) => row.provider === asked) ?? {}
+    if (await fits(password, hash)) return person as Person
+  }
   return undefined
+}
+
+function rowsOf(database: Database, email: string): Row[] {
+  return database.all<Row>`SELECT provider, subject, email, hash FROM passwords
+    WHERE provider IN ('apple', 'google') AND email = ${email}`
 }
 
 async function fits(password: string, stored: string) {
@@ -43,8 +59,14 @@ export async function createPassword(
   services: Services,
   { provider, email, password }: Credentials,
 ): Promise<Person> {
-  const hash = await hashPassword(password)
+  const hash = await hashNew(email, password)
   return services.database.transaction(() => addPerson(services, { provider, email, hash }))
+}
+
+async function hashNew(email: string, password: string): Promise<string> {
+  const hash = await hashPassword(password)
+  if (await isCommon(password, email)) throw new Refusal('common_password')
+  return hash
 }
 
 export async function hashPassword(password: string): Promise<string> {

@@ -6,8 +6,10 @@ import { publicUrlFor } from '../../publicUrl'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
 import { publicKeys, signIdentityToken } from './identityTokens'
+import { networkOf } from './networkOf'
 import { signInPage } from './page'
 import { checkPassword, createPassword } from './passwords'
+import { Turns } from './turns'
 import { WrongPasswords } from './wrongPasswords'
 
 interface PageQuery {
@@ -29,8 +31,9 @@ const params = { type: 'object', properties: { provider: { enum: ['apple', 'goog
 
 /** Stands in for the sign-in pages of Apple and Google: checks a password and signs a token. */
 export function serveIdentityProvider(app: FastifyInstance, services: Services) {
-  const { identity, identityRedirects } = services.settings
+  const { identity, identityRedirects, isRegistrationOpen } = services.settings
   const wrongPasswords = new WrongPasswords(services.clock)
+  const turns = new Turns()
 
   function checkClient(provider: Provider, clientId: string | undefined) {
     const { audiences, keysUrl } = identity[provider]
@@ -81,7 +84,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
             'in TRUSTED_PROXIES; or give the address in PUBLIC_URL.',
         )
       }
-      return sendPage(reply, signInPage(query.ui_locales))
+      return sendPage(reply, signInPage(query.ui_locales, { isRegistrationOpen }))
     },
   )
 
@@ -106,11 +109,13 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
     async ({ params: { provider }, body, ip }) => {
       const { email, password, register, clientId, nonce } = body
       checkClient(provider, clientId)
+      if (register && !isRegistrationOpen) throw new Refusal('registration_closed')
       const credentials = { provider, email, password }
+      const caller = networkOf(ip)
       const person = register
-        ? await createPassword(services, credentials)
-        : await wrongPasswords.limit({ email, caller: ip }, () =>
-            checkPassword(services, credentials),
+        ? await turns.take(`${caller} registers`, () => createPassword(services, credentials))
+        : await turns.take(caller, () =>
+            wrongPasswords.limit({ email, caller }, () => checkPassword(services, credentials)),
           )
       if (person.provider !== provider) {
         throw new Refusal('user_not_found', `This account signs in with ${person.provider}.`)

@@ -2,10 +2,11 @@ import { Refusal } from '../../refusal'
 
 const period = 15 * 60_000
 
-/** A caller can be a whole gym behind one router. */
-const limits = { email: 10, caller: 50 }
-
-type Attempt = Record<keyof typeof limits, string>
+interface Attempt {
+  email: string
+  /** Can be a whole gym behind one router. */
+  caller: string
+}
 
 /** Counts wrong passwords for a quarter of an hour from the first. Right ones never count. */
 export class WrongPasswords {
@@ -42,9 +43,10 @@ export class WrongPasswords {
   }
 }
 
+/** None counts an address for all callers: anybody could keep its owner out. */
 function countersOf({ email, caller }: Attempt) {
   return [
-    { key: `email ${email.toLowerCase()}`, limit: limits.email },
-    { key: `caller ${caller}`, limit: limits.caller },
+    { key: `${caller} ${email.toLowerCase()}`, limit: 10 },
+    { key: caller, limit: 50 },
   ]
 }

@@ -45,6 +45,7 @@ export const errors = {
   logged_out_description: 'سجّل الدخول مرة أخرى.',
   network_error: 'خطأ في الشبكة',
   permission_denied: 'الإذن مرفوض',
+  registration_closed: 'لا يقبل هذا الخادم حسابات جديدة.',
   too_large: 'الملف كبير جدًا',
   user_name_can_not_be_empty: 'لا يمكن ترك اسم المستخدم فارغًا',
   username_change_cooldown: 'يمكنك تغيير اسم المستخدم مرة كل 14 يومًا.',

@@ -47,6 +47,7 @@ export const errors = {
   logged_out_description: 'Bitte melde dich wieder an.',
   network_error: 'Netzwerkfehler',
   permission_denied: 'Zugriff verweigert',
+  registration_closed: 'Dieser Server nimmt keine neuen Konten an.',
   too_large: 'Die Datei ist zu groß',
   user_name_can_not_be_empty: 'Der Benutzername darf nicht leer sein',
   username_change_cooldown: 'Du kannst deinen Benutzernamen nur alle 14 Tage ändern.',

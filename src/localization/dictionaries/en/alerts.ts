@@ -47,6 +47,7 @@ export const errors = {
   logged_out_description: 'Please log in again.',
   network_error: 'Network Error',
   permission_denied: 'Permission denied',
+  registration_closed: 'This server takes no new accounts.',
   too_large: 'The file is too large',
   user_name_can_not_be_empty: 'User name cannot be empty',
   username_change_cooldown: 'Username change is possible every 14 days.',

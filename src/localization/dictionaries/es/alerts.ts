@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'Vuelve a iniciar sesión.',
   network_error: 'Error de red',
   permission_denied: 'Permiso denegado',
+  registration_closed: 'Este servidor no admite cuentas nuevas.',
   too_large: 'El archivo es demasiado grande',
   user_name_can_not_be_empty: 'El nombre de usuario no puede estar vacío',
   username_change_cooldown: 'Puedes cambiar el nombre de usuario cada 14 días.',

@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'Reconnecte-toi pour continuer.',
   network_error: 'Erreur réseau',
   permission_denied: 'Autorisation refusée',
+  registration_closed: 'Ce serveur n’accepte pas de nouveaux comptes.',
   too_large: 'Le fichier est trop volumineux',
   user_name_can_not_be_empty: 'Le nom d’utilisateur ne peut pas être vide',
   username_change_cooldown: 'Tu peux changer de nom d’utilisateur tous les 14 jours.',

@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'Accedi di nuovo.',
   network_error: 'Errore di rete',
   permission_denied: 'Permesso negato',
+  registration_closed: 'Questo server non accetta nuovi account.',
   too_large: 'Il file è troppo grande',
   user_name_can_not_be_empty: 'Il nome utente non può essere vuoto',
   username_change_cooldown: 'Puoi cambiare nome utente ogni 14 giorni.',

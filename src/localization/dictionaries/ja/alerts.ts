@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'もう一度ログインしてください。',
   network_error: 'ネットワークエラー',
   permission_denied: 'アクセスが許可されていません',
+  registration_closed: 'このサーバーでは新しいアカウントを作成できません。',
   too_large: 'ファイルが大きすぎます',
   user_name_can_not_be_empty: 'ユーザー名を入力してください',
   username_change_cooldown: 'ユーザー名は14日ごとに変更できます。',

@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'Zaloguj się ponownie.',
   network_error: 'Błąd sieci',
   permission_denied: 'Brak uprawnień',
+  registration_closed: 'Ten serwer nie przyjmuje nowych kont.',
   too_large: 'Plik jest za duży',
   user_name_can_not_be_empty: 'Nazwa użytkownika nie może być pusta',
   username_change_cooldown: 'Nazwę użytkownika można zmieniać co 14 dni.',

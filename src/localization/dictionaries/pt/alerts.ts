@@ -46,6 +46,7 @@ export const errors = {
   logged_out_description: 'Entre novamente.',
   network_error: 'Erro de rede',
   permission_denied: 'Permissão negada',
+  registration_closed: 'Este servidor não aceita novas contas.',
   too_large: 'O arquivo é grande demais',
   user_name_can_not_be_empty: 'O nome de usuário não pode ficar vazio',
   username_change_cooldown: 'Você pode mudar o nome de usuário a cada 14 dias.',

@@ -45,6 +45,7 @@ export const errors = {
   logged_out_description: 'Войдите снова.',
   network_error: 'Ошибка сети',
   permission_denied: 'Нет доступа',
+  registration_closed: 'Этот сервер не принимает новые аккаунты.',
   too_large: 'Файл слишком большой',
   user_name_can_not_be_empty: 'Имя пользователя не может быть пустым',
   username_change_cooldown: 'Имя пользователя можно менять раз в 14 дней.',

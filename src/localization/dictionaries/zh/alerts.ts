@@ -45,6 +45,7 @@ export const errors = {
   logged_out_description: '请重新登录。',
   network_error: '网络错误',
   permission_denied: '没有权限',
+  registration_closed: '此服务器不接受新账号。',
   too_large: '文件太大',
   user_name_can_not_be_empty: '用户名不能为空',
   username_change_cooldown: '用户名每 14 天可修改一次。',

@@ -1,7 +1,12 @@
+import { execFileSync } from 'node:child_process'
+import { once } from 'node:events'
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { WebSocket } from 'ws'
+import type { ChatDto, JsonWebToken } from '#/api'
 import { range } from '#/utils/lists'
+import { readSettings } from './settings'
 import { type Person, refusal, startTestBackend } from './testing/backend'
 import { picture, press, routine, workout } from './testing/fixtures'
 
@@ -180,6 +185,30 @@ describe('at the door', () => {
     return (await Promise.all(answers)).filter((answer) => answer === wanted).length
   }
 
+  const chatOf = (...people: Person[]) =>
+    people[0]!.chats.chatCreatePost({ participantIds: people.map(({ id }) => id) })
+
+  const write = (sender: Person, { id }: ChatDto, content: string) =>
+    sender.chats.chatChatIdSendMessagePost(id, {
+      senderId: sender.id,
+      content,
+      contentType: 'Text',
+    })
+
+  /** A socket on one channel, with all that arrives. */
+  async function open(person: Person, channel: string) {
+    const { realtimeKey } = readSettings({})
+    const socket = new WebSocket(`${door.url.replace('http', 'ws')}/app/${realtimeKey}`)
+    const frames: { event: string; data: string }[] = []
+    socket.on('message', (frame) => frames.push(JSON.parse(String(frame))))
+    await expect.poll(() => frames).toHaveLength(1)
+    const { socket_id } = JSON.parse(frames[0]!.data)
+    const { auth } = await person.chats.chatPusherAuthPost(channel, socket_id)
+    socket.send(JSON.stringify({ event: 'pusher:subscribe', data: { channel, auth } }))
+    await expect.poll(() => frames).toHaveLength(2)
+    return { frames, closed: once(socket, 'close') }
+  }
+
   it('limits guesses by household, and keeps no owner out for a stranger', async () => {
     const [email, home] = ['Ann@example.com', '2001:db8:1:2::1']
     const right = range(12).map(() => enter(home, { email }))
@@ -236,6 +265,60 @@ describe('at the door', () => {
     expect(await enter('10.0.2.2', { email: 'ben@example.com' })).toBe('accepted')
     expect(finished.length).toBeLessThan(10)
     expect(await busy).toBeGreaterThan(200)
+  })
+
+  it('ends all that an intruder has with a new password', async () => {
+    const [robbed, identity] = [
+      await door.signUp('robbed'),
+      await door.identityToken('robbed@example.com', false),
+    ]
+    const chat = await chatOf(ann, robbed)
+    const { frames, closed } = await open(robbed, chat.channelName)
+
+    const command = ['--import', './tools/node.js', 'server/password.ts', 'Robbed@example.com']
+    const env = { ...process.env, DATA_DIR: door.dataDir }
+    execFileSync(process.execPath, command, { env, input: 'another horse\n' })
+
+    await write(ann, chat, 'For the owner only')
+    const { account } = door.anonymous
+    expect(await refusal(robbed.user.userGet())).toBe('401 unauthorized')
+    const { refreshToken } = robbed.auth.token
+    expect(await refusal(account.accountTokenRefreshPost(refreshToken))).toBe(
+      '401 invalid_refresh_token',
+    )
+    expect(await refusal(account.accountAuthGooglePost(identity, 'LOGIN'))).toBe(
+      '404 user_not_found',
+    )
+    await closed
+    expect(frames).toHaveLength(2)
+  })
+
+  it('ends a login that goes on in two places, and its sockets', async () => {
+    const owner = await door.signUp('owner')
+    const refresh = async ({ refreshToken }: JsonWebToken) =>
+      door.anonymous.account.accountTokenRefreshPost(refreshToken)
+    const chat = await chatOf(ann, owner)
+    const { frames, closed } = await open(owner, chat.channelName)
+    const [owners, thiefs] = [await refresh(owner.auth.token), await refresh(owner.auth.token)]
+    const next = await refresh(thiefs)
+    expect(await refusal(refresh(owners))).toBe('401 invalid_refresh_token')
+    expect(await refusal(refresh(next))).toBe('401 invalid_refresh_token')
+
+    await write(ann, chat, 'For the owner only')
+    await closed
+    expect(frames).toHaveLength(2)
+    const again = owner.chats.chatPusherAuthPost(chat.channelName, '1.2')
+    expect(await refusal(again)).toBe('401 unauthorized')
+  })
+
+  it('lets nobody keep private answers', async () => {
+    const cacheOf = async (path: string) => {
+      const headers = { authorization: `Bearer ${ann.auth.token.token}` }
+      return (await fetch(door.url + path, { headers })).headers.get('cache-control')
+    }
+    expect([await cacheOf('/User'), await cacheOf('/Workout')]).toEqual(['no-store', 'no-store'])
+    const { pathname } = new URL(await ann.assets.assetImagePost(picture))
+    expect(await cacheOf(pathname)).toContain('immutable')
   })
 
   it('makes no account when registration is closed', async () => {

@@ -1,6 +1,7 @@
 import cors from '@fastify/cors'
 import multipart from '@fastify/multipart'
 import fastify from 'fastify'
+import { isLoggedIn } from './areas/account/tokens'
 import { serveIdentityProvider } from './areas/identity/routes'
 import { serveImages } from './areas/images/routes'
 import { serveLegalPages } from './areas/legal/routes'
@@ -74,7 +75,7 @@ export async function startBackend(
     database,
     settings,
     secrets: readSecrets(settings),
-    realtime: new Realtime(),
+    realtime: new Realtime((loginId) => isLoggedIn({ database, clock }, loginId)),
     publicUrl: settings.publicUrl ?? '',
     clock,
   }

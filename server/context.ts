@@ -26,6 +26,7 @@ export interface Context extends Services {
   now: number
   /** Who calls. Operations that work without a login refuse those without one by asking. */
   readonly user: Account
+  loginId?: string
   /** Of the users whom the answer names, by id: lists name the same few again and again. */
   profiles: Map<string, PublicProfileBaseDto>
   /** For a record that it makes. A form that is saved again gets the same one, and replaces its first. */
@@ -36,12 +37,13 @@ export interface Context extends Services {
 export function createContext(
   services: Services,
   account: Account | undefined,
-  key?: string,
+  { key, loginId }: { key?: string; loginId?: string } = {},
 ): Context {
   let made = 0
   const context: Context = {
     ...services,
     now: services.clock(),
+    loginId,
     get user() {
       if (!account) throw new Refusal('unauthorized')
       return account

@@ -2,7 +2,7 @@ import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from
 import { operations, schemas } from '#/api/generated/server/operations'
 import { type Route, WRITE_ATTEMPT, WRITE_KEY } from '#/api/runtime/route'
 import { findAccount, saveAccount } from './areas/account/accounts'
-import { readAccessToken } from './areas/account/tokens'
+import { type Caller, readAccessToken } from './areas/account/tokens'
 import { isWritten } from './areas/notifications/texts'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
@@ -15,7 +15,7 @@ type Handler = (args: object, context: Context) => unknown
 
 declare module 'fastify' {
   interface FastifyRequest {
-    userId?: string
+    caller?: Caller
   }
 }
 
@@ -27,7 +27,7 @@ export function serveOperations(app: FastifyInstance, services: Services) {
   const { database } = services
   const latest = new LatestAnswers()
   for (const schema of schemas) app.addSchema(schema)
-  app.decorateRequest('userId', undefined)
+  app.decorateRequest('caller', undefined)
 
   for (const name of Object.keys(operations) as (keyof typeof operations)[]) {
     const route: Route = operations[name]
@@ -38,13 +38,15 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       url: route.path,
       schema: route.schema,
       bodyLimit: route.token === 'required' ? services.settings.maxJsonBytes : undefined,
-      async onRequest(request) {
-        request.userId = await readAccessToken(services, request.headers.authorization)
-        if (route.token === 'required' && !request.userId) throw new Refusal('unauthorized')
+      async onRequest(request, reply) {
+        // Neither a browser nor a proxy keeps what only its reader may see.
+        reply.header('cache-control', 'no-store')
+        request.caller = await readAccessToken(services, request.headers.authorization)
+        if (route.token === 'required' && !request.caller) throw new Refusal('unauthorized')
       },
       async handler(request, reply) {
         const args = await readArguments(route, request)
-        const account = request.userId ? findCaller(services, request) : undefined
+        const account = request.caller && findCaller(services, request)
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)
         const attempt = Number(request.headers[WRITE_ATTEMPT])
@@ -58,7 +60,9 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const publicUrl = publicUrlFor(request, services.settings)
         // All edits of a record bear one key, and what they add has ids of its own.
         const formKey = isEdit ? undefined : key
-        const work = () => handle(args, createContext({ ...services, publicUrl }, account, formKey))
+        const { loginId } = request.caller ?? {}
+        const context = { ...services, publicUrl }
+        const work = () => handle(args, createContext(context, account, { key: formKey, loginId }))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         const text = print(route, answer)
         if (write) latest.keep(write, text)
@@ -69,8 +73,8 @@ export function serveOperations(app: FastifyInstance, services: Services) {
 }
 
 /** News reach people in the language in which their app has last asked for something. */
-function findCaller({ database }: Services, { userId, headers }: FastifyRequest) {
-  const account = findAccount(database, userId!)
+function findCaller({ database }: Services, { caller, headers }: FastifyRequest) {
+  const account = findAccount(database, caller!.userId)
   const language = headers['accept-language']
   if (!account || language === account.language || !isWritten(language)) return account
   return database.transaction(() => saveAccount({ database }, { ...account, language }))

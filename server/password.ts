@@ -1,6 +1,6 @@
 // Gives somebody who has forgotten their password another one. The backend may run meanwhile.
 import { createInterface } from 'node:readline/promises'
-import { hashPassword } from './areas/identity/passwords'
+import { changePassword } from './areas/identity/passwords'
 import { HostProblem, orExplain } from './hostProblem'
 import { openExistingDatabase } from './openDatabase'
 import { readSettings } from './settings'
@@ -15,11 +15,11 @@ await orExplain(async () => {
   const terminal = createInterface(process.stdin, process.stdout)
   const password = await terminal.question('The new password: ')
   terminal.close()
-  const hash = await hashPassword(password)
   const database = openExistingDatabase(settings)
-  const isKnown = database.transaction(
-    () => database.run`UPDATE passwords SET hash = ${hash}
-      WHERE provider IN ('apple', 'google') AND email = ${email}`,
+  const isKnown = await changePassword({ database, settings }, { email, password })
+  console.log(
+    isKnown
+      ? `${email} has the new password, and is signed out everywhere.`
+      : `Nobody signs in as ${email}.`,
   )
-  console.log(isKnown ? `${email} has the new password.` : `Nobody signs in as ${email}.`)
 })

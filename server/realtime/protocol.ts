@@ -9,7 +9,8 @@ import { isSame, sign } from '../signatures'
 import type { Connection } from './realtime'
 import { Sockets } from './sockets'
 
-const minute = 60_000
+const second = 1000
+const minute = 60 * second
 
 interface ClientFrame {
   event: string
@@ -43,10 +44,13 @@ export function serveChannels(app: FastifyInstance, services: Services) {
     throw new Refusal('invalid_request', 'Only a WebSocket can be opened here.')
   })
 
-  const watch = setInterval(() => sockets.passMinute(), minute)
+  const watches = [
+    setInterval(() => sockets.passMinute(), minute),
+    setInterval(() => services.realtime.closeEnded(), second),
+  ]
 
   app.addHook('preClose', async () => {
-    clearInterval(watch)
+    for (const watch of watches) clearInterval(watch)
     sockets.closeAll()
   })
 }

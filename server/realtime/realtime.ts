@@ -7,8 +7,9 @@ export interface Frame {
 /** One socket of a running app. */
 export interface Connection {
   id: string
-  /** Known as soon as the app has asked for a channel. */
+  /** Both are known as soon as the app has asked for a channel. */
   userId?: string
+  loginId?: string
   channels: Set<string>
   send(frame: Frame): void
   close(): void
@@ -24,6 +25,11 @@ export const userChannel = (userId: string) => `private-user-${userId}`
 export class Realtime {
   private readonly connections = new Map<string, Connection>()
   private readonly active = new Set<string>()
+  private readonly isLoggedIn: (loginId?: string) => boolean
+
+  constructor(isLoggedIn: (loginId?: string) => boolean) {
+    this.isLoggedIn = isLoggedIn
+  }
 
   connect(connection: Connection) {
     this.connections.set(connection.id, connection)
@@ -35,12 +41,19 @@ export class Realtime {
   }
 
   /** Remembers whose socket this is. Their oldest ones make room for it. */
-  identify(connectionId: string, userId: string) {
+  identify(connectionId: string, { userId, loginId }: Pick<Connection, 'userId' | 'loginId'>) {
     const connection = this.connections.get(connectionId)
-    if (!connection || connection.userId === userId) return
-    connection.userId = userId
+    if (!connection || connection.loginId === loginId) return
+    Object.assign(connection, { userId, loginId })
     const own = [...this.connections.values()].filter((other) => other.userId === userId)
     for (const oldest of own.slice(0, -maxSocketsPerUser)) oldest.close()
+  }
+
+  /** Another process may have ended the login, such as the one that sets a new password. */
+  closeEnded() {
+    for (const connection of this.connections.values()) {
+      if (connection.userId && !this.isLoggedIn(connection.loginId)) connection.close()
+    }
   }
 
   leave(connection: Connection, channel: string) {
@@ -72,6 +85,8 @@ export class Realtime {
   }
 
   private listeners(channel: string): Connection[] {
-    return [...this.connections.values()].filter(({ channels }) => channels.has(channel))
+    return [...this.connections.values()].filter(
+      ({ channels, loginId }) => channels.has(channel) && this.isLoggedIn(loginId),
+    )
   }
 }

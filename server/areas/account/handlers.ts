@@ -42,7 +42,7 @@ export const accountHandlers = {
     const renewed = database.transaction(() => renewRefreshToken(context, refreshToken))
     const account = renewed && findAccount(database, renewed.userId)
     if (!account) throw new Refusal('invalid_refresh_token')
-    return signTokens(context, account, renewed.refreshToken)
+    return signTokens(context, account, renewed)
   },
 
   accountTokenRevokePost: ({ refreshToken }, context) => endLogin(context, refreshToken),

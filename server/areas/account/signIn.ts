@@ -20,13 +20,13 @@ export async function signIn(
   context: Context,
 ): Promise<Wire<SocialAuthDto>> {
   const identity = await readIdentityToken(context, provider, token)
-  const { account, refreshToken } = context.database.transaction(() => {
+  const { account, login } = context.database.transaction(() => {
     const account =
       accountOf(context, identity) ?? registerNewcomer(context, { provider, action, identity })
-    return { account, refreshToken: createRefreshToken(context, account.id) }
+    return { account, login: createRefreshToken(context, account.id) }
   })
   return {
-    token: await signTokens(context, account, refreshToken),
+    token: await signTokens(context, account, login),
     user: toUserDto(context, account),
     notificationSettings: account.notificationSettings,
     trainingSettings: account.trainingSettings,

@@ -6,6 +6,7 @@ import type { Context } from '../../context'
 import { channelToken } from '../../realtime/protocol'
 import { chatChannel, userChannel } from '../../realtime/realtime'
 import { found, Refusal } from '../../refusal'
+import { isLoggedIn } from '../account/tokens'
 import { isRegistered } from '../profiles/profiles'
 import { findChat, messagesOf, participantsOf, visibleChats } from './chats'
 import { emit } from './events'
@@ -98,7 +99,9 @@ export const chatHandlers = {
   },
 
   chatPusherAuthPost({ channelName = '', socketId = '' }, context) {
-    const { database, realtime, user } = context
+    const { database, realtime, user, loginId } = context
+    // The access token outlives its login.
+    if (!isLoggedIn(context, loginId)) throw new Refusal('unauthorized')
     if (!/^\d+\.\d+$/.test(socketId)) {
       throw new Refusal('invalid_request', 'The socket_id is malformed.')
     }
@@ -106,7 +109,7 @@ export const chatHandlers = {
       SELECT chatId FROM chatParticipants WHERE userId = ${user.id}`
     const channels = [userChannel(user.id), ...chats.map(({ chatId }) => chatChannel(chatId))]
     if (!channels.includes(channelName)) throw new Refusal('forbidden')
-    realtime.identify(socketId, user.id)
+    realtime.identify(socketId, { userId: user.id, loginId })
     return { auth: channelToken(context, socketId, channelName) }
   },
 } satisfies Partial<Handlers<Context>>

@@ -5,6 +5,7 @@ import type { Services } from '../../context'
 import type { Database } from '../../database/database'
 import { Refusal } from '../../refusal'
 import type { Provider } from '../../settings'
+import { endLoginsOf } from '../account/tokens'
 import { isCommon } from './commonPasswords'
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt)
@@ -61,6 +62,29 @@ export async function createPassword(
 ): Promise<Person> {
   const hash = await hashNew(email, password)
   return services.database.transaction(() => addPerson(services, { provider, email, hash }))
+}
+
+/** Ends all logins of whoever signs in with this address, and tells whether there is anybody. */
+export async function changePassword(
+  { database, settings }: Pick<Services, 'database' | 'settings'>,
+  { email, password }: Omit<Credentials, 'provider'>,
+): Promise<boolean> {
+  const hash = await hashNew(email, password)
+  return database.transaction(() => {
+    const rows = rowsOf(database, email)
+    for (const { provider, subject } of rows) {
+      const { issuer } = settings.identity[provider]
+      const user = database.get<{ userId: string }>`
+        SELECT userId FROM identities WHERE issuer = ${issuer} AND subject = ${subject}`
+      if (user) endLoginsOf(database, user.userId)
+      // Identity tokens that were given for the old password lead to nobody.
+      const next = randomId()
+      database.run`UPDATE identities SET subject = ${next}
+        WHERE issuer = ${issuer} AND subject = ${subject}`
+      database.run`UPDATE passwords SET subject = ${next}, hash = ${hash} WHERE subject = ${subject}`
+    }
+    return rows.length > 0
+  })
 }
 
 async function hashNew(email: string, password: string): Promise<string> {

@@ -106,7 +106,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         },
       },
     },
-    async ({ params: { provider }, body, ip }) => {
+    async ({ params: { provider }, body, ip }, reply) => {
       const { email, password, register, clientId, nonce } = body
       checkClient(provider, clientId)
       if (register && !isRegistrationOpen) throw new Refusal('registration_closed')
@@ -121,6 +121,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
         throw new Refusal('user_not_found', `This account signs in with ${person.provider}.`)
       }
       const idToken = await signIdentityToken(services, provider, { ...person, clientId, nonce })
+      reply.header('cache-control', 'no-store')
       return { idToken }
     },
   )

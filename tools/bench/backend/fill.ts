@@ -1,6 +1,6 @@
 import { range } from '#/utils/lists'
-import { createAccount } from '../../../server/areas/account/accounts'
-import { signTokens } from '../../../server/areas/account/tokens'
+import { type Account, createAccount } from '../../../server/areas/account/accounts'
+import { createRefreshToken, signTokens } from '../../../server/areas/account/tokens'
 import { recordWorkout } from '../../../server/areas/workouts/records'
 import { createContext, type Services } from '../../../server/context'
 import { Database } from '../../../server/database/database'
@@ -19,7 +19,7 @@ export const openServices = (settings: Settings): Services => ({
   database: new Database(dataFiles(settings.dataDir).database),
   settings,
   secrets: readSecrets(settings),
-  realtime: new Realtime(),
+  realtime: new Realtime(() => false),
   publicUrl: '',
   clock: Date.now,
 })
@@ -45,9 +45,11 @@ export async function fillDataFolder(settings: Settings) {
     addHistory(services, accounts[0]!.id, 5000)
     return accounts
   })
-  database.close()
-  return {
-    veteran: (await signTokens(services, veteran!, '')).token,
-    beginner: (await signTokens(services, beginner!, '')).token,
+  const logIn = async (account: Account) => {
+    const login = database.transaction(() => createRefreshToken(services, account.id))
+    return (await signTokens(services, account, login)).token
   }
+  const logins = { veteran: await logIn(veteran!), beginner: await logIn(beginner!) }
+  database.close()
+  return logins
 }

@@ -321,13 +321,11 @@ test('a picture opens; what a link or a message claims is not trusted', async ({
   const chat = await chatBetween(ann, bob)
   const png = new Blob([new Uint8Array(await page.screenshot())], { type: 'image/png' })
   await post(bob, chat, await bob.api.assets.assetImagePost(png), 'Image')
-  await post(bob, chat, 'file:///secret.png', 'Image')
   await post(bob, chat, '../user', 'Routine')
 
   await page.goto(`/classic/messages/chat/${chat.id}/Support/${ann.id}`)
   await expect(button(page, bob.user.userName).first()).toBeVisible()
   await expect(page.getByText('Support')).toHaveCount(0)
-  await expect(said(page, 'file:///secret.png')).toBeVisible()
   await expect(said(page, 'Content not available')).toBeVisible()
   await expect(button(page, 'Picture').locator('img')).not.toHaveJSProperty('naturalWidth', 0)
   await button(page, 'Picture').click()

@@ -29,6 +29,41 @@ for (const [name, account] of visitors) {
   })
 }
 
+test('a page takes pictures and scripts from its own backend only, and stands in no frame', async ({
+  page,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/Content Security Policy|X-Frame-Options|frame-ancestors/)
+  const asked: string[] = []
+  await page.route('https://elsewhere.example/**', (route) => {
+    asked.push(route.request().url())
+    return route.fulfill({ body: '' })
+  })
+  await page.goto('/')
+  const blocked = await page.evaluate(async () => {
+    const refused: string[] = []
+    addEventListener('securitypolicyviolation', ({ effectiveDirective }) =>
+      refused.push(effectiveDirective),
+    )
+    const load = (tag: 'img' | 'script' | 'video') =>
+      new Promise((done) => {
+        const element = document.createElement(tag)
+        element.onerror = done
+        element.src = `https://elsewhere.example/${tag}`
+        document.body.append(element)
+      })
+    await Promise.all([load('img'), load('script'), load('video')])
+    return refused.sort()
+  })
+  expect(blocked).toEqual(['img-src', 'media-src', 'script-src-elem'])
+  expect(asked).toEqual([])
+
+  const start = page.url()
+  await page.goto('about:blank')
+  await page.setContent(`<iframe src="${start}"></iframe>`)
+  await expect.poll(() => page.frames()[1]?.url()).toMatch(/^chrome-error:/)
+})
+
 test('the app starts although its first script is lost on the way', async ({
   page,
   consoleErrors,

@@ -4,7 +4,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { WebSocket } from 'ws'
-import type { ChatDto, JsonWebToken } from '#/api'
+import type { ChatDto, JsonWebToken, MessageContentType } from '#/api'
 import { range } from '#/utils/lists'
 import { readSettings } from './settings'
 import { type Person, refusal, startTestBackend } from './testing/backend'
@@ -164,10 +164,11 @@ describe('at the door', () => {
   const settings = { trustedProxies: ['127.0.0.1', '::1'], isRegistrationOpen: true }
   let door: Awaited<ReturnType<typeof startTestBackend>>
   let ann: Person
+  let ben: Person
   beforeAll(async () => {
     door = await startTestBackend(settings)
     ann = await door.signUp('ann')
-    await door.signUp('ben')
+    ben = await door.signUp('ben')
   })
   afterAll(() => door.stop())
 
@@ -188,12 +189,12 @@ describe('at the door', () => {
   const chatOf = (...people: Person[]) =>
     people[0]!.chats.chatCreatePost({ participantIds: people.map(({ id }) => id) })
 
-  const write = (sender: Person, { id }: ChatDto, content: string) =>
-    sender.chats.chatChatIdSendMessagePost(id, {
-      senderId: sender.id,
-      content,
-      contentType: 'Text',
-    })
+  const write = (
+    sender: Person,
+    { id }: ChatDto,
+    content: string,
+    contentType: MessageContentType = 'Text',
+  ) => sender.chats.chatChatIdSendMessagePost(id, { senderId: sender.id, content, contentType })
 
   /** A socket on one channel, with all that arrives. */
   async function open(person: Person, channel: string) {
@@ -319,6 +320,35 @@ describe('at the door', () => {
     expect([await cacheOf('/User'), await cacheOf('/Workout')]).toEqual(['no-store', 'no-store'])
     const { pathname } = new URL(await ann.assets.assetImagePost(picture))
     expect(await cacheOf(pathname)).toContain('immutable')
+  })
+
+  it('sends nobody to a host that somebody else has named', async () => {
+    const named = { 'x-forwarded-host': 'eve.example' }
+    const upload = async (url: string, { auth }: Person) => {
+      const body = new FormData()
+      body.append('Image', picture)
+      const headers = { authorization: `Bearer ${auth.token.token}`, ...named }
+      return (await fetch(`${url}/asset/image`, { method: 'POST', headers, body })).text()
+    }
+    // Only the proxy of the settings is believed.
+    expect(await upload(backend.url, eve)).toContain(backend.url)
+    const address = await upload(door.url, ann)
+    expect(address).toContain('eve.example')
+
+    const chat = await chatOf(ann, ben)
+    const { frames } = await open(ben, `private-user-${ben.id}`)
+    await write(ann, chat, address, 'Image')
+    const [listed] = await ben.chats.chatUserChatsUserIdGet(ben.id)
+    expect(listed?.lastMessage?.content).toBe(door.url + new URL(address).pathname)
+    const elsewhere = write(ann, chat, 'https://eve.example/a.png', 'Image')
+    expect(await refusal(elsewhere)).toBe('400 invalid_request')
+
+    await ann.user.userImageUploadPut(picture)
+    const headers = { authorization: `Bearer ${ann.auth.token.token}`, ...named }
+    await fetch(`${door.url}/follow/${ben.id}/following/request`, { method: 'POST', headers })
+    await expect.poll(() => frames).toHaveLength(4)
+    expect(frames[3]!.data).toContain('/images/')
+    expect(JSON.stringify(frames)).not.toContain('eve.example')
   })
 
   it('makes no account when registration is closed', async () => {

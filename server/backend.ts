@@ -67,7 +67,7 @@ export async function startBackend(
   await app.register(multipart, {
     limits: { files: 1, fileSize: settings.maxImageBytes, fields: 10, fieldSize: 1024 },
   })
-  if (settings.webBuild) await serveWebApp(app, settings.webBuild)
+  if (settings.webBuild) await serveWebApp(app, settings.webBuild, settings.webBackend)
 
   // After all that a wrong setting can stop: an earlier version could not go on with these data.
   const database = openDatabase(settings)

@@ -16,7 +16,7 @@ export interface Services {
   settings: Settings
   secrets: Secrets
   realtime: Realtime
-  /** Address under which the app reaches the backend, without a slash at the end. */
+  /** Address under which the caller's app reaches the backend, without a slash at the end. */
   publicUrl: string
   clock: () => number
 }
@@ -27,7 +27,7 @@ export interface Context extends Services {
   /** Who calls. Operations that work without a login refuse those without one by asking. */
   readonly user: Account
   loginId?: string
-  /** Of the users whom the answer names, by id: lists name the same few again and again. */
+  /** Of the users whom the answer names: lists name the same few again and again. */
   profiles: Map<string, PublicProfileBaseDto>
   /** For a record that it makes. A form that is saved again gets the same one, and replaces its first. */
   newId(): string

@@ -19,9 +19,14 @@ export interface Settings {
   publicUrl?: string
   /** The folder of a built web app, which the backend then serves itself. */
   webBuild?: string
+  /** The backend that this web app was built for, if it isn't the one that serves it. */
+  webBackend?: string
   /** Origins of web apps served elsewhere. The first one is used for links that are sent to people. */
   webOrigins: string[]
-  /** Addresses of the proxies in front of the backend. Only they are believed about who calls. */
+  /**
+   * Addresses of the proxies in front of the backend. Only they are believed about who calls, and
+   * under which address.
+   */
   trustedProxies: string[]
   /** Whether strangers can make themselves an account. */
   isRegistrationOpen: boolean
@@ -73,6 +78,7 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     dataDir: env.DATA_DIR || 'data',
     publicUrl: withoutSlash(env.PUBLIC_URL ?? '') || undefined,
     webBuild: env.WEB_BUILD,
+    webBackend: env.EXPO_PUBLIC_API_URL,
     webOrigins,
     trustedProxies: list('TRUSTED_PROXIES', []).map(requireAddress),
     // With any other text somebody means to close it.

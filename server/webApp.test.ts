@@ -16,7 +16,11 @@ const files = {
 }
 const folder = mkdtempDisposableSync(join(tmpdir(), 'trenvo-web-'))
 for (const [name, content] of Object.entries(files)) writeFileSync(join(folder.path, name), content)
-const backend = await startTestBackend({ webBuild: folder.path, webOrigins: [] })
+const backend = await startTestBackend({
+  webBuild: folder.path,
+  webOrigins: [],
+  trustedProxies: ['127.0.0.1', '::1'],
+})
 afterAll(async () => {
   await backend.stop()
   folder.remove()
@@ -63,6 +67,8 @@ it.each([
     to: 'https://gym.example/',
     status: 200,
   },
+  // Of a proxy that no setting names, at least the host's name arrives.
+  { headers: { host: 'gym.example' }, to: 'https://gym.example/', status: 200 },
   { headers: { host: 'gym.example' }, to: 'http://thief.example/', status: 400 },
 ])('the sign-in page under $headers answers $status for $to', async ({ headers, to, status }) => {
   const answer = await ask(`/identity/google?redirect_uri=${to}`, {

@@ -1,7 +1,6 @@
 import type { ChatDto, MessageDto } from '#/api/generated/chat'
 import { orderByDescending } from '#/utils/lists'
 import type { Context } from '../../context'
-import type { Database } from '../../database/database'
 import { chatChannel } from '../../realtime/realtime'
 import { found, Refusal } from '../../refusal'
 import { findAccount } from '../account/accounts'
@@ -32,16 +31,25 @@ export function participantsOf({ database, user }: Context, chatId: string): str
 }
 
 /** Newest first. */
-export function messagesOf(database: Database, chatId: string, limit = -1): MessageDto[] {
-  return database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
-    ORDER BY timestamp DESC, rowid DESC LIMIT ${limit}`
+export function messagesOf(context: Context, chatId: string, limit = -1): MessageDto[] {
+  return context.database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
+    ORDER BY timestamp DESC, rowid DESC LIMIT ${limit}`.map((message) =>
+    forCaller(context, message),
+  )
+}
+
+/** A picture is stored without a host, and earlier apps show one only at a whole address. */
+export function forCaller({ publicUrl }: Context, message: MessageDto): MessageDto {
+  const isPicture = message.contentType === 'Image' && message.content
+  return isPicture ? { ...message, content: publicUrl + message.content } : message
 }
 
 /** The newest ones. The app counts the unread among them, also before it has opened the chat. */
-function listedMessages({ database, user }: Context, chatId: string): MessageDto[] {
-  const messages = messagesOf(database, chatId, mostUnread)
+function listedMessages(context: Context, chatId: string): MessageDto[] {
+  const messages = messagesOf(context, chatId, mostUnread)
   const oldestUnread = messages.findLastIndex(
-    ({ senderId, status }) => senderId !== user.id && (status === 'Sent' || status === 'Delivered'),
+    ({ senderId, status }) =>
+      senderId !== context.user.id && (status === 'Sent' || status === 'Delivered'),
   )
   return messages.slice(0, Math.max(newest, oldestUnread + 1))
 }

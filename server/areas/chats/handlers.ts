@@ -7,8 +7,9 @@ import { channelToken } from '../../realtime/protocol'
 import { chatChannel, userChannel } from '../../realtime/realtime'
 import { found, Refusal } from '../../refusal'
 import { isLoggedIn } from '../account/tokens'
+import { ownImagePath } from '../images/images'
 import { isRegistered } from '../profiles/profiles'
-import { findChat, messagesOf, participantsOf, visibleChats } from './chats'
+import { findChat, forCaller, messagesOf, participantsOf, visibleChats } from './chats'
 import { emit } from './events'
 
 export const chatHandlers = {
@@ -42,7 +43,7 @@ export const chatHandlers = {
 
   chatChatIdMessagesGet({ chatId }, context) {
     participantsOf(context, chatId)
-    return messagesOf(context.database, chatId)
+    return messagesOf(context, chatId)
   },
 
   chatChatIdSendMessagePost({ chatId, sendMessageCommand }, context) {
@@ -52,16 +53,17 @@ export const chatHandlers = {
     const stored = database.get<MessageDto>`SELECT * FROM messages WHERE id = ${id}`
     if (stored) {
       if (stored.senderId !== user.id || stored.chatId !== chatId) throw new Refusal('forbidden')
-      return stored
+      return forCaller(context, stored)
     }
+    const kept = contentType === 'Image' ? ownImagePath(context, content) : content
     for (const userId of participantsOf(context, chatId)) showChat(context, chatId, userId)
     database.run`INSERT INTO messages (id, chatId, senderId, timestamp, contentType, content,
         status, statusTimestamp, replyToMessageId)
-      VALUES (${id}, ${chatId}, ${user.id}, ${now}, ${contentType}, ${content},
+      VALUES (${id}, ${chatId}, ${user.id}, ${now}, ${contentType}, ${kept},
         'Sent', ${now}, ${replyToMessageId})`
     const message = findMessage(context, chatId, id)
     emit(context, 'new-message', message)
-    return message
+    return forCaller(context, message)
   },
 
   chatChatIdMessageMessageIdDeliveredPut({ chatId, messageId }, context) {

@@ -29,6 +29,8 @@ interface Entry {
 const text = { type: 'string', maxLength: 2000 }
 const params = { type: 'object', properties: { provider: { enum: ['apple', 'google'] } } }
 
+const withoutScheme = (address: string) => address.replace(/^https?:/, '')
+
 /** Stands in for the sign-in pages of Apple and Google: checks a password and signs a token. */
 export function serveIdentityProvider(app: FastifyInstance, services: Services) {
   const { identity, identityRedirects, isRegistrationOpen } = services.settings
@@ -76,7 +78,9 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
       const { params, query } = request
       checkClient(params.provider, query.client_id)
       const ownApp = `${publicUrlFor(request, services.settings)}/`
-      if (![ownApp, ...identityRedirects].includes(query.redirect_uri)) {
+      // Behind a proxy that no setting names, only the scheme can differ.
+      const isOwn = withoutScheme(query.redirect_uri) === withoutScheme(ownApp)
+      if (!isOwn && !identityRedirects.includes(query.redirect_uri)) {
         throw new Refusal(
           'invalid_request',
           `Nobody can sign in to the app at ${JSON.stringify(query.redirect_uri)}: the backend takes ` +

@@ -49,6 +49,15 @@ export function imageUrl({ publicUrl }: Services, name: string): string {
   return `${publicUrl}/images/${name}`
 }
 
+/** What is kept of the address that the caller got for an upload: others find the backend elsewhere. */
+export function ownImagePath({ database, user }: Context, address: string): string {
+  const [path, name] = /\/images\/([\w-]+)$/.exec(address) ?? []
+  if (!database.get`SELECT 1 FROM images WHERE name = ${name} AND ownerId = ${user.id}`) {
+    throw new Refusal('invalid_request', 'Upload the picture first.')
+  }
+  return path!
+}
+
 export function toImageDto(services: Services, name: string): ImageDto
 export function toImageDto(
   services: Services,

@@ -93,9 +93,11 @@ function pushEntry(
   data: Record<string, string>,
   isSilent = 'entity-behavior' in data,
 ) {
+  // Their app may reach the backend under another address than the caller's, and adds its own.
+  const forOthers = { ...context, publicUrl: '' }
   const notification = {
-    ...toCommonMembers(context, entry),
-    ...details[entry.type](context, entry),
+    ...toCommonMembers(forOthers, entry),
+    ...details[entry.type](forOthers, entry),
     ...('entity-behavior' in data && { isRead: true, isDeleted: true }),
   }
   context.database.afterCommit(() =>

@@ -30,9 +30,10 @@ export function toProfile(context: Context, account: Account): PublicProfileBase
 
 /** For the users whom stored records name; they go with their user. */
 export function profileOf(context: Context, userId: string): PublicProfileBaseDto {
-  const { database, profiles } = context
-  const profile = profiles.get(userId) ?? toProfile(context, findAccount(database, userId)!)
-  profiles.set(userId, profile)
+  const { database, profiles, publicUrl } = context
+  const key = publicUrl + userId
+  const profile = profiles.get(key) ?? toProfile(context, findAccount(database, userId)!)
+  profiles.set(key, profile)
   return profile
 }
 

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import { type PropsWithChildren, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { pictureAddress } from '#/services/pictureAddress'
 
 interface BackendImage {
   uri?: string | null
@@ -30,7 +31,7 @@ export function ImageWithPreview(props: Props) {
         <Image
           accessibilityLabel=""
           draggable={false}
-          source={preview}
+          source={pictureAddress(preview)}
           blurRadius={1}
           contentFit={resizeMode}
           style={styles.preview}
@@ -42,7 +43,7 @@ export function ImageWithPreview(props: Props) {
         // Otherwise a browser's mouse would drag the picture instead of the list or row around it.
         draggable={false}
         {...rest}
-        source={uri}
+        source={typeof uri === 'string' ? pictureAddress(uri) : uri}
         contentFit={resizeMode}
         style={StyleSheet.absoluteFill}
         onLoad={() => setLoaded(true)}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { MessageDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
+import { pictureAddress } from '#/services/pictureAddress'
 import { Text, useTheme, WrappedContextMenu } from '#/ui'
 import { RowElement } from '#/ui/contexts/rowActions'
 import { AttachmentMessageContent } from '../attachments/AttachmentMessageContent'
@@ -10,7 +11,7 @@ import { useAttachment } from '../attachments/useAttachment'
 import { type BubbleShape, inkOf, MessageBubble } from './MessageBubble'
 import { MessageImage, MessageVideo } from './MessageMedia'
 import { messageActions } from './messageActions'
-import { kindOf, mediaAddress } from './messageStyle'
+import { kindOf } from './messageStyle'
 
 interface Props extends BubbleShape {
   message: MessageDto
@@ -29,12 +30,13 @@ export function MessageBody({ message, author, ...shape }: Props & { author?: st
       </MessageBubble>
     )
   }
+  const address = pictureAddress(message.content)
   // A browser has it from the group around.
   const byline = isWeb || !author ? '' : `${author}: `
   return (
     <WrappedContextMenu actions={messageActions(message)} style={styles.menu}>
-      {kind === 'image' && <MessageImage byline={byline} uri={mediaAddress(message)} />}
-      {kind === 'video' && <MessageVideo byline={byline} uri={message.content} />}
+      {kind === 'image' && <MessageImage byline={byline} uri={address} />}
+      {kind === 'video' && <MessageVideo byline={byline} uri={address} />}
       {(kind === 'text' || kind === 'emoji') && (
         // With the focus on it, Enter and the menu key open its menu.
         <RowElement

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { MessageDto } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
 import { EnvConfig } from '#/services/config'
-import { calculateMessageStyleProps, kindOf, mediaAddress } from './messageStyle'
+import { calculateMessageStyleProps, kindOf } from './messageStyle'
 
 const at = (hour: number, minute: number) => new Date(2026, 2, 3, hour, minute).getTime()
 
@@ -48,20 +48,18 @@ it.each<[string, Partial<MessageDto>[], string[]]>([
   ['a single emoji', [{}, { content: '💪' }, {}], ['date', '↑ ↓', 'status']],
 ])('lays out %s', (_, messages, expected) => expect(picture(messages)).toEqual(expected))
 
+const uploaded = `/images/${'a-_9'.repeat(8)}`
+
 it.each([
-  ['https://example.com/a.png', 'image'],
-  ['https://example.com/a.mp4', 'video'],
-  ['https://example.com/a.MP4', 'image'],
+  [uploaded, 'image'],
+  [`http://192.168.1.20:4000${uploaded}`, 'image'],
+  [`${EnvConfig.API_URL}/a.mp4`, 'video'],
+  [`${EnvConfig.API_URL}/a.MP4`, 'image'],
+  [`${EnvConfig.API_URL}.example.com/a.png`, 'text'],
+  ['https://example.com/images/cat.png', 'text'],
   ['javascript:alert(1)//https://', 'text'],
   ['file:///private/a.mp4', 'text'],
   ['//example.com/a.png', 'text'],
 ])('shows a picture at %s as %s', (content, kind) =>
   expect(kindOf(message({ contentType: 'Image', content }))).toBe(kind),
-)
-
-it.each([
-  [`http://192.168.1.20:4000/images/${'a-_9'.repeat(8)}`, `/images/${'a-_9'.repeat(8)}`],
-  ['https://example.com/images/cat.png', undefined],
-])('fetches %s from where the reader finds it', (content, path) =>
-  expect(mediaAddress(message({ content }))).toBe(path ? EnvConfig.API_URL + path : content),
 )

@@ -1,5 +1,6 @@
 import { type MessageDto, MessageStatus } from '#/api'
 import { EnvConfig } from '#/services/config'
+import { pictureAddress } from '#/services/pictureAddress'
 import { ChatUtils } from '#/state/chat/chatUtils'
 
 const { Pending, NetworkError, Deleted } = MessageStatus
@@ -49,16 +50,13 @@ export function calculateMessageStyleProps(
 
 const standsAlone = ({ status }: MessageDto) => status === NetworkError || status === Deleted
 
-/** Its sender chooses a picture's address, so nothing but a web address is ever loaded. */
+/** Its sender chooses a picture's address, and only the backend may learn who reads it. */
 export function kindOf(message: MessageDto) {
   if (ChatUtils.isMessageDeleted(message)) return 'deleted'
   if (ChatUtils.isAttachment(message)) return 'attachment'
   if (ChatUtils.isSingleEmojiMessage(message)) return 'emoji'
-  const { content } = message
-  if (!ChatUtils.isImageMessage(message) || !/^https?:\/\//i.test(content)) return 'text'
-  return content.endsWith('.mp4') ? 'video' : 'image'
+  const address = pictureAddress(message.content)
+  const isOwn = address.startsWith(`${EnvConfig.API_URL}/`)
+  if (!ChatUtils.isImageMessage(message) || !isOwn) return 'text'
+  return address.endsWith('.mp4') ? 'video' : 'image'
 }
-
-/** Two people may reach the backend under different names, so its pictures are fetched by the reader's. */
-export const mediaAddress = ({ content }: MessageDto) =>
-  content.replace(/^.*(?=\/images\/[\w-]{32}$)/, EnvConfig.API_URL)

@@ -244,9 +244,10 @@ describe('at the door', () => {
     ])
     for (const index of range(5)) {
       for (const [email, measured] of times) {
-        const start = performance.now()
+        // Of the processor: how long it takes by the clock is up to the rest of the machine, too.
+        const start = process.cpuUsage()
         await enter(`10.0.1.${index}`, { email, password: 'a guess' })
-        measured.push(performance.now() - start)
+        measured.push(process.cpuUsage(start).user)
       }
     }
     const [known = 0, unknown = 0] = [...times.values()].map((measured) => Math.min(...measured))

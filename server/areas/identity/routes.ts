@@ -35,7 +35,8 @@ const withoutScheme = (address: string) => address.replace(/^https?:/, '')
 export function serveIdentityProvider(app: FastifyInstance, services: Services) {
   const { identity, identityRedirects, isRegistrationOpen } = services.settings
   const wrongPasswords = new WrongPasswords(services.clock)
-  const turns = new Turns()
+  // Apart, so that no crowd of newcomers keeps a member waiting.
+  const turns = { signIn: new Turns(), registration: new Turns() }
 
   function checkClient(provider: Provider, clientId: string | undefined) {
     const { audiences, keysUrl } = identity[provider]
@@ -117,8 +118,8 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
       const credentials = { provider, email, password }
       const caller = networkOf(ip)
       const person = register
-        ? await turns.take(`${caller} registers`, () => createPassword(services, credentials))
-        : await turns.take(caller, () =>
+        ? await turns.registration.take(caller, () => createPassword(services, credentials))
+        : await turns.signIn.take(caller, () =>
             wrongPasswords.limit({ email, caller }, () => checkPassword(services, credentials)),
           )
       if (person.provider !== provider) {

@@ -1,18 +1,15 @@
 import { Refusal } from '../../refusal'
 
-/** The rest of the machine is for whoever is signed in. */
-const atATime = 2
-
 /** A caller can be a whole gym behind one router. */
 const longestLine = 50
 
 type Task = () => Promise<void>
 
-/** For work that takes a processor for a while. The callers take turns, however much one of them asks for. */
+/** For what takes a processor for a while: one at a time, by turns of the callers, however much one asks for. */
 export class Turns {
   /** What waits, by caller; whose turn it is next comes first. */
   private readonly lines = new Map<string, Task[]>()
-  private running = 0
+  private isRunning = false
 
   take<T>(caller: string, work: () => Promise<T>): Promise<T> {
     const line = this.lines.get(caller) ?? []
@@ -26,13 +23,13 @@ export class Turns {
 
   private async next() {
     const [first] = this.lines
-    if (!first || this.running === atATime) return
+    if (!first || this.isRunning) return
     const [caller, [task, ...others]] = first
     this.lines.delete(caller)
     if (others.length > 0) this.lines.set(caller, others)
-    this.running += 1
+    this.isRunning = true
     await task?.()
-    this.running -= 1
+    this.isRunning = false
     void this.next()
   }
 }

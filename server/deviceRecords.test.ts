@@ -3,6 +3,7 @@ import { afterAll, expect, it } from 'vitest'
 import type { RoutineDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { refusal, startTestBackend } from './testing/backend'
+import { workout } from './testing/fixtures'
 
 const backend = await startTestBackend()
 afterAll(backend.stop)
@@ -55,4 +56,26 @@ it('answers nobody with a record that was planted where theirs would go', async 
   await eve.routines.routineDelete(id)
   expect(await writes.create(id, 'own')).toEqual(created)
   expect(await writes.edit(id, 'edited')).toMatchObject({ id: created.id, name: 'edited' })
+})
+
+it.each([
+  { first: 'older', order: [0, 1] },
+  { first: 'newer', order: [1, 0] },
+])(
+  'keeps the latest of the copies that return after a restore, the $first one first',
+  async ({ order }) => {
+    const id = randomId()
+    const copies = [await writes.create(id, 'old'), await writes.edit(id, 'new')]
+    backend.database.exec('DELETE FROM routines; DELETE FROM deviceWrites')
+    for (const place of [...order, ...order]) await ann.routines.v2RoutinePost(copies[place]!)
+    expect(await ann.routines.routineGet()).toMatchObject([{ id, name: 'new' }])
+  },
+)
+
+it('tells nobody of a workout that returns after a restore', async () => {
+  const logged = await ann.workouts.v2WorkoutPost(workout({}))
+  expect(await eve.posts.postsFeedGet()).toHaveLength(1)
+  backend.database.exec('DELETE FROM workouts; DELETE FROM deviceWrites')
+  await ann.workouts.v2WorkoutPost(logged)
+  expect(await eve.posts.postsFeedGet()).toEqual([])
 })

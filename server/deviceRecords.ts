@@ -38,9 +38,19 @@ export function createRecord<T extends DeviceRecord>(
   { ownerId, sent, onStored }: { ownerId: string; sent: T; onStored?: (record: T) => void },
 ): T {
   const { id, holder } = placeFor(context, kind, { id: sent.id, ownerId })
-  if (holder) return stillThere(holder.record)
+  const created = { ...sent, id }
+  const syncedAt = sent.syncedAt ?? 0
+  if (holder) {
+    const stored = stillThere(holder.record)
+    const isOlder = (stored.syncedAt ?? 0) < syncedAt
+    return isOlder ? updateRecord(context, kind, { sent: created }) : stored
+  }
   leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })
-  const record = kind.save(context, ownerId, synced({ ...sent, id }, context.now))
+  // A restored backup lacks it. It is no news, and stays as old as this copy: another device may
+  // have a later one.
+  const isBack = syncedAt > 0 && syncedAt >= (sent.updatedAt ?? 0)
+  if (isBack) return kind.save(context, ownerId, created)
+  const record = kind.save(context, ownerId, synced(created, context.now))
   onStored?.(record)
   return record
 }

@@ -1,5 +1,5 @@
 import { useCoachNavStateStore } from '#/auth/coachView'
-import { emptied, KEPT, type UserData } from '#/auth/userData'
+import { emptied, KEPT, made, type UserData } from '#/auth/userData'
 import { useUserStore } from '#/auth/userStore'
 import { dropQuestion } from '#/services/feedback/actionSheet'
 import { FirstDownload } from '#/services/firstDownload'
@@ -10,7 +10,7 @@ import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
 import { usePupilWeightMeasurementStore } from '#/state/body/pupilWeightStore'
 import { useChatStore } from '#/state/chat/chatStore'
-import { clearDraftMessageStorage } from '#/state/chat/drafts'
+import { draftMessages } from '#/state/chat/drafts'
 import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
@@ -30,6 +30,7 @@ import { queuedChanges } from '#/workout/queue/queuedChanges'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { openWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { queueSent } from './container/queueTrigger'
+import { historyRestored } from './restored'
 
 /** The session itself ends before any of these. */
 type Persisted = Exclude<StoreName, 'auth-storage'>
@@ -40,10 +41,10 @@ type Persisted = Exclude<StoreName, 'auth-storage'>
  */
 export const userData: Record<Persisted, UserData> & Record<string, UserData> = {
   'workout-storage': openWorkouts,
-  'history-storage': emptied(useWorkoutLogStore),
-  'exercise-storage': emptied(useExerciseStore),
-  'routine-storage': emptied(useRoutineStore),
-  'user-workout-plan-storage': emptied(usePlanSessionStore),
+  'history-storage': { ...made(useWorkoutLogStore), loaded: historyRestored },
+  'exercise-storage': made(useExerciseStore),
+  'routine-storage': made(useRoutineStore),
+  'user-workout-plan-storage': made(usePlanSessionStore),
   'workout-program-storage': emptied(useWorkoutPlanApiStore),
   'workout-program-creator-storage': newPlan,
   'pupil-workout-plan-session-storage': emptied(usePupilPlanSessionsStore),
@@ -66,7 +67,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   pupilWeights: emptied(usePupilWeightMeasurementStore),
   adminAnalytics: { reset: forgetAdminAnalytics },
   offlineSimulation: { reset: endOfflineSimulation },
-  drafts: { reset: clearDraftMessageStorage },
+  drafts: draftMessages,
   firstDownload: FirstDownload,
   openQuestion: { reset: dropQuestion },
 

@@ -16,7 +16,7 @@ export function beginSession(user: Partial<User> & { id: string }, storeToken: A
   setOwner(user.id)
   useUserStore.getState().setUser(user)
   useAuthStore.dispatch(storeToken)
-  openUserData(user.id)
+  openUserData(user)
 }
 
 /** At the start of the app. Without a token nothing is reset: a locked phone may just not give it. */
@@ -29,5 +29,5 @@ export function resumeSession() {
     useUserStore.getState().reset()
     useUserStore.getState().setUser({ id })
   }
-  openUserData(id)
+  openUserData(useUserStore.getState().user)
 }

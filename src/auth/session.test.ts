@@ -59,7 +59,7 @@ it('signs out once when the refresh token is refused too, and saves the running 
   for (const answer of answers) {
     expect(answer).toMatchObject({ reason: expect.any(SessionEndedError) })
   }
-  expect(ends).toEqual([{ userId: 'ann' }])
+  expect(ends).toEqual([{ userId: 'ann', isRefused: true }])
   expect(server.calls.filter((call) => !call.includes('GET'))).toHaveLength(1)
   expect(token()).toBeNull()
 })

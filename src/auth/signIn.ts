@@ -12,6 +12,7 @@ import { logger } from '#/services/logging/logger'
 import { beginSession } from './beginSession'
 import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
+import { userDataLoaded } from './userData'
 import { getCurrentUserId } from './userStore'
 
 interface Attempt {
@@ -98,6 +99,7 @@ async function authorize(attempt: Attempt) {
 
 async function enter(attempt: Attempt) {
   const account = await attempt.request(attempt.action)
+  await userDataLoaded()
   beginSession(account.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: account })
   sessionEvents.emit('signedIn', account)
   await sendAnswers(attempt, account)

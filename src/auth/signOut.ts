@@ -14,18 +14,20 @@ import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
+import { putAside } from '#/services/storage/aside'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
 import { endSession, sessionEvents, sessionSignal, writesAnswered } from './session'
-import { resetUserData, userDataSent } from './userData'
-import { useUserStore } from './userStore'
+import { ownWork, resetUserData, userDataLoaded, userDataSent } from './userData'
+import { type User, useUserStore } from './userStore'
 
 interface SignOut {
   /** False when the backend no longer knows the account or its tokens. */
   revoke?: boolean
   /** See `SessionEnd`. */
   isDeleted?: boolean
+  isRefused?: boolean
 }
 
 /** Nobody waits longer than this to be signed out, however slow the network is. */
@@ -36,7 +38,7 @@ let running: Promise<void> | undefined
 sessionEvents.on('refused', async () => {
   // Whoever is signing out knows.
   if (running) return
-  await logout({ revoke: false })
+  if (await attempt(() => logout({ revoke: false, isRefused: true }))) return
   Toast.info({
     text: i18n.t('errors.logged_out'),
     description: i18n.t('errors.logged_out_description'),
@@ -54,28 +56,38 @@ export function logout(options: SignOut = {}): Promise<void> {
   return running
 }
 
-async function leave({ revoke = true, isDeleted }: SignOut) {
+async function leave({ revoke = true, ...end }: SignOut) {
   GlobalSpinner.show()
   try {
     const { token } = useAuthStore.getState()
-    const { id: userId, provider } = useUserStore.getState().user
+    const { user } = useUserStore.getState()
     if (token && revoke) {
       // A message would be lost, and on a borrowed device a workout may wait for its owner in vain.
       const farewell = Promise.all([userDataSent(), writesAnswered(), revokeTokens(token)])
       await Promise.race([farewell, delay(PATIENCE)])
     }
+    if (end.isRefused) await keepForReturn(user)
     endSession()
     setOwner('')
     useAuthStore.dispatch({ type: '@auth/RESET' })
-    resetUserData({ userId, isDeleted })
+    resetUserData({ ...end, userId: user.id })
     await forgetUserOnDevice()
-    if (provider === SocialProvider.GOOGLE) {
+    if (user.provider === SocialProvider.GOOGLE) {
       await attempt(signIn.google.revokeAccess)
       await attempt(signIn.google.signOut)
     }
   } finally {
     GlobalSpinner.hide()
   }
+}
+
+/** Before the token goes: wherever the app is killed, the data is in one place or the other. */
+async function keepForReturn(user: User) {
+  const session = sessionSignal()
+  await userDataLoaded()
+  // Another window has done it, and has emptied the stores.
+  session.throwIfAborted()
+  putAside(user, ownWork())
 }
 
 /** The access token outlives the refresh token, so all other requests still have a login. */

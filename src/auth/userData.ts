@@ -1,4 +1,5 @@
 import { errorReporter } from '#/services/logging/errorReporter'
+import { type Person, renameWaiting, takeBack } from '#/services/storage/aside'
 import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
 
 export interface SessionEnd {
@@ -6,16 +7,24 @@ export interface SessionEnd {
   userId: string
   /** The account is gone, so nobody will come back for unfinished work. */
   isDeleted?: boolean
+  /** The backend has ended it, not the user. */
+  isRefused?: boolean
 }
 
 export interface UserData {
   /** Its snapshot is no single user's. */
   isKept?: true
+  /** Made by the user: after a refused login it waits on the device for them. */
+  isOwnWork?: true
+  /** Resolves when the store holds all that the device has. */
+  loaded?(): Promise<unknown>
   /** Resolves when the backend has all that it can get now. */
   sent?(): Promise<unknown>
   reset(end: SessionEnd): void
   /** Brings back what waits on the device for this user: at sign-in, and at every start. */
   restore?(userId: string): void
+  /** For what is not kept under the user's name: they have another id now. */
+  rename?(from: string, to: string): void
 }
 
 /** Belongs to the device and outlives a sign-out. */
@@ -26,41 +35,56 @@ export const emptied = (store: { getState(): { reset(): void } }): UserData => (
   reset: () => store.getState().reset(),
 })
 
+export const made = (store: Parameters<typeof emptied>[0]): UserData => ({
+  ...emptied(store),
+  isOwnWork: true,
+})
+
 let table: Record<string, UserData> = {}
+
+export const ownWork = () => Object.keys(table).filter((name) => table[name]?.isOwnWork)
 
 export function setUserData(entries: Record<string, UserData>) {
   table = entries
   for (const [name, { isKept }] of Object.entries(table)) if (isKept) leaveUnstamped(name)
 }
 
+export const userDataLoaded = () => Promise.all(Object.values(table).map((data) => data.loaded?.()))
+
 export const userDataSent = () => Promise.all(Object.values(table).map((data) => data.sent?.()))
 
 /** When the record of the user is lost, a store's stamp still tells whose data it holds. */
-export function resetUserData({ userId, isDeleted }: SessionEnd) {
-  forEachStore((data, name) =>
-    data.reset({ userId: userId || (ownersOf(name)[0] ?? ''), isDeleted }),
-  )
+export function resetUserData({ userId, ...end }: SessionEnd) {
+  forEachStore((data, name) => data.reset({ ...end, userId: userId || (ownersOf(name)[0] ?? '') }))
 }
 
 /**
  * Makes the stores this user's. A sign-out can be cut short at any point, so a store that was last
  * written for somebody else is reset now.
  */
-export function openUserData(userId: string) {
+export function openUserData(user: Person) {
   forEachStore((data, name) => {
-    const stranger = ownersOf(name).find((owner) => owner !== userId)
+    const stranger = ownersOf(name).find((owner) => owner !== user.id)
     if (stranger) data.reset({ userId: stranger })
   })
-  forEachStore((data) => data.restore?.(userId))
+  guarded(() => takeBack(user, rename))
+  forEachStore((data) => data.restore?.(user.id))
+}
+
+function rename(from: string, to: string) {
+  forEachStore((data) => data.rename?.(from, to))
+  renameWaiting(from, to)
 }
 
 /** One store's failure must not leave the next one's data on the device. */
 function forEachStore(task: (data: UserData, name: string) => void) {
-  for (const [name, data] of Object.entries(table)) {
-    try {
-      task(data, name)
-    } catch (failure) {
-      errorReporter.capture(failure)
-    }
+  for (const [name, data] of Object.entries(table)) guarded(() => task(data, name))
+}
+
+function guarded(step: () => void) {
+  try {
+    step()
+  } catch (failure) {
+    errorReporter.capture(failure)
   }
 }

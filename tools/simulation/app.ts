@@ -6,6 +6,7 @@ import { beginSession, resumeSession } from '#/auth/beginSession'
 import { signedInUser } from '#/auth/session'
 import { logout } from '#/auth/signOut'
 import { setUserData } from '#/auth/userData'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { unsentItems, useQueueStore } from '#/workout/queue/queueStore'
@@ -24,6 +25,8 @@ export const app = {
   write: writeRecord,
   unsent: () => unsentItems().length,
   send: () => useQueueStore.getState().processQueue(),
+  createExercise: useExerciseStore.getState().createAsync,
+  fetchLibrary: useExerciseStore.getState().refreshAsync,
   fetchWorkout: (id: string) => useWorkoutLogStore.getState().fetchSingle(id),
   fetch: {
     workout: () => useWorkoutLogStore.getState().fetchAll(),

@@ -14,6 +14,8 @@ export interface Stage {
   backendUrl: string
   now: number
   users: Person[]
+  /** The backend has lost this account. Gives the one that the same person has then. */
+  registerAnew(user: Person): Promise<Person>
 }
 
 /** Somebody else has records of every kind under the ids "taken-0", "taken-1" and so on. */
@@ -24,7 +26,8 @@ const YEAR = 365 * 86_400_000
 const ignore = () => {}
 
 /** Plays one random history of two devices and two users. Rejects with its story when a promise is broken. */
-export async function playHistory(seed: number, { launch, backendUrl, now, users }: Stage) {
+export async function playHistory(seed: number, stage: Stage) {
+  const { launch, backendUrl, now, users } = stage
   const random = seededRandom(seed)
   const network = new Network(backendUrl)
   const ledger = new Ledger()
@@ -34,7 +37,9 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
     (name) => new Device(name, { launch, network, now: () => now + step }),
   )
   const written = new Map(devices.map((device) => [device, new Set<number>()]))
+  const writers = new Map<Device, string>()
   let taken = 0
+  const lossAt = random.chance(0.3) ? random.below(STEPS) : undefined
 
   function write(device: Device, type: OperationType, entity: Entity, shown: QueuedRecord) {
     const label = `${device.name}${step}`
@@ -47,7 +52,7 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
 
   function create(device: Device) {
     const entity = random.pick(entities)
-    const isRenamed = taken < TAKEN_IDS && random.chance(0.2)
+    const isRenamed = lossAt === undefined && taken < TAKEN_IDS && random.chance(0.2)
     const id = isRenamed ? `taken-${taken++}` : `record-${step}`
     const record = newRecord(entity, id, step, random.pick(['plan-1', 'plan-2']))
     ledger.open(record, { owner: device.app.user() ?? '', isRenamed })
@@ -69,6 +74,25 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
     if (workout.length > 0 && random.chance(0.2)) {
       device.app.fetchWorkout(random.pick(workout).id).catch(ignore)
     } else fetchAll(device)
+  }
+
+  async function signIn(device: Device) {
+    // Mostly the same user, or the two devices would seldom meet.
+    const { id, auth } = users[random.chance(0.85) ? 0 : 1]!
+    const isNext = writers.get(device) !== id
+    if (isNext) written.get(device)?.clear()
+    writers.set(device, id)
+    device.app.signIn(auth)
+  }
+
+  /** Whatever a device still holds comes back, unless its user empties it first. */
+  async function loseAccount() {
+    const [lost] = users
+    const holders = devices.filter(({ app }) => app.user() === lost!.id)
+    const held = holders.flatMap(({ app }) => Object.values(app.shown()).flat())
+    users[0] = await stage.registerAnew(lost!)
+    ledger.loseAccount(lost!.id, users[0].id, held)
+    for (const [device, id] of writers) if (id === lost!.id) writers.set(device, users[0].id)
   }
 
   async function signOut(device: Device) {
@@ -130,7 +154,8 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
     breakOff: [3, breakOff],
     setClock: [1, (device) => (device.skew = random.pick([-YEAR, -50, 0, 50, YEAR]))],
     restart: [1, (device) => device.start()],
-    signOut: [1, signOut],
+    // It empties the device, also of what the backend has lost.
+    signOut: [lossAt === undefined ? 1 : 0, signOut],
   }
   const lots = Object.entries(events).flatMap(([name, [weight]]) =>
     Array<string>(weight).fill(name),
@@ -181,10 +206,10 @@ export async function playHistory(seed: number, { launch, backendUrl, now, users
     for (step = 1; step <= STEPS; step++) {
       const device = random.pick(devices)
       if (random.chance(0.06)) device.writesLeft = random.below(6)
+      if (step === lossAt) await loseAccount()
       const name = device.app.user() ? random.pick(lots) : 'signIn'
       story.push(`${device.name}${step} ${name}`)
-      // Mostly the same user, or the two devices would seldom meet.
-      if (name === 'signIn') device.app.signIn(users[random.chance(0.85) ? 0 : 1]!.auth)
+      if (name === 'signIn') await signIn(device)
       else await events[name]![1](device)
       await settle()
     }

@@ -17,6 +17,8 @@ interface Entry {
   owner: string
   /** Until the answer comes, a device may show such a record under both its ids. */
   isRenamed: boolean
+  /** The backend has lost it, and with it which edits it had seen: either device's copy may win. */
+  wasLost?: boolean
   changes: Change[]
 }
 
@@ -26,9 +28,11 @@ interface Entry {
  */
 export class Ledger {
   private readonly entries = new Map<number, Entry>()
+  /** From a lost account to the one that the same person has now. */
+  private readonly successors = new Map<string, string>()
 
-  open({ createdAt }: QueuedRecord, entry: Omit<Entry, 'changes'>) {
-    this.entries.set(createdAt, { ...entry, changes: [] })
+  open({ createdAt }: QueuedRecord, { owner, isRenamed }: Omit<Entry, 'changes'>) {
+    this.entries.set(createdAt, { owner: this.personOf(owner), isRenamed, changes: [] })
   }
 
   note(shown: QueuedRecord, made: Omit<Change, 'replaces'>) {
@@ -42,15 +46,27 @@ export class Ledger {
     changes.push({ ...made, replaces: new Set(replaces) })
   }
 
+  /** What no device of theirs still `held` may be gone, or be as it was before. */
+  loseAccount(from: string, to: string, held: QueuedRecord[]) {
+    this.successors.set(from, to)
+    for (const [createdAt, entry] of this.entries) {
+      if (entry.owner !== from) continue
+      entry.owner = to
+      entry.wasLost = true
+      const labels = copiesOf(createdAt, held).flatMap(labelsOf)
+      for (const change of entry.changes) change.isCertain &&= labels.includes(change.label)
+    }
+  }
+
   /** Holds at every moment. `written`: what the device has saved since its user signed in. */
   checkDevice(device: string, user: string, shown: QueuedRecord[], written: Set<number>) {
     checkOneActive(shown)
     for (const record of shown) {
-      const { owner, isRenamed, changes } = this.entryOf(record)
-      assert.equal(owner, user, `${device} shows another user's ${labelsOf(record)}`)
+      const { owner, isRenamed, wasLost, changes } = this.entryOf(record)
+      assert.equal(owner, this.personOf(user), `${device} shows another user's ${labelsOf(record)}`)
       if (isRenamed) continue
       const own = changes.filter((change) => change.device === device)
-      const isCurrent = labelsOf(record).some((label) => !isReplaced(label, own))
+      const isCurrent = wasLost || labelsOf(record).some((label) => !isReplaced(label, own))
       assert(isCurrent, `${device} has gone back to ${labelsOf(record)}`)
       assert.equal(copiesOf(record.createdAt, shown).length, 1, `${device} shows a record twice`)
     }
@@ -78,6 +94,7 @@ export class Ledger {
         assert(mayBeGone, `${createdAt} is lost`)
         continue
       }
+      if (entry.wasLost) continue
       const labels = labelsOf(record)
       assert(
         last.some(({ label }) => labels.includes(label)),
@@ -96,6 +113,10 @@ export class Ledger {
         assert(!isCertain || labels.includes(label), `The day ${label} is lost`)
       }
     }
+  }
+
+  private personOf(id: string) {
+    return this.successors.get(id) ?? id
   }
 
   private entryOf({ createdAt }: QueuedRecord) {

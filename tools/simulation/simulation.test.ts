@@ -5,7 +5,8 @@ import { afterAll, expect, it } from 'vitest'
 import type { RoutineDto, WorkoutDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { range } from '#/utils/lists'
 import { entities } from '#/workout/queue/types'
-import { startTestBackend } from '../../server/testing/backend'
+import { type Person, startTestBackend } from '../../server/testing/backend'
+import { press } from '../../server/testing/fixtures'
 import { bundleApp } from './bundle'
 import { Device } from './device'
 import { playHistory, TAKEN_IDS } from './history'
@@ -31,12 +32,23 @@ async function addStranger() {
   return userId
 }
 
+/** As on a backend that was restored from a backup which lacks the account. */
+async function registerAnew({ id, auth }: Person) {
+  for (const statement of [
+    'DELETE FROM users WHERE id = ?',
+    'DELETE FROM deviceWrites WHERE userId = ?',
+  ]) {
+    backend.database.prepare(statement).run(id)
+  }
+  return backend.signUp(auth.user.email.split('@')[0]!)
+}
+
 it('loses nothing between two devices, whatever happens to them', {
   timeout: 60_000 + count * 2000,
 }, async () => {
   const users = [await backend.signUp('ann'), await backend.signUp('bob')]
   const stranger = await addStranger()
-  const stage = { launch, backendUrl: backend.url, now: backend.time.now, users }
+  const stage = { launch, backendUrl: backend.url, now: backend.time.now, users, registerAnew }
   for (let seed = first; seed < first + count; seed++) {
     await playHistory(seed, stage)
     for (const table of ['exerciseLogs', 'workouts', 'routines', 'planSessions', 'deviceWrites']) {
@@ -46,7 +58,7 @@ it('loses nothing between two devices, whatever happens to them', {
 })
 
 it('gives a restored backup back what it lacks, but nothing that was deleted', async () => {
-  const { auth } = await backend.signUp('cid')
+  const { auth, exercises } = await backend.signUp('cid')
   const network = new Network(backend.url)
   const now = () => backend.time.now
   const [phone, laptop] = ['phone', 'laptop'].map(
@@ -59,11 +71,16 @@ it('gives a restored backup back what it lacks, but nothing that was deleted', a
       )
       .sort()
 
+  async function carryOut<T>(task: () => Promise<T>) {
+    const outcome = task()
+    await setImmediate()
+    for (; network.underWay[0]; await setImmediate()) await network.advance(network.underWay[0])
+    return outcome
+  }
+
   async function sync({ app }: Device) {
-    for (const start of [app.send, ...Object.values(app.fetch), app.send]) {
-      void start()
-      await setImmediate()
-      for (; network.underWay[0]; await setImmediate()) await network.advance(network.underWay[0])
+    for (const task of [app.fetchLibrary, app.send, ...Object.values(app.fetch), app.send]) {
+      await carryOut<unknown>(task)
     }
   }
 
@@ -86,6 +103,7 @@ it('gives a restored backup back what it lacks, but nothing that was deleted', a
   backend.time.now += 1000
   write('old', 'second')
   write('new', 'first')
+  const exercise = await carryOut(() => phone.app.createExercise(press))
   await sync(phone)
   const before = shownBy(phone)
   await backend.restart(async () => {
@@ -102,4 +120,5 @@ it('gives a restored backup back what it lacks, but nothing that was deleted', a
   await sync(laptop)
   expect(shownBy(phone)).toEqual(before.filter((line) => !line.includes('deleted')))
   expect(shownBy(laptop)).toEqual(shownBy(phone))
+  expect(await exercises.exerciseGet()).toEqual([exercise])
 })

@@ -88,6 +88,16 @@ describe('a changed exercise', () => {
   })
 })
 
+it('takes an exercise back that a restored backup lacks, also for workouts that came first', async () => {
+  const { id } = await anna.exercises.exercisePost({ ...press, isPublic: false })
+  const logged = await anna.workouts.v2WorkoutPost(workout({ [id]: [[60, 8]] }))
+  const before = await anna.exercises.exerciseIdGet(id)
+  backend.database.prepare('DELETE FROM exercises WHERE id = ?').run(id)
+  await anna.workouts.workoutEqualizeProgressesV2Post()
+  expect(await anna.exercises.exercisePut({ ...before, isVerified: true })).toEqual(before)
+  expect(await anna.workouts.workoutIdGet(logged.id)).toEqual(logged)
+})
+
 it('merges exercises without chains, and brings them back', async () => {
   const [a, b, c] = (await create(3)) as [string, string, string]
   const { id: unlisted } = await anna.exercises.exercisePost({ ...press, isPublic: false })

@@ -81,7 +81,8 @@ type SentExercise = Omit<StoredExercise, 'image'>
 
 function updateExercise(context: Context, sent: SentExercise) {
   const { database, user } = context
-  const before = found(findExercise(database, sent.id))
+  const before = findExercise(database, sent.id)
+  if (!before) return bringBack(context, sent)
   if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
   const after = changedExercise(context, before, sent)
   if (isTimeExercise(before) !== isTimeExercise(after) && isLogged(database, sent.id)) {
@@ -93,6 +94,19 @@ function updateExercise(context: Context, sent: SentExercise) {
   saveExercise(context, after)
   if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
   return exerciseDto(context, sent.id)!
+}
+
+/** A backup was restored that lacks it, and its author's device still has it. */
+function bringBack(context: Context, sent: SentExercise) {
+  const { database, user } = context
+  const { id } = sent
+  const isVerified = sent.isVerified && isAdministrator(user)
+  saveExercise(context, { ...sent, isVerified, image: undefined, addedBy: user.id })
+  // Other people's devices may have brought back their logs of it before.
+  database.run`UPDATE exercises SET workoutCount =
+    (SELECT count(*) FROM exerciseLogs WHERE exerciseId = ${id}) WHERE id = ${id}`
+  reviewExercise(context, id)
+  return exerciseDto(context, id)!
 }
 
 function newExercise({ now, user, newId }: Context, command: CreateExercise): StoredExercise {

@@ -360,7 +360,10 @@ export class ExerciseApi extends BaseAPI {
     return new JSONApiResponse<ExerciseDto>(response, ExerciseDtoFromJSON)
   }
 
-  /** Changes an exercise. Its picture, author and counts stay. */
+  /**
+   * Changes an exercise. Its picture, author and counts stay.
+   * One that a restored backup lacks is the caller's, and comes back without its picture.
+   */
   async exercisePut(exerciseDto: ExerciseDto): Promise<ExerciseDto> {
     return (await this.exercisePutRaw({ exerciseDto })).value()
   }

@@ -19,6 +19,7 @@ function openInstance(id: string, { isLive }: InstanceOptions): KeyValue {
   const mmkv = createMMKV({ id })
   const unsaved = openMemory()
   return {
+    keys: () => [...new Set([...mmkv.getAllKeys(), ...unsaved.keys()])],
     set(key, value) {
       unsaved.delete(key)
       try {

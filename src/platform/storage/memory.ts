@@ -10,6 +10,7 @@ export function openMemory(): KeyValue {
     return typeof value === type ? (value as T) : undefined
   }
   return {
+    keys: () => [...values.keys()],
     set(key, value) {
       values.set(key, value)
       changes.tell(key)

@@ -2,6 +2,7 @@ import type { Maybe, Off } from '../common'
 
 /** Settings and flags: small values under dotted keys, one namespace per instance. */
 export interface KeyValue {
+  keys(): string[]
   set(key: string, value: string | number | boolean): void
   getString(key: string): string | undefined
   getNumber(key: string): number | undefined

@@ -48,6 +48,11 @@ export function persistLate<State extends object>(
   return async () => storage.stateStorage.loadLate?.().then(restore)
 }
 
+const restores = new Map<string, () => void>()
+
+/** For a store whose snapshots were replaced from outside. */
+export const restoreStore = (name: string) => restores.get(name)?.()
+
 /**
  * Keeps a store on the device: restores it now and writes it after every change. Gives the function
  * that reads everything once more.
@@ -185,6 +190,7 @@ export function persist<State extends object>(
     isSealed = true
     errorReporter.capture([...faults.values()][0])
   })
+  restores.set(name, restore)
   return restore
 }
 

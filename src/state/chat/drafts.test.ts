@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { storage } from '#/platform/storage'
 import {
-  clearDraftMessageStorage,
+  draftMessages,
   forgetArrived,
   forgetUnsent,
   hasDraft,
@@ -20,7 +20,7 @@ it('gives back what was not sent, but never to the next user', () => {
   expect(draft()).toBe('Yes\nNo')
 
   keepUnsent('post', 'Mine')
-  clearDraftMessageStorage()
+  draftMessages.reset({ userId: 'ann' })
   restoreUnsent('post', 'Mine')
   expect(hasDraft('post')).toBe(false)
 })

@@ -1,3 +1,4 @@
+import type { UserData } from '#/auth/userData'
 import { storage } from '#/platform/storage'
 import { parseRecord, useStoredText } from '#/services/storage/useStored'
 
@@ -66,8 +67,20 @@ export function restoreUnsent(draftKey: string, text?: string) {
   setDraft(draftKey, texts.filter(Boolean).join('\n'))
 }
 
-export function clearDraftMessageStorage() {
-  drafts.clearAll()
+const waiting = (userId: string) => `message-drafts.${userId}`
+
+export const draftMessages: UserData = {
+  reset({ userId, isRefused }) {
+    const texts = drafts.keys().map((key) => [key, drafts.getString(key)])
+    if (isRefused) storage.stateStorage.setItem(waiting(userId), JSON.stringify(texts))
+    drafts.clearAll()
+  },
+  restore(userId) {
+    const texts = storage.stateStorage.getItem(waiting(userId))
+    if (texts === null) return
+    for (const [key, text] of JSON.parse(texts)) drafts.set(key, text)
+    storage.stateStorage.removeItem(waiting(userId))
+  },
 }
 
 function setDraft(draftKey: string, text: string) {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { configureApi, type ExerciseDto } from '#/api'
+import { useUserStore } from '#/auth/userStore'
 import { spinnerVisibility } from '#/services/feedback/globalSpinner'
 import { logger } from '#/services/logging/logger'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
@@ -98,6 +99,30 @@ it.each(['fetchAsync', 'refreshAsync'] as const)(
     await fetching
     expect(cachedIds()).toEqual(['a', 'b', 'c', 'new'])
     expect(useExerciseStore.getState().exercises.b?.usedCount).toBe(7)
+  },
+)
+
+it.each([200, 404])(
+  'sends own exercises that the library lacks, and keeps them (%i)',
+  async (status) => {
+    useUserStore.getState().setUser({ id: 'me' })
+    const [own, merged, foreign] = ['own', 'merged', 'foreign'].map((id) =>
+      testExercise({ id, addedBy: id === 'foreign' ? 'bob' : 'me' }),
+    ) as [ExerciseDto, ExerciseDto, ExerciseDto]
+    for (const exercise of [own, merged, foreign]) store.update(exercise)
+    const answers = { '/merge': { merged: 'a' }, '/Exercise': own }
+    const sent: unknown[] = []
+    configureApi({
+      async fetchApi(url, { method, body }) {
+        if (method === 'PUT') sent.push(JSON.parse(String(body)))
+        const answer = answers[url as keyof typeof answers] ?? library
+        return Response.json(answer, { status: method === 'PUT' ? status : 200 })
+      },
+    })
+    await store.fetchAsync()
+    useUserStore.getState().reset()
+    expect(sent).toEqual([own])
+    expect(cachedIds()).toEqual(['a', 'b', 'c', 'own'])
   },
 )
 

@@ -1,6 +1,8 @@
 import { create } from 'zustand'
 import { Api, type CreateExercise, type ExerciseDto, underKey } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
+import { sessionSignal } from '#/auth/session'
+import { getCurrentUserId } from '#/auth/userStore'
 import { DEFAULT_LANG, isAvailable, type Language } from '#/localization/languages'
 import type { Photo } from '#/platform/photos/types'
 import { withSpinner } from '#/services/feedback/globalSpinner'
@@ -182,12 +184,32 @@ async function fetchLibrary(): Promise<Exercises | undefined> {
   const asked = useExerciseStore.getState().exercises
   const library = await Api.Exercise.exerciseGet(language)
   if (language !== libraryLanguage()) return undefined
+  library.push(...(await bringBackOwn(Object.values(asked), library)))
   // What was added or changed meanwhile is newer than the answer.
   const newer = Object.values(useExerciseStore.getState().exercises).filter(
     (exercise) => exercise !== asked[exercise.id],
   )
   // Lists keep this order among exercises that are equally popular.
   return byId([...library.sort(alphabeticallySorter), ...newer])
+}
+
+/**
+ * The library lists all exercises of the user but merged ones. What else it lacks, a restored backup
+ * has lost. It is sent before anybody asks for the workouts that name it, and in any case it stays.
+ */
+async function bringBackOwn(held: ExerciseDto[], library: ExerciseDto[]) {
+  const listed = new Set(library.map(({ id }) => id))
+  const user = getCurrentUserId()
+  const unlisted = held.filter(({ id, addedBy }) => addedBy === user && !listed.has(id))
+  if (unlisted.length === 0) return []
+  const session = sessionSignal()
+  const merged = await Api.Exercise.mergeGet()
+  const lost = unlisted.filter(({ id }) => !merged[id])
+  const answers = await Promise.allSettled(lost.map((one) => Api.Exercise.exercisePut(one)))
+  session.throwIfAborted()
+  return answers.map((answer, index) =>
+    answer.status === 'fulfilled' ? answer.value : lost[index]!,
+  )
 }
 
 /** All side by side; those that the backend doesn't give are left out. */

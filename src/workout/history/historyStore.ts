@@ -6,7 +6,7 @@ import { withoutRecord } from '#/services/records'
 import { persistLate } from '#/services/storage/persisted'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
-import { isUnsent } from '../queue/queueStore'
+import { isQueued, isUnsent } from '../queue/queueStore'
 import { recordShapes } from '../queue/recordShapes'
 import type { ExerciseProgress } from '../state/types'
 import { mapProgressFromHistory } from '../wire/recordMapping'
@@ -118,9 +118,10 @@ const backend = synced('workout', {
   put: (workout, id) => useWorkoutLogStore.getState().sync(workout, id),
   remove: (workout) => useWorkoutLogStore.getState().delete(workout),
   onAccepted(type, workout) {
-    // What is still to be sent will be judged after this one.
     const newest = useWorkoutLogStore.getState().history.find(({ syncedAt }) => syncedAt)
-    if (type !== 'create' || workout?.id !== newest?.id) void renewRecords()
+    isOutdated ||= type !== 'create' || workout?.id !== newest?.id
+    // What is still to be sent will be judged with it.
+    if (isOutdated && !isQueued('workout')) void renewRecords()
   },
 })
 
@@ -132,7 +133,6 @@ let isOutdated = false
  * cost two answers.
  */
 async function renewRecords() {
-  isOutdated = true
   if (isRenewing) return
   isRenewing = true
   while (isOutdated) {

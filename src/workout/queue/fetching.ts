@@ -4,6 +4,8 @@ import { queueAll, unsentItems, useQueueStore } from './queueStore'
 import { type Shelf, shelves } from './shelves'
 import type { Entity, QueuedRecords, QueueOperation } from './types'
 
+const LONGEST_PART = 100
+
 /** A request for records that is under way. */
 interface Question {
   /** The records of which the device has newer word than the answer can have. */
@@ -52,15 +54,17 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
   /**
    * What the backend has confirmed and no longer lists, or only in an older form. Either another
    * device has deleted it, and the backend will say so, or a backup was restored that lacks it. The
-   * oldest goes first, as when they were made.
+   * oldest goes first, as when they were made. A whole history goes in parts: the queue, which is
+   * written at each change of it, stays short, and when it is empty the list is fetched again.
    */
   function sendAgain(listed: Entry[], overtaken: Set<string>) {
     const known = new Map(listed.map(({ id, syncedAt }) => [id, syncedAt ?? 0]))
     const ahead = shelf
       .records()
       .filter(({ id, syncedAt }) => !overtaken.has(id) && (syncedAt ?? 0) > (known.get(id) ?? 0))
+    const part = ahead.toReversed().slice(0, Math.max(0, LONGEST_PART - overtaken.size))
     queueAll(
-      ahead.toReversed().map((payload) => {
+      part.map((payload) => {
         const type = known.has(payload.id) ? 'update' : 'create'
         return { type, entity, payload } as QueueOperation
       }),

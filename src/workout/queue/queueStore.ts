@@ -24,7 +24,7 @@ import { send } from './endpoints'
 import { itemShape } from './recordShapes'
 import { readRefusal } from './refusals'
 import { shelfOf, show } from './shelves'
-import type { QueuedRecord, QueueItem, QueueOperation } from './types'
+import type { Entity, QueuedRecord, QueueItem, QueueOperation } from './types'
 
 interface QueueStore extends Queued {
   isProcessing: boolean
@@ -167,6 +167,14 @@ export function unsentItems(): QueueItem[] {
 
 export const isUnsent = (id: string) =>
   unsentItems().some(({ operation }) => operation.payload.id === id)
+
+/** Whether more of this kind is about to be sent. */
+export function isQueued(entity: Entity) {
+  const user = getCurrentUserId()
+  return useQueueStore
+    .getState()
+    .queue.some(({ operation, userId }) => userId === user && operation.entity === entity)
+}
 
 /** What an answer means for the device. What still waits in the queue is newer than it. */
 function outcome(sent: QueueOperation, answer?: QueuedRecord, later?: QueueOperation) {

@@ -16,6 +16,15 @@ export const queuedChanges: UserData = {
     }))
   },
 
+  rename(from, to) {
+    const rename = <Item extends QueueItem>(item: Item): Item =>
+      item.userId === from ? JSON.parse(JSON.stringify(item).replaceAll(from, to)) : item
+    useQueueStore.setState(({ queue, failedOperations }) => ({
+      queue: queue.map(rename),
+      failedOperations: failedOperations.map(rename),
+    }))
+  },
+
   /**
    * A change is in the queue before it is in its store, and leaves it after the answer is. So the
    * queue has all that a sign-out, or a kill between two writes, has kept from the stores.

@@ -341,7 +341,10 @@ export interface Handlers<Context> {
   exerciseGet: Handler<{ lang?: Locale }, ExerciseDto[], Context>
   /** Adds an exercise. */
   exercisePost: Handler<{ createExercise: CreateExercise }, ExerciseDto, Context>
-  /** Changes an exercise. Its picture, author and counts stay. */
+  /**
+   * Changes an exercise. Its picture, author and counts stay.
+   * One that a restored backup lacks is the caller's, and comes back without its picture.
+   */
   exercisePut: Handler<{ exerciseDto: ExerciseDto }, ExerciseDto, Context>
   /** One exercise, also one that the library no longer lists. */
   exerciseIdGet: Handler<{ id: string }, ExerciseDto, Context>

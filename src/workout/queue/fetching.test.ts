@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest'
+import { startTestSession } from '#/state/testSession'
+import { range } from '#/utils/lists'
+import { workout } from '../../../server/testing/fixtures'
+import { useWorkoutLogStore } from '../history/historyStore'
+import { useQueueStore } from './queueStore'
+
+const session = await startTestSession()
+
+it('brings a long history back in parts, with few questions for all of it', async () => {
+  const ann = await session.signUp()
+  session.signIn(ann)
+  const days = range(210)
+  const history = days.map((day) => workout({}, { startedAt: 1000 - day, syncedAt: 1000 }))
+  useWorkoutLogStore.setState({ history })
+  let longest = 0
+  const stop = useQueueStore.subscribe(({ queue }) => {
+    longest = Math.max(longest, queue.length)
+  })
+  await useWorkoutLogStore.getState().fetchAll()
+  await expect
+    .poll(
+      async () => {
+        await useQueueStore.getState().processQueue()
+        return ann.workouts.workoutGet()
+      },
+      { timeout: 30_000 },
+    )
+    .toHaveLength(days.length)
+  stop()
+  expect(longest).toBe(100)
+  expect(session.requests.filter((request) => /equalize/.test(request)).length).toBeLessThan(5)
+})

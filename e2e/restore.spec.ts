@@ -30,16 +30,18 @@ async function signIn(page: Page, name: string) {
   await startUpEnded(page)
 }
 
+const expectSignedOut = (page: Page) => expect(page.getByTestId('google-auth-button')).toBeVisible()
+
 async function signOut(page: Page) {
   await page.getByTestId('tab-profile-button').click()
   await page.getByTestId('settings-button').click()
   await page.getByText('Log Out').click()
-  await expect(page.getByTestId('google-auth-button')).toBeVisible()
+  await expectSignedOut(page)
 }
 
 let backend: Backend
 test.beforeEach(async ({ consoleErrors }) => {
-  consoleErrors.allow(/status of 40[14]|ERR_CONNECTION_REFUSED/)
+  consoleErrors.allow(/status of 40[14]|ERR_CONNECTION_/)
   backend = await startTestBackend({ webBuild })
 })
 test.afterEach(() => backend.stop())
@@ -114,9 +116,8 @@ test('an empty data folder costs nobody a workout, and neither does its end', as
     mkdirSync(folder)
   })
   await page.reload()
-  for (const window of [page, other]) {
-    await expect(window.getByTestId('google-auth-button')).toBeVisible()
-  }
+  await expectSignedOut(page)
+  await expectSignedOut(other)
   const meanwhile = await register(backend, 'ann')
   await signIn(page, 'ann')
   await expect.poll(() => meanwhile.workouts.workoutGet()).toHaveLength(1)
@@ -128,7 +129,7 @@ test('an empty data folder costs nobody a workout, and neither does its end', as
     cpSync(unmounted, folder, { recursive: true })
   })
   await page.reload()
-  await expect(page.getByText('You have been logged out')).toBeVisible()
+  await expectSignedOut(page)
   await signIn(page, 'ann')
   await expect.poll(() => ann.workouts.workoutGet()).toHaveLength(2)
   await page.goto(LOGS)

@@ -5,6 +5,7 @@ import { testToken } from '#/auth/testServer'
 import { setUserData } from '#/auth/userData'
 import { getCurrentUserId } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
+import { noteReturn } from '#/services/storage/aside'
 import { hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
@@ -57,8 +58,16 @@ it.each([
   signIn(next)
   expect(held()).toEqual(everything())
   expect(storage.stateStorage.names()).toContain(workoutForPupil)
+})
+
+it('is emptied by a sign-out, but not before the backend has everything', async () => {
+  signIn(ann)
   await logout({ revoke: false })
-  signIn(next)
+  signIn(ann)
+  expect(held().shown).toEqual(['unsent', 'sent'])
+  noteReturn('')
+  await logout({ revoke: false })
+  signIn(ann)
   expect(held().shown).toEqual(['unsent'])
 })
 

@@ -14,7 +14,7 @@ import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { putAside } from '#/services/storage/aside'
+import { isReturning, putAside } from '#/services/storage/aside'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
@@ -66,7 +66,7 @@ async function leave({ revoke = true, ...end }: SignOut) {
       const farewell = Promise.all([userDataSent(), writesAnswered(), revokeTokens(token)])
       await Promise.race([farewell, delay(PATIENCE)])
     }
-    if (end.isRefused) await keepForReturn(user)
+    if (end.isRefused || (isReturning(user.id) && !end.isDeleted)) await keepForReturn(user)
     endSession()
     setOwner('')
     useAuthStore.dispatch({ type: '@auth/RESET' })

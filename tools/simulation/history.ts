@@ -39,6 +39,7 @@ export async function playHistory(seed: number, stage: Stage) {
   const written = new Map(devices.map((device) => [device, new Set<number>()]))
   const writers = new Map<Device, string>()
   let taken = 0
+  let lostId: string | undefined
   const lossAt = random.chance(0.3) ? random.below(STEPS) : undefined
 
   function write(device: Device, type: OperationType, entity: Entity, shown: QueuedRecord) {
@@ -91,11 +92,14 @@ export async function playHistory(seed: number, stage: Stage) {
     const holders = devices.filter(({ app }) => app.user() === lost!.id)
     const held = holders.flatMap(({ app }) => Object.values(app.shown()).flat())
     users[0] = await stage.registerAnew(lost!)
+    lostId = lost!.id
     ledger.loseAccount(lost!.id, users[0].id, held)
     for (const [device, id] of writers) if (id === lost!.id) writers.set(device, users[0].id)
   }
 
   async function signOut(device: Device) {
+    // It would empty the device also of what the backend has lost.
+    if (device.app.user() === lostId) return
     written.get(device)?.clear()
     await device.app.signOut()
   }
@@ -154,8 +158,7 @@ export async function playHistory(seed: number, stage: Stage) {
     breakOff: [3, breakOff],
     setClock: [1, (device) => (device.skew = random.pick([-YEAR, -50, 0, 50, YEAR]))],
     restart: [1, (device) => device.start()],
-    // It empties the device, also of what the backend has lost.
-    signOut: [lossAt === undefined ? 1 : 0, signOut],
+    signOut: [1, signOut],
   }
   const lots = Object.entries(events).flatMap(([name, [weight]]) =>
     Array<string>(weight).fill(name),

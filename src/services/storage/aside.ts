@@ -10,6 +10,7 @@ export interface Person {
 
 const { stateStorage } = storage
 const PREFIX = 'put-aside/'
+const RETURNING = 'returning'
 
 const nameFor = ({ id, email = '', provider }: Person) =>
   `${PREFIX}${provider}/${email.toLowerCase()}/${id}`
@@ -21,6 +22,16 @@ export function putAside(owner: Person, stores: string[]) {
   const keys = stateStorage.names().filter((key) => stores.includes(storeOf(key)))
   const snapshots = keys.map((key) => [key, stateStorage.getItem(key)])
   stateStorage.setItem(nameFor(owner), JSON.stringify(snapshots))
+  noteReturn('')
+}
+
+/** Whether this device alone holds some of what a user has made: even a sign-out must keep it. */
+export const isReturning = (userId: string) => stateStorage.getItem(RETURNING) === userId
+
+/** Nobody: the backend has everything, or the queue. */
+export function noteReturn(userId: string) {
+  if (userId) stateStorage.setItem(RETURNING, userId)
+  else if (stateStorage.getItem(RETURNING) !== null) stateStorage.removeItem(RETURNING)
 }
 
 /**
@@ -38,6 +49,7 @@ export function takeBack(person: Person, rename: (from: string, to: string) => v
   const snapshots: [string, string][] = JSON.parse(stateStorage.getItem(name)!)
   for (const [key, text] of snapshots) stateStorage.setItem(key, text.replaceAll(id, person.id))
   new Set(snapshots.map(([key]) => storeOf(key))).forEach(restoreStore)
+  noteReturn(person.id)
   stateStorage.removeItem(name)
 }
 

@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest'
+import { isReturning } from '#/services/storage/aside'
 import { startTestSession } from '#/state/testSession'
 import { range } from '#/utils/lists'
 import { workout } from '../../../server/testing/fixtures'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { usePlanSessionStore } from '../plans/planSessionStore'
+import { useRoutineStore } from '../routines/routineStore'
 import { useQueueStore } from './queueStore'
 
 const session = await startTestSession()
@@ -17,7 +20,10 @@ it('brings a long history back in parts, with few questions for all of it', asyn
   const stop = useQueueStore.subscribe(({ queue }) => {
     longest = Math.max(longest, queue.length)
   })
+  await useRoutineStore.getState().fetchAll()
+  await usePlanSessionStore.getState().fetchSessionsAsync()
   await useWorkoutLogStore.getState().fetchAll()
+  expect(isReturning(ann.id)).toBe(true)
   await expect
     .poll(
       async () => {
@@ -28,6 +34,7 @@ it('brings a long history back in parts, with few questions for all of it', asyn
     )
     .toHaveLength(days.length)
   stop()
+  expect(isReturning(ann.id)).toBe(false)
   expect(longest).toBe(100)
   expect(session.requests.filter((request) => /equalize/.test(request)).length).toBeLessThan(5)
 })

@@ -1,10 +1,22 @@
 import { sessionSignal } from '#/auth/session'
+import { getCurrentUserId } from '#/auth/userStore'
+import { noteReturn } from '#/services/storage/aside'
 import { SyncUtils } from '../history/syncUtils'
 import { queueAll, unsentItems, useQueueStore } from './queueStore'
 import { type Shelf, shelves } from './shelves'
-import type { Entity, QueuedRecords, QueueOperation } from './types'
+import { type Entity, entities, type QueuedRecords, type QueueOperation } from './types'
 
 const LONGEST_PART = 100
+
+/** The sessions in which the backend or the queue has all records of a kind. */
+const whole = new Map<Entity, AbortSignal | false>()
+
+function noteWhole(entity: Entity, isWhole: boolean) {
+  const session = sessionSignal()
+  whole.set(entity, isWhole && session)
+  if (!isWhole) noteReturn(getCurrentUserId())
+  else if (entities.every((each) => whole.get(each) === session)) noteReturn('')
+}
 
 /** A request for records that is under way. */
 interface Question {
@@ -56,6 +68,7 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
    * device has deleted it, and the backend will say so, or a backup was restored that lacks it. The
    * oldest goes first, as when they were made. A whole history goes in parts: the queue, which is
    * written at each change of it, stays short, and when it is empty the list is fetched again.
+   * Tells whether nothing is left for then.
    */
   function sendAgain(listed: Entry[], overtaken: Set<string>) {
     const known = new Map(listed.map(({ id, syncedAt }) => [id, syncedAt ?? 0]))
@@ -69,13 +82,14 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
         return { type, entity, payload } as QueueOperation
       }),
     )
+    return part.length === ahead.length
   }
 
   return {
     /** For a request that answers all of the user's records. */
     fetchAll: (request: () => Promise<Entry[]>) =>
       ask(request, (records, overtaken, earlier) => {
-        sendAgain(records, overtaken)
+        noteWhole(entity, sendAgain(records, overtaken))
         shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
         for (const question of earlier) question.isOutdated = true
       }),

@@ -4,8 +4,9 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { WebSocket } from 'ws'
-import type { ChatDto, JsonWebToken, MessageContentType } from '#/api'
+import type { ChatDto, JsonWebToken, MessageContentType, WorkoutDto } from '#/api'
 import { range } from '#/utils/lists'
+import { Database } from './database/database'
 import { readSettings } from './settings'
 import { type Person, refusal, startTestBackend } from './testing/backend'
 import { picture, press, routine, workout } from './testing/fixtures'
@@ -471,5 +472,65 @@ describe('whose records they are', () => {
     const files = readdirSync(backend.dataDir).map((name) => join(backend.dataDir, name))
     const traces = () => files.filter((file) => readFileSync(file).includes(secret))
     await expect.poll(traces, { timeout: 5000 }).toEqual([])
+  })
+})
+
+describe('one user beside all others', () => {
+  it('reads a long history only as it is sent, so that it fills no memory', async () => {
+    const add = backend.database.prepare('INSERT INTO workouts (id, userId, body) VALUES (?, ?, ?)')
+    const remove = backend.database.prepare('DELETE FROM workouts WHERE id = ?')
+    for (const index of range(25)) {
+      const long = workout({}, { id: `long ${index}`, startedAt: index, notes: 'x'.repeat(1e6) })
+      add.run(long.id, eve.id, JSON.stringify(long))
+    }
+    const headers = {
+      authorization: `Bearer ${eve.auth.token.token}`,
+      'accept-encoding': 'identity',
+    }
+    for (const [index, path] of ['/Workout', '/v2/workout?Results=100'].entries()) {
+      const response = await fetch(backend.url + path, { headers })
+      // The oldest one, which comes last.
+      remove.run(`long ${index}`)
+      const answer = await response.json()
+      const ids = (answer.items ?? answer).map(({ id }: WorkoutDto) => id)
+      expect(ids.at(-1)).toBe(`long ${index + 1}`)
+    }
+  })
+
+  it('holds only so much of what a user has begun to send', async () => {
+    const hangUp = new AbortController()
+    const begin = ({ auth }: Person) =>
+      fetch(`${backend.url}/asset/image`, {
+        method: 'POST',
+        headers: {
+          authorization: `Bearer ${auth.token.token}`,
+          'content-type': 'multipart/form-data; boundary=x',
+        },
+        body: new ReadableStream({ start: (body) => body.enqueue(Buffer.from('--x')) }),
+        duplex: 'half',
+        signal: hangUp.signal,
+      } as RequestInit)
+    const refused = await Promise.any(range(10).map(() => begin(eve)))
+    expect(refused.status).toBe(429)
+    expect(await refusal(anna.assets.assetImagePost(picture))).toBe('accepted')
+    hangUp.abort()
+    await expect.poll(() => refusal(eve.assets.assetImagePost(picture))).toBe('accepted')
+  })
+
+  it('counts pictures into the room of an account, and takes none of it from workouts', () => {
+    const database = new Database(':memory:')
+    const body = '{"userName":"eve","email":"","role":"user","createdAt":0,"startedAt":0}'
+    const store = (work: () => void) => () => database.transaction(work)
+    store(() => {
+      database.run`INSERT INTO users (id, body) VALUES ('eve', ${body})`
+      database.run`INSERT INTO usage (owner, kind, bytes) VALUES ('eve', 'plans', ${2 ** 29})`
+    })()
+    expect(
+      store(() => database.run`INSERT INTO images VALUES ('a', 'eve', 'image/png', x'00')`),
+    ).toThrow('quota')
+    store(
+      () => database.run`INSERT INTO workouts (id, userId, body) VALUES ('a', 'eve', ${body})`,
+    )()
+    database.close()
   })
 })

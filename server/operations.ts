@@ -7,6 +7,7 @@ import { isWritten } from './areas/notifications/texts'
 import { type Context, createContext, type Services } from './context'
 import { handlers } from './handlers'
 import { LatestAnswers } from './latestAnswers'
+import { OpenRequests } from './openRequests'
 import { publicUrlFor } from './publicUrl'
 import { Refusal } from './refusal'
 import { StoredList } from './storedList'
@@ -26,6 +27,8 @@ const AsyncFunction = (async () => {}).constructor
 export function serveOperations(app: FastifyInstance, services: Services) {
   const { database } = services
   const latest = new LatestAnswers()
+  const { maxImageBytes, maxJsonBytes } = services.settings
+  const openRequests = new OpenRequests(Math.max(maxImageBytes, maxJsonBytes))
   for (const schema of schemas) app.addSchema(schema)
   app.decorateRequest('caller', undefined)
 
@@ -37,15 +40,17 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       method: route.method,
       url: route.path,
       schema: route.schema,
-      bodyLimit: route.token === 'required' ? services.settings.maxJsonBytes : undefined,
+      bodyLimit: route.token === 'required' ? maxJsonBytes : undefined,
       async onRequest(request, reply) {
         // Neither a browser nor a proxy keeps what only its reader may see.
         reply.header('cache-control', 'no-store')
         request.caller = await readAccessToken(services, request.headers.authorization)
-        if (route.token === 'required' && !request.caller) throw new Refusal('unauthorized')
+        if (request.caller) openRequests.add(request.caller.userId, request, reply)
+        else if (route.token === 'required') throw new Refusal('unauthorized')
       },
       async handler(request, reply) {
         const args = await readArguments(route, request)
+        if (request.caller) await openRequests.takeTurn(request.caller.userId)
         const account = request.caller && findCaller(services, request)
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)
@@ -64,6 +69,10 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const context = { ...services, publicUrl }
         const work = () => handle(args, createContext(context, account, { key: formKey, loginId }))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
+        if (answer instanceof StoredList) {
+          const stream = answer.stream(() => openRequests.takeTurn(account!.id))
+          return reply.type(contentTypes.json).send(stream)
+        }
         const text = print(route, answer)
         if (write) latest.keep(write, text)
         return send(reply, route, text)
@@ -134,11 +143,15 @@ async function readFile(request: FastifyRequest, part: string): Promise<Uint8Arr
 function print({ result }: Route, answer: unknown): string {
   if (result === 'nothing') return ''
   if (result === 'text') return String(answer)
-  return answer instanceof StoredList ? answer.json : JSON.stringify(answer)
+  return JSON.stringify(answer)
+}
+
+const contentTypes = {
+  json: 'application/json; charset=utf-8',
+  text: 'text/plain; charset=utf-8',
 }
 
 function send(reply: FastifyReply, { result }: Route, text: string) {
   if (result === 'nothing') return reply.code(204).send()
-  const type = result === 'text' ? 'text/plain' : 'application/json'
-  return reply.type(`${type}; charset=utf-8`).send(text)
+  return reply.type(contentTypes[result]).send(text)
 }

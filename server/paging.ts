@@ -1,14 +1,21 @@
-interface PageArguments {
+export interface PageArguments {
   /** Counts from 1; 0 and none mean the first page. */
   page?: number
   results?: number
 }
 
+export interface Range {
+  limit: number
+  offset: number
+}
+
+export const everything: Range = { limit: -1, offset: 0 }
+
 /** One page of a list, in the shape that all paged answers share. */
 export function readPage<T>(
   { page = 1, results = 20 }: PageArguments,
   totalResults: number,
-  read: (range: { limit: number; offset: number }) => T[],
+  read: (range: Range) => T[],
 ) {
   const currentPage = Math.max(page, 1)
   const resultsPerPage = Math.min(Math.max(results, 1), 100)

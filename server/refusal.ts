@@ -16,6 +16,7 @@ const refusals = {
   invalid_extension: [415, 'Only JPEG, PNG and WebP pictures are accepted.'],
   too_many_attempts: [429, 'Too many wrong passwords. Try again in a quarter of an hour.'],
   busy: [429, 'Too many people are signing in. Try again in a moment.'],
+  too_many_requests: [429, 'Too much at once. Try again in a moment.'],
   internal_error: [500, 'Something went wrong.'],
   unavailable: [503, 'The server is out of order. Its log says why.'],
 } as const

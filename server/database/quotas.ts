@@ -5,12 +5,11 @@ interface Quota {
   owner: string
   content: string
   megabytes: number
+  /** Whether everything else that the user has stored counts too. */
+  isTotal?: boolean
 }
 
-/**
- * What one user can have stored, by table. Lists are answered whole, so this is what keeps them
- * within the memory. Twenty years of daily training are about 60 MB.
- */
+/** What one user can have stored. Twenty years of daily training are about 60 MB. */
 const quotas: Record<string, Quota> = {
   workouts: { owner: 'row.userId', content: 'row.body', megabytes: 128 },
   routines: { owner: 'row.userId', content: 'row.body', megabytes: 16 },
@@ -19,8 +18,11 @@ const quotas: Record<string, Quota> = {
   relations: { owner: 'row.trainerId', content: 'row.body', megabytes: 16 },
   messages: { owner: 'row.senderId', content: 'row.content', megabytes: 64 },
   comments: { owner: 'row.userId', content: 'row.content', megabytes: 16 },
+  weights: { owner: 'row.userId', content: 'NULL', megabytes: 4 },
+  measurements: { owner: 'row.userId', content: 'NULL', megabytes: 8 },
   bands: { owner: 'row.userId', content: 'row.description', megabytes: 1 },
-  images: { owner: 'row.ownerId', content: 'row.content', megabytes: 2048 },
+  // They get what is left of the account's room, and take none from the workouts.
+  images: { owner: 'row.ownerId', content: 'row.content', megabytes: 512, isTotal: true },
   // Every device fetches the public ones.
   exercises: {
     owner: "iif(row.body ->> 'isVerified', NULL, row.addedBy)",
@@ -44,22 +46,24 @@ export function isQuotaFailure({ message }: Error): boolean {
 /** Counted at each start and then kept by triggers, so that no way of writing can forget it. */
 export function keepQuotas(connection: DatabaseSync) {
   connection.exec(`CREATE TEMP TABLE usage (
-    kind TEXT, owner TEXT NOT NULL, bytes INTEGER, PRIMARY KEY (kind, owner)
+    owner TEXT NOT NULL, kind TEXT, bytes INTEGER, PRIMARY KEY (owner, kind)
   ) WITHOUT ROWID`)
   for (const [table, quota] of Object.entries(quotas)) connection.exec(bookkeeping(table, quota))
 }
 
-function bookkeeping(table: string, { owner, content, megabytes }: Quota): string {
+function bookkeeping(table: string, quota: Quota): string {
+  const { owner, content, megabytes, isTotal = false } = quota
   const ownerOf = (row: string) => owner.replaceAll('row.', `${row}.`)
   const sizeOf = (row: string) =>
     `(ifnull(octet_length(${content.replace('row.', `${row}.`)}), 0) + ${bytesPerRow})`
   const book = (sign: '+' | '-', row: string, from = '') => `
-    INSERT INTO usage SELECT '${table}', ${ownerOf(row)}, ${sign}${sizeOf(row)} ${from}
+    INSERT INTO usage SELECT ${ownerOf(row)}, '${table}', ${sign}${sizeOf(row)} ${from}
     WHERE ${ownerOf(row)} IS NOT NULL
     ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;`
   const refuseIf = (condition: string) => `
-    SELECT raise(ABORT, '${full}') FROM usage WHERE kind = '${table}' AND owner = ${ownerOf('new')}
-      AND bytes > ${megabytes * 2 ** 20} AND ${condition};`
+    SELECT raise(ABORT, '${full}') WHERE ${condition} AND ${megabytes * 2 ** 20} < (
+      SELECT sum(bytes) FROM usage WHERE owner = ${ownerOf('new')} AND (${isTotal} OR kind = '${table}')
+    );`
   const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
   const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
 

@@ -1,11 +1,12 @@
 import type { WeightMeasurementDto } from '#/api/generated/body'
 import type { Database } from '../../database/database'
+import { everything } from '../../paging'
 
 /** Newest first. */
 export function weightsOf(
   database: Database,
   userId: string,
-  { limit, offset } = { limit: -1, offset: 0 },
+  { limit, offset } = everything,
 ): WeightMeasurementDto[] {
   return database.all<WeightMeasurementDto>`
     SELECT id, createdAt, weight, goal, bodyfat FROM weights WHERE userId = ${userId}

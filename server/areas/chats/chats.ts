@@ -1,8 +1,8 @@
 import type { ChatDto, MessageDto } from '#/api/generated/chat'
-import { orderByDescending } from '#/utils/lists'
 import type { Context } from '../../context'
 import { chatChannel } from '../../realtime/realtime'
-import { found, Refusal } from '../../refusal'
+import { Refusal } from '../../refusal'
+import { StoredList } from '../../storedList'
 import { findAccount } from '../account/accounts'
 import { nameOf } from '../profiles/profiles'
 
@@ -31,11 +31,14 @@ export function participantsOf({ database, user }: Context, chatId: string): str
 }
 
 /** Newest first. */
-export function messagesOf(context: Context, chatId: string, limit = -1): MessageDto[] {
-  return context.database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
-    ORDER BY timestamp DESC, rowid DESC LIMIT ${limit}`.map((message) =>
-    forCaller(context, message),
-  )
+export function messagesOf(context: Context, chatId: string): StoredList {
+  const { database } = context
+  const rows = database.all<{ id: string }>`SELECT id FROM messages WHERE chatId = ${chatId}
+    ORDER BY timestamp DESC, rowid DESC`
+  return new StoredList(rows, (id) => {
+    const message = database.get<MessageDto>`SELECT * FROM messages WHERE id = ${id}`
+    return message && forCaller(context, message)
+  })
 }
 
 /** A picture is stored without a host, and earlier apps show one only at a whole address. */
@@ -46,27 +49,30 @@ export function forCaller({ publicUrl }: Context, message: MessageDto): MessageD
 
 /** The newest ones. The app counts the unread among them, also before it has opened the chat. */
 function listedMessages(context: Context, chatId: string): MessageDto[] {
-  const messages = messagesOf(context, chatId, mostUnread)
+  const { database, user } = context
+  const messages = database.all<MessageDto>`SELECT * FROM messages WHERE chatId = ${chatId}
+    ORDER BY timestamp DESC, rowid DESC LIMIT ${mostUnread}`
   const oldestUnread = messages.findLastIndex(
-    ({ senderId, status }) =>
-      senderId !== context.user.id && (status === 'Sent' || status === 'Delivered'),
+    ({ senderId, status }) => senderId !== user.id && (status === 'Sent' || status === 'Delivered'),
   )
-  return messages.slice(0, Math.max(newest, oldestUnread + 1))
+  return messages
+    .slice(0, Math.max(newest, oldestUnread + 1))
+    .map((message) => forCaller(context, message))
 }
 
 /** Those that the caller has not deleted; the last one in use comes first. */
-export function visibleChats(context: Context): ChatDto[] {
+export function visibleChats(context: Context): StoredList {
   const { database, user } = context
   const rows = database.all<Row>`
-    SELECT id, createdAt FROM chats JOIN chatParticipants ON chatId = id
-    WHERE userId = ${user.id} AND hiddenAt IS NULL`
-  const chats = rows.map((row) => toChatDto(context, row))
-  return orderByDescending(chats, (chat) => chat.lastMessage?.timestamp ?? chat.createdAt)
+    SELECT id FROM chats JOIN chatParticipants ON chatId = id
+    WHERE userId = ${user.id} AND hiddenAt IS NULL
+    ORDER BY ifnull((SELECT max(timestamp) FROM messages WHERE chatId = chats.id), createdAt) DESC`
+  return new StoredList(rows, (id) => findChat(context, id))
 }
 
-export function findChat(context: Context, id: string): ChatDto {
+export function findChat(context: Context, id: string): ChatDto | undefined {
   const row = context.database.get<Row>`SELECT id, createdAt FROM chats WHERE id = ${id}`
-  return toChatDto(context, found(row))
+  return row && toChatDto(context, row)
 }
 
 function toChatDto(context: Context, { id, createdAt }: Row): ChatDto {

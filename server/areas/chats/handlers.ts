@@ -1,11 +1,11 @@
 import type { MessageDto, MessageStatus } from '#/api/generated/chat'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { randomId } from '#/utils/ids'
 import { distinct } from '#/utils/lists'
 import type { Context } from '../../context'
 import { channelToken } from '../../realtime/protocol'
 import { chatChannel, userChannel } from '../../realtime/realtime'
 import { found, Refusal } from '../../refusal'
+import type { ServerHandlers } from '../../storedList'
 import { isLoggedIn } from '../account/tokens'
 import { ownImagePath } from '../images/images'
 import { isRegistered } from '../profiles/profiles'
@@ -26,14 +26,14 @@ export const chatHandlers = {
     if (existing) {
       // Whoever opens a deleted chat again wants to see it.
       showChat(context, existing.chatId, user.id)
-      return findChat(context, existing.chatId)
+      return findChat(context, existing.chatId)!
     }
 
     const id = randomId()
     database.run`INSERT INTO chats (id, createdAt) VALUES (${id}, ${now})`
     database.run`INSERT INTO chatParticipants (chatId, userId)
       VALUES (${id}, ${otherId}), (${id}, ${user.id})`
-    return findChat(context, id)
+    return findChat(context, id)!
   },
 
   chatUserChatsUserIdGet({ userId }, context) {
@@ -114,7 +114,7 @@ export const chatHandlers = {
     realtime.identify(socketId, { userId: user.id, loginId })
     return { auth: channelToken(context, socketId, channelName) }
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 function showChat({ database }: Context, chatId: string, userId: string) {
   database.run`UPDATE chatParticipants SET hiddenAt = NULL

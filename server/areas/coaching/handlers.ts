@@ -1,9 +1,9 @@
 import type { CooperationDto, UpdatePupilCommand } from '#/api/generated/coaching'
-import type { Handlers } from '#/api/generated/server/handlers'
 import type { Wire } from '#/api/runtime/json'
 import { isCoach } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
+import { type ServerHandlers, StoredList } from '../../storedList'
 import { findAccount } from '../account/accounts'
 import { holderOfAddress, isRegistered } from '../profiles/profiles'
 import { accept, decline, end, invite, newRelation, request } from './cooperation'
@@ -23,9 +23,10 @@ import {
 export const coachingHandlers = {
   trainerPupilGet(_, context) {
     requireCoach(context)
-    return pupilRelations(context.database, context.user.id).map((relation) =>
-      seen(context, relation),
-    )
+    return new StoredList(pupilRelations(context.database, context.user.id), (id) => {
+      const relation = findRelation(context.database, id)
+      return relation && seen(context, relation)
+    })
   },
 
   trainerPupilPupilIdGet: ({ pupilId }, context) => seen(context, ownPupil(context, pupilId)),
@@ -145,7 +146,7 @@ export const coachingHandlers = {
     if (relation.invitationStatus !== 'PupilRequestReceived') throw new Refusal('forbidden')
     end(context, relation)
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 function requireCoach({ user }: Context) {
   if (!isCoach(user)) throw new Refusal('forbidden')

@@ -8,8 +8,11 @@ export const plainImage = 'plain'
 
 interface Image {
   type: string
-  content: Uint8Array
+  size: number
 }
+
+/** In bytes. */
+const SLICE = 256 * 1024
 
 /**
  * Stores an uploaded picture and gives its name. It goes with the account of its owner; one without
@@ -42,7 +45,18 @@ export function deleteImage({ database }: Context, name: string | null | undefin
 }
 
 export function findImage({ database }: Services, name: string): Image | undefined {
-  return database.get<Image>`SELECT type, content FROM images WHERE name = ${name}`
+  return database.get<Image>`
+    SELECT type, octet_length(content) AS size FROM images WHERE name = ${name}`
+}
+
+/** Bit by bit, because whoever has the address can ask for it often and read slowly. */
+export function* readImage({ database }: Services, name: string, { size }: Image) {
+  for (let start = 0; start < size; start += SLICE) {
+    const row = database.get<{ slice: Uint8Array }>`
+      SELECT substr(content, ${start + 1}, ${SLICE}) AS slice FROM images WHERE name = ${name}`
+    if (!row) throw new Error('The picture was deleted while it was read')
+    yield row.slice
+  }
 }
 
 export function imageUrl({ publicUrl }: Services, name: string): string {

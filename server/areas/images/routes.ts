@@ -1,15 +1,17 @@
+import { Readable } from 'node:stream'
 import type { FastifyInstance } from 'fastify'
 import type { Services } from '../../context'
 import { found } from '../../refusal'
-import { findImage } from './images'
+import { findImage, readImage } from './images'
 
 export function serveImages(app: FastifyInstance, services: Services) {
   app.get<{ Params: { name: string } }>('/images/:name', ({ params }, reply) => {
-    const { type, content } = found(findImage(services, params.name))
+    const image = found(findImage(services, params.name))
     return reply
-      .type(type)
+      .type(image.type)
+      .header('content-length', image.size)
       .header('cache-control', 'public, max-age=31536000, immutable')
       .header('x-content-type-options', 'nosniff')
-      .send(content)
+      .send(Readable.from(readImage(services, params.name, image)))
   })
 }

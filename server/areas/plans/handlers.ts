@@ -1,9 +1,9 @@
 import type { CreateWorkoutProgram, UpdateWorkoutProgram } from '#/api/generated/plans'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { isAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
 import { Refusal } from '../../refusal'
+import type { ServerHandlers } from '../../storedList'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
 import { assignmentHandlers } from './assignmentHandlers'
 import { assignmentsOf } from './assignments'
@@ -17,7 +17,7 @@ export const planHandlers = {
   ...assignmentHandlers,
   ...sessionHandlers,
 
-  workoutProgramGet: (_, context) => visiblePlans(context).map((plan) => toPlanDto(context, plan)),
+  workoutProgramGet: (_, context) => visiblePlans(context),
 
   workoutProgramIdGet: ({ id }, context) => toPlanDto(context, readablePlan(context, id)),
 
@@ -90,7 +90,7 @@ export const planHandlers = {
     const plan = ownPlan(context, entityId)
     savePlan(context, { ...plan, workoutProgramFolderId: findFolder(context, 'plan', groupId).id })
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 function updatePlan(context: Context, command: UpdateWorkoutProgram) {
   const before = ownPlan(context, command.id)

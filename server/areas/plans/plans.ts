@@ -10,6 +10,7 @@ import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { isNew } from '../../newness'
 import { found, Refusal } from '../../refusal'
+import { StoredList } from '../../storedList'
 import { toImageDto } from '../images/images'
 import { type Assignment, assignmentsOf } from './assignments'
 
@@ -37,9 +38,12 @@ export function savePlan({ database }: Context, plan: StoredPlan): StoredPlan {
 }
 
 /** The caller's own plans, the featured ones, those of their coaches and those they are doing. */
-export function visiblePlans({ database, user }: Context): StoredPlan[] {
-  const rows = database.all<Row>`SELECT body FROM plans
-    WHERE userId = ${user.id} OR isFeatured = 1 OR (body ->> 'wasFeatured' AND id IN (
+export function visiblePlans(context: Context): StoredList {
+  const { database, user } = context
+  const rows = database.all<{ id: string }>`
+    SELECT id, createdAt, rowid FROM plans WHERE userId = ${user.id}
+    UNION SELECT id, createdAt, rowid FROM plans
+    WHERE isFeatured = 1 OR (body ->> 'wasFeatured' AND id IN (
       SELECT body ->> 'workoutPlanId' FROM planSessions
       WHERE userId = ${user.id} AND body ->> 'planStatus' = 'Active'
     )) OR id IN (
@@ -47,7 +51,10 @@ export function visiblePlans({ database, user }: Context): StoredPlan[] {
       WHERE pupilId = ${user.id} AND invitationStatus = 'InvitationAccepted'
     )
     ORDER BY createdAt DESC, rowid DESC`
-  return rows.map(({ body }) => JSON.parse(body))
+  return new StoredList(rows, (id) => {
+    const plan = findPlan(database, id)
+    return plan && toPlanDto(context, plan)
+  })
 }
 
 export function readablePlan(context: Context, id: string): StoredPlan {

@@ -1,8 +1,7 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { hasAccess, ownerId } from '../../access'
-import type { Context } from '../../context'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
+import type { ServerHandlers } from '../../storedList'
 import { refreshSession } from './planNews'
 import {
   findSession,
@@ -47,4 +46,4 @@ export const sessionHandlers = {
     updateRecord(context, sessions, { sent }),
 
   v2WorkoutProgramSessionIdDelete: (deletion, context) => deleteRecord(context, sessions, deletion),
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>

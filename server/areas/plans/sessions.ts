@@ -8,6 +8,7 @@ import { distinctByKey } from '#/utils/lists'
 import { isEqualWith } from '#/utils/records'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { StoredList } from '../../storedList'
 import { keyOf } from './dayKeys'
 import { findPlan } from './plans'
 
@@ -25,9 +26,10 @@ export function findSession(
 }
 
 /** Newest first. */
-export function sessionsOf(database: Database, userId: string): WorkoutProgramSessionDtoV2[] {
-  return database.all<Row>`SELECT userId, body FROM planSessions WHERE userId = ${userId}
-    ORDER BY createdAt DESC, rowid DESC`.map(toSession)
+export function sessionsOf(database: Database, userId: string): StoredList {
+  const rows = database.all<{ id: string }>`SELECT id FROM planSessions WHERE userId = ${userId}
+    ORDER BY createdAt DESC, rowid DESC`
+  return new StoredList(rows, (id) => findSession(database, id))
 }
 
 export function saveSession(
@@ -145,10 +147,10 @@ export function takeOver(
   context: Context,
   active: WorkoutProgramSessionDtoV2,
 ): WorkoutProgramSessionDtoV2 {
-  const others = sessionsOf(context.database, active.userId).filter(
-    ({ id, workoutPlanId, planStatus }) =>
-      id !== active.id && workoutPlanId === active.workoutPlanId && planStatus === 'Active',
-  )
+  const others = context.database.all<Row>`SELECT userId, body FROM planSessions
+    WHERE body ->> 'workoutPlanId' = ${active.workoutPlanId} AND userId = ${active.userId}
+      AND body ->> 'planStatus' = 'Active' AND id != ${active.id}
+    ORDER BY createdAt DESC, rowid DESC`.map(toSession)
   for (const other of others) saveSession(context, { ...other, planStatus: 'Abandoned' })
   const known = [active, ...others].flatMap(({ progresses }) => progresses)
   return { ...active, progresses: distinctByKey(known, ({ exerciseId }) => exerciseId) }

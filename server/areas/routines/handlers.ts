@@ -1,5 +1,4 @@
 import type { RoutineDto } from '#/api/generated/routines'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { requireAdministrator, wasPassedOn } from '../../access'
 import type { Context } from '../../context'
 import {
@@ -12,6 +11,7 @@ import {
 import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
 import { joinRoutines } from '../../joinEdits'
 import { found, Refusal } from '../../refusal'
+import type { ServerHandlers } from '../../storedList'
 import {
   allFeaturedRoutines,
   changeFeaturedRoutine,
@@ -101,7 +101,7 @@ export const routineHandlers = {
     requireAdministrator(context)
     return replaceFeaturedImage(context, id, image)
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 function ownRoutine({ database, user }: Context, id: string): RoutineDto {
   const { userId, routine } = found(findRoutine(database, id))

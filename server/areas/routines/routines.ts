@@ -1,6 +1,7 @@
 import type { RoutineDto } from '#/api/generated/routines'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { StoredList } from '../../storedList'
 
 interface Row {
   userId: string | null
@@ -19,10 +20,11 @@ export function findRoutine(database: Database, id: string): StoredRoutine | und
 }
 
 /** Newest first. */
-export function routinesOf(database: Database, userId: string): RoutineDto[] {
-  const rows = database.all<Row>`
-    SELECT body FROM routines WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
-  return rows.map(({ body }) => JSON.parse(body))
+export function routinesOf(database: Database, userId: string): StoredList {
+  const rows = database.all<{ id: string }>`
+    SELECT id FROM routines WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
+  const read = (id: string) => database.get<Row>`SELECT body FROM routines WHERE id = ${id}`?.body
+  return new StoredList(rows, read)
 }
 
 export function saveRoutine({ database }: Context, routine: RoutineDto): RoutineDto {

@@ -1,6 +1,6 @@
-import type { Handlers } from '#/api/generated/server/handlers'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
+import type { ServerHandlers } from '../../storedList'
 import { deleteImage, imageUrl, saveImage } from '../images/images'
 import { findWorkout } from '../workouts/workouts'
 import { commentHandlers } from './commentHandlers'
@@ -20,10 +20,9 @@ export const socialHandlers = {
   ...commentHandlers,
   ...followHandlers,
 
-  postsFeedGet: (_, context) => feed(context).map((post) => toPostDto(context, post)),
+  postsFeedGet: (_, context) => feed(context),
 
-  postsUserUserIdGet: ({ userId }, context) =>
-    postsOf(context, userId).map((post) => toPostDto(context, post)),
+  postsUserUserIdGet: ({ userId }, context) => postsOf(context, userId),
 
   postsPostIdGet: ({ postId }, context) => toPostDto(context, visiblePost(context, postId)),
 
@@ -59,7 +58,7 @@ export const socialHandlers = {
 
   postsPostIdLikesDelete: ({ postId }, context) =>
     unlike(context, { postId: visiblePost(context, postId).id }),
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 function requireAuthor({ user }: Context, { userId }: StoredPost) {
   if (userId !== user.id) throw new Refusal('forbidden')

@@ -5,6 +5,7 @@ import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import type { Events } from '../../events'
 import { found, Refusal } from '../../refusal'
+import { StoredList } from '../../storedList'
 import { findAccount } from '../account/accounts'
 import { imageUrl } from '../images/images'
 import { notify } from '../notifications/notify'
@@ -44,19 +45,28 @@ export function visiblePost(context: Context, id: string): StoredPost {
 }
 
 /** Newest first, as the following list. */
-export function feed({ database, user }: Context): StoredPost[] {
-  return database.all<StoredPost>`SELECT posts.* FROM posts JOIN users ON users.id = userId
+export function feed(context: Context): StoredList {
+  const { database, user } = context
+  const rows = database.all<StoredPost>`SELECT posts.id FROM posts JOIN users ON users.id = userId
     WHERE (userId = ${user.id} OR users.body ->> 'isPublicProfile' OR userId IN (
       SELECT followedId FROM follows WHERE followerId = ${user.id} AND status = 'ACCEPTED'
     )) AND (SELECT octet_length(body) FROM workouts WHERE id = workoutId) <= ${maxFeedWorkoutBytes}
     ORDER BY posts.createdAt DESC, posts.rowid DESC LIMIT ${feedLength}`
+  return postList(context, rows)
 }
 
-export function postsOf(context: Context, userId: string): StoredPost[] {
+export function postsOf(context: Context, userId: string): StoredList {
   requireFollower(context, userId)
-  return context.database.all<StoredPost>`
-    SELECT * FROM posts WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
+  const rows = context.database.all<StoredPost>`
+    SELECT id FROM posts WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
+  return postList(context, rows)
 }
+
+const postList = (context: Context, rows: StoredPost[]) =>
+  new StoredList(rows, (id) => {
+    const post = findPost(context.database, id)
+    return post && toPostDto(context, post)
+  })
 
 /** The app has no button for it: whoever has a public profile shares every workout. */
 export function shareWorkout({ workout, ownerId }: Events['workoutLogged'], context: Context) {

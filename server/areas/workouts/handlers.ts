@@ -2,11 +2,10 @@ import type { WorkoutDto } from '#/api/generated/workouts'
 import { hasAccess, ownerId, requireAccess, wasSent } from '../../access'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
 import { joinWorkouts } from '../../joinEdits'
-import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
 import type { ServerHandlers } from '../../storedList'
 import { deleteWorkout, recordWorkout, reviewUser } from './records'
-import { findWorkout, historyOf, workoutsOf } from './workouts'
+import { findWorkout, historyOf } from './workouts'
 
 const workouts: RecordKind<WorkoutDto> = {
   name: 'workout',
@@ -26,13 +25,8 @@ const workouts: RecordKind<WorkoutDto> = {
 export const workoutHandlers = {
   workoutGet: (_, { database, user }) => historyOf(database, user.id),
 
-  v2WorkoutGet({ userId, ...page }, context) {
-    const { database } = context
-    const owner = ownerId(context, userId)
-    const row = database.get<{ count: number }>`
-      SELECT count(*) AS count FROM workouts WHERE userId = ${owner}`
-    return readPage(page, row!.count, (range) => workoutsOf(database, owner, range))
-  },
+  v2WorkoutGet: ({ userId, ...page }, context) =>
+    historyOf(context.database, ownerId(context, userId), page),
 
   workoutIdGet({ id }, context) {
     const { userId, workout } = found(findWorkout(context.database, id))

@@ -1,6 +1,7 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { everything, type PageArguments, type Range, readPage } from '../../paging'
 import { StoredList } from '../../storedList'
 
 interface Row {
@@ -18,21 +19,18 @@ export function findWorkout(database: Database, id: string): StoredWorkout | und
   return row && { userId: row.userId, workout: JSON.parse(row.body) }
 }
 
-/** Newest first, as the following list. */
-export function historyOf(database: Database, userId: string): StoredList {
-  const rows = database.all<Row>`SELECT body FROM workouts WHERE userId = ${userId}
-    ORDER BY startedAt DESC, id DESC`
-  return new StoredList(rows.map(({ body }) => body))
-}
-
-export function workoutsOf(
-  database: Database,
-  userId: string,
-  { limit, offset }: { limit: number; offset: number },
-): WorkoutDto[] {
-  const rows = database.all<Row>`SELECT body FROM workouts WHERE userId = ${userId}
-    ORDER BY startedAt DESC, id DESC LIMIT ${limit} OFFSET ${offset}`
-  return rows.map(({ body }) => JSON.parse(body))
+/** Newest first. */
+export function historyOf(database: Database, userId: string, page?: PageArguments): StoredList {
+  const idsOf = ({ limit, offset }: Range) =>
+    database.all<{ id: string }>`SELECT id FROM workouts WHERE userId = ${userId}
+      ORDER BY startedAt DESC, id DESC LIMIT ${limit} OFFSET ${offset}`
+  // In the very text in which they are stored: to parse and write it again would take longer.
+  const read = (id: string) => database.get<Row>`SELECT body FROM workouts WHERE id = ${id}`?.body
+  if (!page) return new StoredList(idsOf(everything), read)
+  const row = database.get<{ count: number }>`
+    SELECT count(*) AS count FROM workouts WHERE userId = ${userId}`
+  const { items, ...rest } = readPage(page, row!.count, idsOf)
+  return new StoredList(items, read, rest)
 }
 
 export function saveWorkout({ database }: Context, userId: string, workout: WorkoutDto) {

@@ -4,7 +4,14 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { WebSocket } from 'ws'
-import type { ChatDto, JsonWebToken, MessageContentType, WorkoutDto } from '#/api'
+import type {
+  ChatDto,
+  CreateExercise,
+  ExerciseDto,
+  JsonWebToken,
+  MessageContentType,
+  WorkoutDto,
+} from '#/api'
 import { range } from '#/utils/lists'
 import { Database } from './database/database'
 import { readSettings } from './settings'
@@ -84,24 +91,27 @@ it('takes a workout far longer than a real one, but keeps it out of the feed', a
 })
 
 it('lets nobody swell the library that everybody fetches', async () => {
-  const descriptions = Object.fromEntries(range(30).map((index) => [index, 'x'.repeat(10_000)]))
+  const lang = Object.fromEntries(range(40).map((index) => [`l${index}`, 'x'.repeat(300)]))
   const small = await eve.exercises.exercisePost(press)
   const answers = []
-  for (const _ of range(8)) answers.push(await send('POST /Exercise', { ...press, descriptions }))
-  expect(answers).toEqual([...Array(6).fill('accepted'), '413 too_large', '413 too_large'])
+  for (const _ of range(12)) answers.push(await send('POST /Exercise', { ...press, lang }))
+  expect(answers).toEqual([...Array(10).fill('accepted'), '413 too_large', '413 too_large'])
 
   await eve.exercises.exercisePut({ ...small, translations: { en: 'Renamed' } })
-  await anna.exercises.exercisePost({ ...press, descriptions })
-  expect(await anna.exercises.exerciseGet()).toHaveLength(8)
+  await anna.exercises.exercisePost({ ...press, lang })
+  expect(await anna.exercises.exerciseGet()).toHaveLength(12)
 
-  // Nor with many accounts: each of these has used a megabyte of its own.
-  const add = backend.database.prepare('INSERT INTO exercises (id, body) VALUES (?, ?)')
+  // Nor with many accounts: each of these has used up its own room.
+  const add = backend.database.prepare(
+    'INSERT INTO exercises (id, body, workoutCount) VALUES (?, ?, ?)',
+  )
+  const descriptions = { en: 'x'.repeat(120_000) }
   for (const id of range(30).map(String)) {
-    add.run(id, JSON.stringify({ ...small, id, addedBy: id, descriptions: { en: long } }))
+    add.run(id, JSON.stringify({ ...small, id, addedBy: id, descriptions }), id === '29' ? 1 : 0)
   }
   const own = await anna.exercises.exercisePost(press)
   const ids = (await anna.exercises.exerciseGet()).map(({ id }) => id)
-  expect(ids).toEqual(expect.arrayContaining([own.id, small.id, '0']))
+  expect(ids).toEqual(expect.arrayContaining([own.id, small.id, '0', '29']))
   expect(ids).not.toContain('17')
 })
 
@@ -472,6 +482,44 @@ describe('whose records they are', () => {
     const files = readdirSync(backend.dataDir).map((name) => join(backend.dataDir, name))
     const traces = () => files.filter((file) => readFileSync(file).includes(secret))
     await expect.poll(traces, { timeout: 5000 }).toEqual([])
+  })
+})
+
+describe('the library that everybody shares', () => {
+  it.each<[string, Partial<CreateExercise>]>([
+    ['spaces for a name', { lang: { en: ' ' } }],
+    ['a name that nobody can see', { lang: { en: '\u200b\u3164' } }],
+    ['no name', { lang: {} }],
+    ['units that nothing is measured in', { units: ['BAND', 'TIME'] }],
+    [
+      'a share that no muscle has',
+      { exerciseMuscles: [{ muscle: 'ABS_UPPER', involvement: 1e9 }] },
+    ],
+  ])('takes no exercise with %s', async (_, change) => {
+    expect(await send('POST /Exercise', { ...press, ...change })).toBe('400 invalid_request')
+  })
+
+  it('loses no verified exercise by a merge', async () => {
+    const { exercises } = await backend.signUp('admin', 'admin')
+    const verified = await exercises.exercisePost({ ...press, isVerified: true })
+    const other = await exercises.exercisePost(press)
+    const merging = exercises.mergePost({ from: [verified.id], to: other.id })
+    expect(await refusal(merging)).toBe('400 invalid_request')
+  })
+
+  it('keeps of a deleted account only what others have logged', async () => {
+    const leaver = await backend.signUp('leaver')
+    const [logged, unused] = [
+      await leaver.exercises.exercisePost(press),
+      await leaver.exercises.exercisePost(press),
+    ]
+    for (const { id } of [logged, unused]) {
+      await leaver.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
+    }
+    await anna.workouts.v2WorkoutPost(workout({ [logged.id]: [[60, 5]] }))
+    await leaver.user.userUsernameDelete((await leaver.user.userGet()).userName)
+    const find = ({ id }: ExerciseDto) => refusal(anna.exercises.exerciseIdGet(id))
+    expect([await find(logged), await find(unused)]).toEqual(['accepted', '404 not_found'])
   })
 })
 

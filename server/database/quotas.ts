@@ -1,6 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite'
 
 interface Quota {
+  /** Where it is not the quota's name. */
+  table?: string
   /** SQL over the columns of `row`. Rows without an owner don't count. */
   owner: string
   content: string
@@ -23,11 +25,13 @@ const quotas: Record<string, Quota> = {
   bands: { owner: 'row.userId', content: 'row.description', megabytes: 1 },
   // They get what is left of the account's room, and take none from the workouts.
   images: { owner: 'row.ownerId', content: 'row.content', megabytes: 512, isTotal: true },
-  // Every device fetches the public ones.
-  exercises: {
-    owner: "iif(row.body ->> 'isVerified', NULL, row.addedBy)",
+  exercises: { owner: 'iif(row.isPublic, NULL, row.addedBy)', content: 'row.body', megabytes: 2 },
+  // Every device fetches these. They are enough for some 150.
+  publicExercises: {
+    table: 'exercises',
+    owner: "iif(row.isPublic AND NOT row.body ->> 'isVerified', row.addedBy, NULL)",
     content: 'row.body',
-    megabytes: 2,
+    megabytes: 1 / 8,
   },
 }
 
@@ -48,34 +52,34 @@ export function keepQuotas(connection: DatabaseSync) {
   connection.exec(`CREATE TEMP TABLE usage (
     owner TEXT NOT NULL, kind TEXT, bytes INTEGER, PRIMARY KEY (owner, kind)
   ) WITHOUT ROWID`)
-  for (const [table, quota] of Object.entries(quotas)) connection.exec(bookkeeping(table, quota))
+  for (const [kind, quota] of Object.entries(quotas)) connection.exec(bookkeeping(kind, quota))
 }
 
-function bookkeeping(table: string, quota: Quota): string {
-  const { owner, content, megabytes, isTotal = false } = quota
+function bookkeeping(kind: string, quota: Quota): string {
+  const { table = kind, owner, content, megabytes, isTotal = false } = quota
   const ownerOf = (row: string) => owner.replaceAll('row.', `${row}.`)
   const sizeOf = (row: string) =>
     `(ifnull(octet_length(${content.replace('row.', `${row}.`)}), 0) + ${bytesPerRow})`
   const book = (sign: '+' | '-', row: string, from = '') => `
-    INSERT INTO usage SELECT ${ownerOf(row)}, '${table}', ${sign}${sizeOf(row)} ${from}
+    INSERT INTO usage SELECT ${ownerOf(row)}, '${kind}', ${sign}${sizeOf(row)} ${from}
     WHERE ${ownerOf(row)} IS NOT NULL
     ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;`
   const refuseIf = (condition: string) => `
     SELECT raise(ABORT, '${full}') WHERE ${condition} AND ${megabytes * 2 ** 20} < (
-      SELECT sum(bytes) FROM usage WHERE owner = ${ownerOf('new')} AND (${isTotal} OR kind = '${table}')
+      SELECT sum(bytes) FROM usage WHERE owner = ${ownerOf('new')} AND (${isTotal} OR kind = '${kind}')
     );`
   const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
   const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
 
   return `${book('+', table, `FROM ${table}`)}
-    CREATE TEMP TRIGGER ${table}Added AFTER INSERT ON ${table} BEGIN
+    CREATE TEMP TRIGGER ${kind}Added AFTER INSERT ON ${table} BEGIN
       ${book('+', 'new')} ${refuseIf('true')}
     END;
-    CREATE TEMP TRIGGER ${table}Changed AFTER UPDATE ON ${table} BEGIN
+    CREATE TEMP TRIGGER ${kind}Changed AFTER UPDATE ON ${table} BEGIN
       ${book('-', 'old')} ${book('+', 'new')}
       ${refuseIf(`(${hasGrown} OR ${hasMoved})`)}
     END;
-    CREATE TEMP TRIGGER ${table}Removed AFTER DELETE ON ${table} BEGIN
+    CREATE TEMP TRIGGER ${kind}Removed AFTER DELETE ON ${table} BEGIN
       ${book('-', 'old')}
     END;`
 }

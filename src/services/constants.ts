@@ -1,4 +1,4 @@
-import { SetUnit, WeightType } from '#/api'
+import { unitOfMeasure } from '#/api/unitOfMeasure'
 import { EnvConfig } from './config'
 
 const loadedAt = new Date()
@@ -7,15 +7,6 @@ function yearsAgo(years: number): Date {
   const date = new Date(loadedAt)
   date.setFullYear(date.getFullYear() - years)
   return date
-}
-
-const { WEIGHT, REPS, BAND, TIME } = SetUnit
-const { BARBELL, DUMBBELL, MACHINE, WEIGHTED, BODYWEIGHT, ASSISTED_WEIGHT, UNWEIGHTED } = WeightType
-
-interface UnitOfMeasure {
-  weightTypes: readonly WeightType[]
-  units: readonly SetUnit[]
-  canSetBodyweightInvolvement: boolean
 }
 
 export const Consts = {
@@ -45,32 +36,5 @@ export const Consts = {
       machineAndOther: { KG: 1.25, LB: 2.5 },
     },
   },
-  /** What the sets of an exercise record. No two kinds have the same units. */
-  unitOfMeasure: {
-    'weight-reps': {
-      weightTypes: [BARBELL, DUMBBELL, MACHINE, WEIGHTED, BODYWEIGHT, ASSISTED_WEIGHT],
-      units: [WEIGHT, REPS],
-      canSetBodyweightInvolvement: true,
-    },
-    reps: {
-      weightTypes: [UNWEIGHTED],
-      units: [REPS],
-      canSetBodyweightInvolvement: true,
-    },
-    'band-reps': {
-      weightTypes: [WeightType.BAND],
-      units: [BAND, REPS],
-      canSetBodyweightInvolvement: false,
-    },
-    time: {
-      weightTypes: [UNWEIGHTED],
-      units: [TIME],
-      canSetBodyweightInvolvement: true,
-    },
-    'weight-time': {
-      weightTypes: [BARBELL, DUMBBELL, MACHINE, WEIGHTED],
-      units: [WEIGHT, TIME],
-      canSetBodyweightInvolvement: true,
-    },
-  } satisfies Record<string, UnitOfMeasure>,
+  unitOfMeasure,
 } as const

@@ -1,6 +1,7 @@
 import type { OnboardingUserInfo, UpdateUserCommand } from '#/api/generated/account'
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { Wire } from '#/api/runtime/json'
+import { isBlank } from '../../blank'
 import type { Context } from '../../context'
 import { Refusal } from '../../refusal'
 import { addWeight } from '../body/weightChanges'
@@ -114,7 +115,10 @@ function finishOnboarding(context: Context, info: Wire<OnboardingUserInfo>) {
   const account = { ...withAnswers(user, info), passedOnboarding: true }
   if (accountType === 'TRAINER') account.role = raisedRole(user.role, 'coach_free')
   if (accountType === 'DEMO') account.role = raisedRole(user.role, 'demo')
-  saveAccount(context, { ...account, ...(fullName && chooseName(context, fullName)) })
+  saveAccount(context, {
+    ...account,
+    ...(fullName && !isBlank(fullName) && chooseName(context, fullName)),
+  })
 
   const newest = newestWeight(database, user.id)
   // The answers come again when the first time got no reply.

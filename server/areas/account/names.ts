@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { DATE_IN_MILIS } from '#/utils/dates'
+import { isBlank } from '../../blank'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
 import { Refusal } from '../../refusal'
@@ -43,6 +44,9 @@ export function changeUserName({ database, now, user }: Context, userName: strin
 
 export function changeDisplayName({ now, user }: Context, displayName: string | null) {
   if (displayName === (user.displayName ?? null)) return {}
+  if (displayName !== null && isBlank(displayName)) {
+    throw new Refusal('invalid_request', 'The name is empty.')
+  }
   return { displayName, displayNameChangedAt: nextChange(user.displayNameChangedAt, now) }
 }
 

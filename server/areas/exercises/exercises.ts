@@ -1,6 +1,7 @@
 import type { ExerciseDto } from '#/api/generated/exercises'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import type { Events } from '../../events'
 import { toImageDto } from '../images/images'
 
 /** What is stored of an exercise; its picture by name. */
@@ -42,17 +43,20 @@ export function exerciseDto(context: Context, id: string): ExerciseDto | undefin
 }
 
 /** Of the exercises that other users have made. Each has a quota, but accounts cost nothing. */
-const maxForeignBytes = 16 * 2 ** 20
+const maxForeignBytes = 2 ** 20
 
-/** The library as the caller sees it, without merged exercises. */
+/**
+ * The library as the caller sees it, without merged exercises. Of those that other users have made
+ * it holds the ones that are logged most.
+ */
 export function library(context: Context, { isWhole }: { isWhole: boolean }): ExerciseDto[] {
   const { database, user } = context
   const rows = database.all<Row>`WITH visible AS (
-      SELECT rowid AS place,
+      SELECT rowid AS place, workoutCount AS uses,
         iif(addedBy = ${user.id} OR body ->> 'isVerified', 0, octet_length(body)) AS foreignBytes
       FROM exercises
       WHERE mergedInto IS NULL AND (isPublic OR addedBy = ${user.id} OR ${isWhole})
-    ), counted AS (SELECT *, sum(foreignBytes) OVER (ORDER BY place) AS soFar FROM visible)
+    ), counted AS (SELECT *, sum(foreignBytes) OVER (ORDER BY uses DESC, place) AS soFar FROM visible)
     SELECT body, baseCount + workoutCount AS usedCount
     FROM counted JOIN exercises ON exercises.rowid = place
     WHERE foreignBytes = 0 OR soFar <= ${maxForeignBytes}

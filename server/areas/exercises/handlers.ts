@@ -16,6 +16,7 @@ import {
   saveExercise,
 } from './exercises'
 import { allMerges, groupAlternatives, mergeExercises, undoMerge } from './merges'
+import { checkExercise } from './rules'
 
 export const exerciseHandlers = {
   exerciseGet(_, context) {
@@ -35,6 +36,7 @@ export const exerciseHandlers = {
 
   exercisePost({ createExercise }, context) {
     const exercise = newExercise(context, createExercise)
+    checkExercise(context, exercise)
     // What a form stores again after a lost answer can be in use by now.
     if (isLogged(context.database, exercise.id)) return updateExercise(context, exercise)
     saveExercise(context, exercise)
@@ -85,6 +87,7 @@ function updateExercise(context: Context, sent: SentExercise) {
   if (!before) return bringBack(context, sent)
   if (before.addedBy !== user.id && !isAdministrator(user)) throw new Refusal('forbidden')
   const after = changedExercise(context, before, sent)
+  checkExercise(context, after)
   if (isTimeExercise(before) !== isTimeExercise(after) && isLogged(database, sent.id)) {
     throw new Refusal(
       'invalid_request',
@@ -110,10 +113,20 @@ function bringBack(context: Context, sent: SentExercise) {
 }
 
 function newExercise({ now, user, newId }: Context, command: CreateExercise): StoredExercise {
-  const { lang, exerciseMuscles, doubledVolume, isVerified, isPublic, units, ...details } = command
+  const {
+    lang,
+    exerciseMuscles,
+    doubledVolume,
+    isVerified,
+    isPublic,
+    units,
+    descriptions,
+    ...details
+  } = command
   const isCurated = Boolean(isVerified) && isAdministrator(user)
   return {
     ...details,
+    descriptions: isAdministrator(user) ? descriptions : undefined,
     id: newId(),
     translations: lang,
     exerciseMuscles: Object.fromEntries(

@@ -22,6 +22,9 @@ export function mergeExercises(context: Context, { from, to }: MergeExerciseComm
   if (from.includes(target) || from.includes(to)) {
     throw new Refusal('invalid_request', 'An exercise cannot be merged into itself.')
   }
+  if (merged.some(({ isVerified }) => isVerified)) {
+    throw new Refusal('invalid_request', 'A verified exercise is the one to keep.')
+  }
   if (!kept.isPublic) {
     throw new Refusal('invalid_request', 'Only a public exercise can stand in for others.')
   }

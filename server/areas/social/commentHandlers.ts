@@ -1,5 +1,6 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import { randomId } from '#/utils/ids'
+import { isBlank } from '../../blank'
 import type { Context } from '../../context'
 import { readPage } from '../../paging'
 import { found, Refusal } from '../../refusal'
@@ -85,6 +86,6 @@ function visibleComment(context: Context, place: Place): StoredComment {
 
 /** The contract lets a request come without its text. */
 function textOf(body: string | undefined): string {
-  if (!body?.trim()) throw new Refusal('invalid_request', 'The comment is empty.')
+  if (!body || isBlank(body)) throw new Refusal('invalid_request', 'The comment is empty.')
   return body
 }

@@ -1,0 +1,21 @@
+import { unitOfMeasure } from '#/api/unitOfMeasure'
+import { differInUnits } from '#/workout/arithmetic/exerciseUnits'
+import { isBlank } from '../../blank'
+import type { Context } from '../../context'
+import { Refusal } from '../../refusal'
+import type { StoredExercise } from './exercises'
+
+const measures = Object.values(unitOfMeasure)
+
+/** What the app's form asks for, also of those who write without it. */
+export function checkExercise({ user }: Context, exercise: StoredExercise) {
+  const { translations, units, isPublic } = exercise
+  const nameCount = Object.values(translations).filter((name) => !isBlank(name)).length
+  // Others have to understand it. Whoever uses the app in English may know it only by another name.
+  const isForeign = isBlank(translations.en) && (user.language ?? 'en') !== 'en'
+  const neededNames = isPublic && isForeign ? 2 : 1
+  if (nameCount < neededNames) throw new Refusal('invalid_request', 'The exercise needs a name.')
+  if (measures.every((kind) => differInUnits(kind.units, units))) {
+    throw new Refusal('invalid_request', 'No exercise is measured in these units.')
+  }
+}

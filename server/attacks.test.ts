@@ -12,6 +12,7 @@ import type {
   MessageContentType,
   WorkoutDto,
 } from '#/api'
+import { operations } from '#/api/generated/server/operations'
 import { range } from '#/utils/lists'
 import { Database } from './database/database'
 import { readSettings } from './settings'
@@ -485,6 +486,21 @@ describe('whose records they are', () => {
   })
 })
 
+it.each(['Infinity', '-0', '%00', '__proto__'])(
+  'answers %s as an argument of any operation without failing',
+  async (value) => {
+    const failures = []
+    for (const { method, path, query = {}, schema } of Object.values(operations)) {
+      for (const name of ['', ...Object.values(query)]) {
+        const request = `${method} ${path.replace(/:\w+/g, value)}?${name}=${value}`
+        const answer = await send(request, schema.body && {})
+        if (answer.startsWith('5')) failures.push(request)
+      }
+    }
+    expect(failures).toEqual([])
+  },
+)
+
 describe('the library that everybody shares', () => {
   it.each<[string, Partial<CreateExercise>]>([
     ['spaces for a name', { lang: { en: ' ' } }],
@@ -524,6 +540,21 @@ describe('the library that everybody shares', () => {
 })
 
 describe('one user beside all others', () => {
+  it('pushes nobody’s news out of a list', async () => {
+    const coach = await backend.signUp('trainer', 'coach_free')
+    const reader = await backend.signUp('reader')
+    await coach.coaching.trainerPupilInvitePost({ pupilId: reader.id })
+    for (const _ of range(5)) {
+      await eve.follows.followTargetIdFollowingRequestPost(reader.id)
+      await eve.follows.followTargetIdFollowingDelete(reader.id)
+    }
+    expect(await reader.notifications.notificationGet()).toMatchObject({
+      orderedNotificationIds: { length: 2 },
+      followNotifications: [{ sender: { id: eve.id } }],
+      trainerPupilNotifications: [{ sender: { id: coach.id } }],
+    })
+  })
+
   it('reads a long history only as it is sent, so that it fills no memory', async () => {
     const add = backend.database.prepare('INSERT INTO workouts (id, userId, body) VALUES (?, ?, ?)')
     const remove = backend.database.prepare('DELETE FROM workouts WHERE id = ?')

@@ -50,7 +50,6 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       },
       async handler(request, reply) {
         const args = await readArguments(route, request)
-        if (request.caller) await openRequests.takeTurn(request.caller.userId)
         const account = request.caller && findCaller(services, request)
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
         const key = keyOf(request)

@@ -57,5 +57,5 @@ type Handler<Name extends keyof Handlers<Context>> = Handlers<Context>[Name]
 export type ServerHandlers = {
   [Name in keyof Handlers<Context>]: (
     ...request: Parameters<Handler<Name>>
-  ) => ReturnType<Handler<Name>> | StoredList
+  ) => ReturnType<Handler<Name>> | StoredList | Promise<StoredList>
 }

@@ -6,10 +6,13 @@ type Factory = typeof createCompiler
 
 /** In paths and queries everything is text, to be read as what it stands for; bodies have types. */
 export const buildValidator: Factory = (schemas, options) => {
-  const reading = createCompiler(schemas, options)
-  const strict = createCompiler(schemas, {
-    ...options,
-    customOptions: { ...options?.customOptions, coerceTypes: false },
-  } as typeof options)
+  const compilerWith = (change: object) =>
+    createCompiler(schemas, {
+      ...options,
+      customOptions: { ...options?.customOptions, ...change },
+    } as typeof options)
+  // Ajv would hold "Infinity" to no bounds: it looks for infinite numbers before it reads the text.
+  const reading = compilerWith({ strictNumbers: false })
+  const strict = compilerWith({ coerceTypes: false })
   return (route) => (route.httpPart === 'body' ? strict(route) : reading(route))
 }

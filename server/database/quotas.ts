@@ -65,17 +65,19 @@ function bookkeeping(kind: string, quota: Quota): string {
     WHERE ${ownerOf(row)} IS NOT NULL
     ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;`
   const refuseIf = (condition: string) => `
-    SELECT raise(ABORT, '${full}') WHERE ${condition} AND ${megabytes * 2 ** 20} < (
-      SELECT sum(bytes) FROM usage WHERE owner = ${ownerOf('new')} AND (${isTotal} OR kind = '${kind}')
-    );`
+    SELECT raise(ABORT, '${full}') FROM usage
+      WHERE owner = ${ownerOf('new')} ${isTotal ? '' : `AND kind = '${kind}'`}
+      GROUP BY owner HAVING sum(bytes) > ${megabytes * 2 ** 20} AND ${condition};`
   const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
+  // Counting on an exercise that was logged once more must cost nothing.
+  const columns = Array.from(`${owner} ${content}`.matchAll(/row\.(\w+)/g), ([, name]) => name)
   const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
 
   return `${book('+', table, `FROM ${table}`)}
     CREATE TEMP TRIGGER ${kind}Added AFTER INSERT ON ${table} BEGIN
       ${book('+', 'new')} ${refuseIf('true')}
     END;
-    CREATE TEMP TRIGGER ${kind}Changed AFTER UPDATE ON ${table} BEGIN
+    CREATE TEMP TRIGGER ${kind}Changed AFTER UPDATE OF ${columns.join(', ')} ON ${table} BEGIN
       ${book('-', 'old')} ${book('+', 'new')}
       ${refuseIf(`(${hasGrown} OR ${hasMoved})`)}
     END;

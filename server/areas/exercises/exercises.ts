@@ -1,7 +1,6 @@
 import type { ExerciseDto } from '#/api/generated/exercises'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
-import type { Events } from '../../events'
 import { toImageDto } from '../images/images'
 
 /** What is stored of an exercise; its picture by name. */

@@ -66,8 +66,12 @@ export function toCommonMembers(context: Context, entry: Entry): UserNotificatio
   }
 }
 
-/** Newest first. Other people fill this list, so it has an end. */
+/**
+ * Newest first. Other people fill this list, so it has an end, and of each kind it names only the
+ * last news from each sender: nobody can push those of others out.
+ */
 export function entriesOf(database: Database, userId: string): Entry[] {
-  return database.all<Entry>`SELECT * FROM notifications WHERE userId = ${userId}
-    ORDER BY sentDate DESC, rowid DESC LIMIT 500`
+  return database.all<Entry>`SELECT *, max(rowid) AS place FROM notifications
+    WHERE userId = ${userId} GROUP BY senderId, type
+    ORDER BY sentDate DESC, place DESC LIMIT 500`
 }

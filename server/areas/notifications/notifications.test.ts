@@ -101,7 +101,7 @@ it('tells the other side of a changed workout, in words only once', async () => 
   await expect.poll(atPupil.channels).toEqual(['default-notifications', 'silent_channel'])
   expect(await newsOf(pupil)).toEqual([
     ['TrainerWorkout', 'corrected a workout of yours: Arms'],
-    ...before,
+    ...before.filter(([type]) => type !== 'TrainerWorkout'),
   ])
   const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
   await pupil.notifications.notificationNotificationIdDelete(entry!)

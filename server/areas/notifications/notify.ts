@@ -80,6 +80,11 @@ function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
   const entry = newEntry(context, news)
   const { id, userId, senderId, type, content, sentDate } = entry
   const { commentId, postId, relationId, assignmentId, workoutId } = entry
+  // The same news once more, such as from somebody who unfollows and follows again.
+  context.database.run`DELETE FROM notifications
+    WHERE senderId = ${senderId} AND userId = ${userId} AND type = ${type}
+      AND concat(commentId, postId, relationId, assignmentId, workoutId) =
+        concat(${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
   context.database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
       commentId, postId, relationId, assignmentId, workoutId)
     VALUES (${id}, ${userId}, ${senderId}, ${type}, ${content}, ${sentDate},

@@ -1,10 +1,11 @@
+import { setImmediate } from 'node:timers/promises'
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { hasAccess, ownerId, requireAccess, wasSent } from '../../access'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
 import { joinWorkouts } from '../../joinEdits'
 import { found, Refusal } from '../../refusal'
 import type { ServerHandlers } from '../../storedList'
-import { deleteWorkout, recordWorkout, reviewUser } from './records'
+import { deleteWorkout, loggedExercises, recordWorkout, reviewAll } from './records'
 import { findWorkout, historyOf } from './workouts'
 
 const workouts: RecordKind<WorkoutDto> = {
@@ -56,9 +57,13 @@ export const workoutHandlers = {
     deleteRecord(context, workouts, { id, key })
   },
 
-  workoutEqualizeProgressesV2Post(_, context) {
+  async workoutEqualizeProgressesV2Post(_, context) {
     const { database, user } = context
-    reviewUser(context, user.id)
+    // Others go first in between: with a long history it takes a second.
+    for (const id of loggedExercises(context, user.id)) {
+      database.transaction(() => reviewAll(context, user.id, [id]))
+      await setImmediate()
+    }
     return historyOf(database, user.id)
   },
 } satisfies Partial<ServerHandlers>

@@ -77,12 +77,12 @@ export function reindexExercises(context: Context, exerciseIds: string[]) {
   for (const { userId, exerciseId } of changed) reviewAll(context, userId, [exerciseId])
 }
 
-function loggedExercises({ database }: Context, userId: string): string[] {
+export function loggedExercises({ database }: Context, userId: string): string[] {
   const rows = database.all<Log>`SELECT DISTINCT exerciseId FROM exerciseLogs WHERE userId = ${userId}`
   return rows.map(({ exerciseId }) => exerciseId)
 }
 
-function reviewAll(context: Context, userId: string, exerciseIds: string[]) {
+export function reviewAll(context: Context, userId: string, exerciseIds: string[]) {
   review(
     context,
     exerciseIds.map((exerciseId) => ({ userId, exerciseId, ...always })),

@@ -13,7 +13,7 @@ import { dataFiles } from '../dataFolder'
 import { readSecret } from '../secrets'
 import { readSettings } from '../settings'
 import { createClient } from '../testing/client'
-import { coach } from './accounts'
+import { administrator, coach } from './accounts'
 import { library } from './library'
 import { featuredPlans } from './plans/featuredPlans'
 import { featuredRoutines } from './routines'
@@ -157,6 +157,23 @@ it('fills a new database once, and lets the coach in', async () => {
     'realtimeSecret',
     'identityKey',
   ])
+})
+
+it('tells by which words people search, whatever administrators make of the names', async () => {
+  const settings = newSettings({ SAMPLE_PEOPLE: 'off' })
+  const { url, stop } = await startBackend(settings, { log: () => {} })
+  onTestFinished(stop)
+  const { exercises } = await signIn(
+    url,
+    administrator.email,
+    readSecrets(settings).administratorPassword,
+  )
+  const before = await exercises.exerciseIdGet(library.pullUp.id)
+  expect(before.searchWords).toMatchObject({ de: expect.stringContaining('Rücken') })
+  const translations = { en: 'Bar Pull' }
+  const sent = { ...before, translations, searchWords: { en: 'something old' } }
+  const { searchWords } = before
+  expect(await exercises.exercisePut(sent)).toMatchObject({ translations, searchWords })
 })
 
 it('has a lifter with half a year of training, and pupils in every state', async () => {

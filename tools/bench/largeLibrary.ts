@@ -1,5 +1,6 @@
 import { range } from '#/utils/lists'
 import { library } from '../../server/startingData/library'
+import { searchWords } from '../../server/startingData/searchWords/searchWords'
 
 const known = Object.values(library)
 
@@ -12,6 +13,7 @@ export const largeLibrary = range(2000).map((index) => {
     ...exercise,
     id: `${exercise.id} ${variant}`,
     translations: Object.fromEntries(names.map(([lang, name]) => [lang, `${name} ${variant}`])),
+    searchWords: index < known.length ? searchWords.get(exercise.id) : undefined,
     createdAt: 0,
   }
 })

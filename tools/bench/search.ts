@@ -1,7 +1,7 @@
 import { range } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
-import { exerciseFilter } from '#/workout/exercises/search'
-import { type ExerciseOrder, groupExercises, narrowGroups } from '#/workout/exercises/sections'
+import { searchGroups } from '#/workout/exercises/search'
+import { type ExerciseOrder, groupExercises } from '#/workout/exercises/sections'
 import { alphabeticallySorter } from '#/workout/exercises/sorters'
 import { largeLibrary } from './largeLibrary'
 import { type Result, usualDuration } from './results'
@@ -38,7 +38,7 @@ async function slowestLetter(sortBy: ExerciseOrder['sortBy']) {
 
 /** What the exercise list does at every letter. */
 function search(everything: ReturnType<typeof groupExercises>, text: string) {
-  const isMatch = exerciseFilter({
+  return searchGroups(everything, {
     words: simplifyQuery(text).split(' '),
     onlyOwnOrVerified: false,
     muscleFilter: {},
@@ -46,5 +46,4 @@ function search(everything: ReturnType<typeof groupExercises>, text: string) {
     onlyPublic: false,
     pickedIds: [],
   })
-  return narrowGroups(everything, isMatch)
 }

@@ -1,10 +1,11 @@
 import type { ExerciseDto } from '#/api/generated/exercises'
 import type { Context } from '../../context'
 import type { Database } from '../../database/database'
+import { searchWords } from '../../startingData/searchWords/searchWords'
 import { toImageDto } from '../images/images'
 
 /** What is stored of an exercise; its picture by name. */
-export interface StoredExercise extends Omit<ExerciseDto, 'image' | 'usedCount'> {
+export interface StoredExercise extends Omit<ExerciseDto, 'image' | 'usedCount' | 'searchWords'> {
   image?: string
 }
 
@@ -65,5 +66,10 @@ export function library(context: Context, { isWhole }: { isWhole: boolean }): Ex
 
 function toExerciseDto(context: Context, { body, usedCount }: Row): ExerciseDto {
   const exercise: StoredExercise = JSON.parse(body)
-  return { ...exercise, usedCount, image: toImageDto(context, exercise.image) }
+  return {
+    ...exercise,
+    searchWords: searchWords.get(exercise.id),
+    usedCount,
+    image: toImageDto(context, exercise.image),
+  }
 }

@@ -23,7 +23,7 @@ export const exerciseHandlers = {
     const { user } = context
     const isWhole = isAdministrator(user)
     const exercises = library(context, { isWhole })
-    return isWhole || !user.language ? exercises : exercises.map(describedIn(user.language))
+    return isWhole || !user.language ? exercises : exercises.map(readIn(user.language))
   },
 
   /** Old logs name a merged exercise as it was, but it counts as the one that stayed. */
@@ -43,7 +43,7 @@ export const exerciseHandlers = {
     return exerciseDto(context, exercise.id)!
   },
 
-  exercisePut: ({ exerciseDto: { usedCount, ...exercise } }, context) =>
+  exercisePut: ({ exerciseDto: { usedCount, searchWords, ...exercise } }, context) =>
     updateExercise(context, exercise),
 
   exerciseIdImagePut({ id, image }, context) {
@@ -142,10 +142,16 @@ function newExercise({ now, user, newId }: Context, command: CreateExercise): St
 }
 
 /** Only administrators need the other languages, which would be most of the library. */
-const describedIn = (language: string) => (exercise: ExerciseDto) => {
-  const texts = Object.entries(exercise.descriptions ?? {})
-  const read = texts.filter(([code]) => code === language || code === 'en')
-  return read.length > 0 ? { ...exercise, descriptions: Object.fromEntries(read) } : exercise
+function readIn(language: string) {
+  function read(texts: ExerciseDto['descriptions']) {
+    const known = Object.entries(texts ?? {}).filter(([code]) => code === language || code === 'en')
+    return known.length > 0 ? Object.fromEntries(known) : texts
+  }
+  return (exercise: ExerciseDto): ExerciseDto => ({
+    ...exercise,
+    descriptions: read(exercise.descriptions),
+    searchWords: read(exercise.searchWords),
+  })
 }
 
 function changedExercise(

@@ -12,6 +12,8 @@ export interface ExerciseDto {
   bodyPart: BodyPart
   /** Names by language code. */
   translations: Record<string, string>
+  /** By language code: what people search by beside the names. Not stored. */
+  searchWords?: Record<string, string> | null
   /** By language code. */
   descriptions?: Record<string, string> | null
   /** Checked by an administrator. Verified exercises are public. */
@@ -41,6 +43,7 @@ export function ExerciseDtoFromJSON(json: Json): ExerciseDto {
     id: json.id,
     bodyPart: json.bodyPart,
     translations: json.translations,
+    searchWords: json.searchWords ?? undefined,
     descriptions: json.descriptions ?? undefined,
     isVerified: json.isVerified,
     exerciseMuscles: json.exerciseMuscles,
@@ -68,6 +71,7 @@ export function ExerciseDtoToJSON(value?: ExerciseDto | null): Json {
     id: value.id,
     bodyPart: value.bodyPart,
     translations: value.translations,
+    searchWords: value.searchWords,
     descriptions: value.descriptions,
     isVerified: value.isVerified,
     exerciseMuscles: value.exerciseMuscles,

@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest'
 import type { LocalizedText } from '#/localization/localized'
 import { simplifyQuery } from '#/utils/texts'
-import { type ExerciseFilter, exerciseFilter, searchByAnyWords, searchByEveryWords } from './search'
+import {
+  type ExerciseFilter,
+  exerciseFilter,
+  searchByAnyWords,
+  searchByEveryWords,
+  searchGroups,
+} from './search'
 import { testExercise } from './testExercise'
 
 const filter: ExerciseFilter = {
@@ -22,6 +28,12 @@ it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
   { names: { en: 'Barbell Curl' }, query: 'bbc', isFound: false },
   { names: { pl: 'Wyciskanie żołnierskie', en: 'Military press' }, query: 'zol', isFound: true },
   { names: { pl: 'Przysiad', en: 'Squat' }, query: 'przysiad squat', isFound: false },
+  { names: { en: 'Pull-Up' }, query: 'pullups', isFound: true },
+  { names: { en: 'Pullup' }, query: 'pull-ups', isFound: true },
+  { names: { en: 'Machine Row' }, query: 'chin', isFound: false },
+  { names: { it: 'Presa stretta' }, query: 'pressa', isFound: false },
+  { names: { es: 'Press de banca' }, query: 'press en banca', isFound: true },
+  { names: { de: 'Rückenstrecken' }, query: 'ruecken', isFound: true },
   { names: { ar: 'السحب الأرضي' }, query: 'الأرضي', isFound: true },
   { names: { ar: 'السحب الأرضي' }, query: 'الارضى', isFound: true },
   { names: { ar: 'العقلة' }, query: 'عقله', isFound: true },
@@ -30,6 +42,24 @@ it.each<{ names: LocalizedText; query: string; isFound: boolean }>([
 ])('searches "$query" in $names', ({ names, query, isFound }) => {
   const words = simplifyQuery(query).split(' ')
   expect(exerciseFilter({ ...filter, words })(testExercise({ translations: names }))).toBe(isFound)
+})
+
+it.each([
+  { query: 'chest press', found: ['Chest Press', 'Bench Press'] },
+  { query: 'heavy squat', found: ['Squat'] },
+  { query: 'squatting', found: ['Squat'] },
+  { query: 'zercher', found: [] },
+])('answers "$query" with $found', ({ query, found }) => {
+  const library = [
+    testExercise({ translations: { en: 'Bench Press' }, searchWords: { en: 'chest' } }),
+    testExercise({ translations: { en: 'Chest Press' } }),
+    testExercise({ translations: { en: 'Squat' } }),
+  ]
+  const words = simplifyQuery(query).split(' ')
+  const names = searchGroups(library, { ...filter, words }).map(
+    (entry) => typeof entry === 'object' && entry.translations.en,
+  )
+  expect(names).toEqual(found)
 })
 
 it.each([

@@ -1,6 +1,7 @@
 import type { BodyPart, ExerciseDto, Muscle, WeightType } from '#/api'
-import { oncePerObject } from '#/utils/oncePerObject'
 import { simplifyQuery } from '#/utils/texts'
+import { closestFirst, nameFinder } from './nameSearch'
+import { narrowGroups } from './sections'
 
 /** The selected muscles are its keys. */
 export type MuscleFilter = Partial<Record<Muscle, number>>
@@ -8,6 +9,8 @@ export type MuscleFilter = Partial<Record<Muscle, number>>
 export interface ExerciseFilter {
   /** From `simplifyQuery`, split at each space. */
   words: readonly string[]
+  /** Where none of these has all words, those with the most are found. */
+  library?: readonly ExerciseDto[]
   bodyPart?: BodyPart
   weightType?: WeightType
   onlyOwnOrVerified: boolean
@@ -19,29 +22,6 @@ export interface ExerciseFilter {
   /** These stay visible, whatever the filters say. */
   pickedIds: readonly string[]
 }
-
-interface SearchableNames {
-  all: string
-  /** One for each language, English too. */
-  names: string[]
-  english: string
-}
-
-/** What people type for words of English names. */
-const abbreviations = new Map([
-  ['BB', 'BARBELL'],
-  ['BP', 'BENCH PRESS'],
-  ['BW', 'BODYWEIGHT'],
-  ['DB', 'DUMBBELL'],
-  ['DL', 'DEADLIFT'],
-  ['KB', 'KETTLEBELL'],
-  ['OVH', 'OVERHEAD'],
-  ['OH', 'OVERHEAD'],
-  ['RDL', 'ROMANIAN DEADLIFT'],
-  ['SA', 'SINGLE ARM'],
-  ['SL', 'SINGLE LEG'],
-  ['SQ', 'SQUAT'],
-])
 
 /** The words must come from `simplifyQuery`. */
 export function searchByEveryWords<T>(
@@ -68,36 +48,27 @@ export function exerciseFilter(filter: ExerciseFilter): (exercise: ExerciseDto) 
   const { words, bodyPart, weightType, extraFilter, userId } = filter
   const picked = new Set(filter.pickedIds)
   const muscles = Object.keys(filter.muscleFilter) as Muscle[]
+  const hasWords = nameFinder(words, filter.library)
 
   return (exercise) =>
     picked.has(exercise.id) ||
     ((!extraFilter || extraFilter(exercise)) &&
       (!bodyPart || exercise.bodyPart === bodyPart) &&
       (!weightType || exercise.weightType === weightType) &&
-      hasNameWith(exercise, words) &&
+      hasWords(exercise) &&
       (!filter.onlyOwnOrVerified || exercise.addedBy === userId || exercise.isVerified) &&
       muscles.every((muscle) => exercise.exerciseMuscles[muscle]) &&
       (!filter.onlyPublic || exercise.isPublic))
 }
 
-/** All words must stand in the same name; every exercise has one without any words. */
-function hasNameWith(exercise: ExerciseDto, words: readonly string[]) {
-  const { all, names, english } = searchableNames(exercise)
-  const hasWords = (text: string) => words.every((word) => text.includes(word))
-  return (
-    // Most exercises are out after a single look at all their names.
-    (hasWords(all) && names.some(hasWords)) ||
-    words.every(
-      (word) => english.includes(word) || english.includes(abbreviations.get(word) ?? word),
-    )
-  )
+/** Of the library as `groupExercises` arranges it. Where no titles part them, the closest come first. */
+export function searchGroups(
+  everything: readonly (string | ExerciseDto)[],
+  filter: ExerciseFilter,
+): (string | ExerciseDto)[] {
+  const library = everything.filter((entry) => typeof entry === 'object')
+  const found = narrowGroups(everything, exerciseFilter({ ...filter, library }))
+  return found.every((entry) => typeof entry === 'object')
+    ? closestFirst(found, filter.words)
+    : found
 }
-
-/**
- * Prepared once for each record of the library. Even a search without words asks for them, so this
- * happens while the list opens and not at the first letter.
- */
-const searchableNames = oncePerObject(({ translations }: ExerciseDto): SearchableNames => {
-  const all = simplifyQuery(Object.values(translations).join('\n'))
-  return { all, names: all.split('\n'), english: simplifyQuery(translations.en ?? '') }
-})

@@ -856,6 +856,13 @@ export const schemas = [
         propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
         additionalProperties: { type: 'string', maxLength: 300 },
       },
+      searchWords: {
+        type: 'object',
+        nullable: true,
+        maxProperties: 50,
+        propertyNames: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+        additionalProperties: { type: 'string', maxLength: 1000 },
+      },
       descriptions: {
         type: 'object',
         nullable: true,

@@ -6,8 +6,8 @@ import { useExerciseSorter } from '#/features/exercises/listSorter'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { simplifyQuery } from '#/utils/texts'
 import { offeredExercises, useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { exerciseFilter } from '#/workout/exercises/search'
-import { groupExercises, narrowGroups } from '#/workout/exercises/sections'
+import { searchGroups } from '#/workout/exercises/search'
+import { groupExercises } from '#/workout/exercises/sections'
 
 /** A text is the title of the section that follows it. */
 export type ListEntry = string | ExerciseDto
@@ -44,8 +44,8 @@ export function useListContent(
     onlyOwnOrVerified: filters.hideUsersExercises,
     onlyPublic: filters.hideNonPublic,
   }
-  const isMatch = exerciseFilter({ ...asked, userId, extraFilter, pickedIds })
-  const entries: ListEntry[] = narrowGroups(everything, isMatch)
+  const filter = { ...asked, userId, extraFilter, pickedIds }
+  const entries: ListEntry[] = searchGroups(everything, filter)
   /** Changes when the user asks for something else, not when the library or the selection does. */
   const question = JSON.stringify(asked)
   return { entries, question, sortBy: order.sortBy }

@@ -1,0 +1,89 @@
+import type { ExerciseDto } from '#/api'
+import { orderBy } from '#/utils/lists'
+import { searchTextOf, toWords } from './searchTexts'
+
+/** Typed or left out as it comes: "press de banca", "press banca". */
+const smallWords = new Set(
+  `A AI AL ALLA AM AN AND AU AUF AUX COM CON DA DE DEL DER DES DI DO DOS DU E EN ET FOR FUR I IL IM
+  IN LA LAS LE LES LOS MIT NA NAS NO ON PARA PER POR SU THE TO W WITH Z ZE В ДЛЯ И К НА ОТ С СО`.split(
+    /\s+/,
+  ),
+)
+
+/** Words end with these letters in another number or case; up to a third of a word is left out. */
+const letter = '(?:[AEIOUYMNАЕИОУЫЭЮЯЬВМХاهيتنو]|(?<!S)S)'
+const ending = new RegExp(`(?<=.{6})${letter}{3}$|(?<=.{4})${letter}{2}$|(?<=.{3})${letter}$`)
+
+/** Chinese has no blanks, and most of its characters are words. */
+const singleWords = /\p{Script=Han}|[^\s\p{Script=Han}]+/gu
+
+/**
+ * Finds exercises by the words of `simplifyQuery`. Hyphens, blanks and endings don't count. Where no
+ * exercise of the library has all words, those with the most are found.
+ */
+export function nameFinder(typed: readonly string[], library: readonly ExerciseDto[] = []) {
+  const { words, hasPhrase, hasWords } = readQuery(typed)
+  const hasAll = (exercise: ExerciseDto) => hasPhrase(exercise) || hasWords(exercise)
+  if (library.length === 0 || library.some(hasAll)) return hasAll
+
+  const known = words.flatMap((word) => knownBeginning(word, library))
+  const counts = library.map(
+    (exercise) => known.filter((word) => holds(searchTextOf(exercise).words, word)).length,
+  )
+  const most = Math.max(1, ...counts)
+  const found = new Set(library.filter((_, index) => counts[index] === most))
+  return (exercise: ExerciseDto) => found.has(exercise)
+}
+
+/** Exercises that have the words together, or all in their name, come before the others. */
+export function closestFirst(exercises: ExerciseDto[], typed: readonly string[]): ExerciseDto[] {
+  const { words, hasPhrase, hasWords } = readQuery(typed)
+  if (words.length < 2) return exercises
+  const toName = (names: string) => names.split('\n')[0]!
+  return orderBy(exercises, (exercise) =>
+    hasPhrase(exercise) || hasWords(exercise, toName) ? 0 : 1,
+  )
+}
+
+function readQuery(typed: readonly string[]) {
+  const all = toWords(typed.join(' ')).match(singleWords) ?? []
+  const telling = all.filter((word) => !smallWords.has(word))
+  const words = telling.length > 0 ? telling : all
+  const sought = words.map(toSought)
+  const phrase = toSought(words.join(''))
+  const hasAll = (text: string) => sought.every((word) => holds(text, word))
+  return {
+    words,
+    hasPhrase: (exercise: ExerciseDto) => holds(searchTextOf(exercise).all, phrase),
+    /** In any order, but in one language. */
+    hasWords(exercise: ExerciseDto, part = (names: string) => names) {
+      const text = searchTextOf(exercise).words
+      // Most exercises are out after a single look at all their names.
+      return hasAll(text) && text.split('\t').some((names) => hasAll(part(names)))
+    },
+  }
+}
+
+/** Looking for a blank first would stop at every word, and takes ten times as long. */
+const holds = (text: string, sought: string) =>
+  text.includes(sought.trimStart()) && text.includes(sought)
+
+/** Within others, short words stand by chance: "chin" in "machine". Japanese has no blanks either. */
+function toSought(word: string) {
+  const start = word.replace(ending, '')
+  return /^[^\u2e80-\uffff]{1,4}$/.test(start) ? ` ${start}` : start
+}
+
+/**
+ * As much of a word as some exercise has, if that is half of it: typing errors come late, and
+ * "Klimmzugstange" begins with "Klimmzug".
+ */
+function knownBeginning(word: string, library: readonly ExerciseDto[]) {
+  const toBeginning = (length: number) => toSought(word.slice(0, length))
+  const isKnown = (length: number) =>
+    library.some((exercise) => holds(searchTextOf(exercise).words, toBeginning(length)))
+  let length = Math.min(word.length, Math.max(3, Math.floor(word.length / 2)))
+  if (!isKnown(length)) return []
+  while (length < word.length && isKnown(length + 1)) length += 1
+  return toBeginning(length)
+}

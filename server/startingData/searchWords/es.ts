@@ -5,7 +5,7 @@ export const es: SearchWords = {
   BACK: 'espalda',
   BICEPS: 'bíceps, brazos',
   CHEST: 'pecho, pectorales, pectoral',
-  FOREARMS: 'antebrazos, agarre',
+  FOREARMS: 'antebrazos',
   GLUTEUS: 'glúteos, cola, pompis, nalgas',
   LEGS: 'piernas, muslos',
   SHOULDERS: 'hombros, deltoides',

@@ -5,7 +5,7 @@ export const fr: SearchWords = {
   BACK: 'dos',
   BICEPS: 'biceps, bras',
   CHEST: 'pectoraux, pecs, poitrine, pectoral',
-  FOREARMS: 'avant-bras, grip, poigne',
+  FOREARMS: 'avant-bras, poigne',
   GLUTEUS: 'fessiers, fesses, fessier',
   LEGS: 'jambes, cuisses',
   SHOULDERS: 'épaules, deltoïdes',
@@ -130,7 +130,7 @@ export const fr: SearchWords = {
   plank: 'plank, gainage ventral, frontal',
   sidePlank: 'gainage latéral, side plank, obliques',
   hipThrust:
-    'relevé de bassin, extension de hanche, poussée de hanches, élévation du bassin, hip trust',
+    'relevé de bassin, extension de hanche, poussée de hanches, élévation du bassin, hip trust, machine',
   machineHipThrust: 'relevé de bassin, extension de hanche, hip trust',
   gluteBridge: 'relevé de bassin, glute bridge, pont de hanches, élévation du bassin',
   singleLegGluteBridge: 'relevé de bassin, glute bridge, unilatéral',

@@ -88,7 +88,7 @@ export const ja: SearchWords = {
   lyingLegCurl: 'ハムストリングス, もも裏',
   seatedLegCurl: 'ハムストリングス, もも裏',
   nordicCurl: 'ノルディックカール, もも裏',
-  standingCalfRaise: 'ふくらはぎ, 腓腹筋, カーフレーズ, つま先立ち, 自重',
+  standingCalfRaise: 'ふくらはぎ, カーフレーズ, つま先立ち, 自重',
   seatedCalfRaise: 'ふくらはぎ, ヒラメ筋, カーフレーズ',
   hipAdduction: '内転筋, 内もも, アダクターマシン',
   bodyweightSquat: 'ノーマルスクワット, エアスクワット',

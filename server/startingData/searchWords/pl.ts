@@ -5,7 +5,7 @@ export const pl: SearchWords = {
   BACK: 'plecy, grzbiet',
   BICEPS: 'biceps, bicek, ręce, ramiona',
   CHEST: 'klatka piersiowa, klata, klatę',
-  FOREARMS: 'przedramiona, przedramię, chwyt',
+  FOREARMS: 'przedramiona, przedramię',
   GLUTEUS: 'pośladki, pośladek, tyłek, pupa',
   LEGS: 'nogi, nóg, uda',
   SHOULDERS: 'barki, bark, barków, naramienne',
@@ -36,8 +36,7 @@ export const pl: SearchWords = {
   tBarRow: 't-bar, końca sztangi',
   dumbbellRow: 'wiosłowanie hantlami, jedną ręką',
   chestSupportedRow: 'w leżeniu, przodem na ławce',
-  seatedCableRow:
-    'wiosłowanie na wyciągu, przyciąganie wyciągu dolnego, do brzucha, wyciąg poziomy',
+  seatedCableRow: 'wiosłowanie na wyciągu, przyciąganie wyciągu dolnego, wyciąg poziomy',
   machineRow: 'przyciąganie, siedząc, hammer',
   latPulldown:
     'wyciąg górny, przyciąganie drążka, ściąganie drążka do klatki, lat pulldown, najszerszy grzbietu, szeroko, wyciąg pionowy',
@@ -129,7 +128,7 @@ export const pl: SearchWords = {
   pallofPress: 'pallof press',
   plank: 'plank, deski, desek, podpór przodem',
   sidePlank: 'plank boczny, podpór bokiem, skośne brzucha',
-  hipThrust: 'wypychanie bioder, unoszenie bioder, wznosy bioder',
+  hipThrust: 'wypychanie bioder, unoszenie bioder, wznosy bioder, maszyna',
   machineHipThrust: 'wypychanie bioder, unoszenie bioder, wznosy bioder',
   gluteBridge: 'mosty, unoszenie bioder, wznosy bioder, glute bridge',
   singleLegGluteBridge: 'mosty, unoszenie bioder, wznosy bioder, jednonóż',

@@ -5,7 +5,7 @@ export const pt: SearchWords = {
   BACK: 'costas, dorsal, dorsais',
   BICEPS: 'bíceps, braços',
   CHEST: 'peito, peitoral, peitorais',
-  FOREARMS: 'antebraços, pegada, punho',
+  FOREARMS: 'antebraços, punho',
   GLUTEUS: 'glúteos, bumbum, bunda',
   LEGS: 'pernas, coxas',
   SHOULDERS: 'ombros, deltoides',

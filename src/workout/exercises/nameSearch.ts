@@ -4,8 +4,8 @@ import { searchTextOf, toWords } from './searchTexts'
 
 /** Typed or left out as it comes: "press de banca", "press banca". */
 const smallWords = new Set(
-  `A AI AL ALLA AM AN AND AU AUF AUX COM CON DA DE DEL DER DES DI DO DOS DU E EN ET FOR FUR I IL IM
-  IN LA LAS LE LES LOS MIT NA NAS NO ON PARA PER POR SU THE TO W WITH Z ZE В ДЛЯ И К НА ОТ С СО`.split(
+  `A AI AL ALLA AM AN AND AU AUF AUX COM CON DA DE DEL DER DES DI DO DU E EN ET FOR FUR I IL IM
+  IN LA LAS LE LES LOS MIT NA NAS NO ON PARA PER POR SU THE TO W WITH Z ZE В ДЛЯ И К НА ОТ С`.split(
     /\s+/,
   ),
 )
@@ -15,7 +15,7 @@ const letter = '(?:[AEIOUYMNАЕИОУЫЭЮЯЬВМХاهيتنو]|(?<!S)S)'
 const ending = new RegExp(`(?<=.{6})${letter}{3}$|(?<=.{4})${letter}{2}$|(?<=.{3})${letter}$`)
 
 /** Chinese has no blanks, and most of its characters are words. */
-const singleWords = /\p{Script=Han}|[^\s\p{Script=Han}]+/gu
+const singleWords = /[\u3400-\u9fff]|[^\s\u3400-\u9fff]+/g
 
 /**
  * Finds exercises by the words of `simplifyQuery`. Hyphens, blanks and endings don't count. Where no
@@ -35,14 +35,18 @@ export function nameFinder(typed: readonly string[], library: readonly ExerciseD
   return (exercise: ExerciseDto) => found.has(exercise)
 }
 
-/** Exercises that have the words together, or all in their name, come before the others. */
-export function closestFirst(exercises: ExerciseDto[], typed: readonly string[]): ExerciseDto[] {
+/** First those that have the words as they were typed, and among them those with all in their name. */
+export function closestFirst(exercises: readonly ExerciseDto[], typed: readonly string[]) {
   const { words, hasPhrase, hasWords } = readQuery(typed)
-  if (words.length < 2) return exercises
-  const toName = (names: string) => names.split('\n')[0]!
-  return orderBy(exercises, (exercise) =>
-    hasPhrase(exercise) || hasWords(exercise, toName) ? 0 : 1,
+  const asTyped = words.map((word) =>
+    isWithoutBlanks(word) ? new RegExp(word) : new RegExp(`\\s${word}\\S{0,2}(?!\\S)`),
   )
+  const toName = (names: string) => names.split('\n')[0]!
+  return orderBy(exercises, (exercise) => {
+    const isAsTyped = asTyped.every((word) => word.test(searchTextOf(exercise).words))
+    const isTogether = words.length < 2 || hasPhrase(exercise) || hasWords(exercise, toName)
+    return (isAsTyped ? 0 : 2) + (isTogether ? 0 : 1)
+  })
 }
 
 function readQuery(typed: readonly string[]) {
@@ -54,7 +58,10 @@ function readQuery(typed: readonly string[]) {
   const hasAll = (text: string) => sought.every((word) => holds(text, word))
   return {
     words,
-    hasPhrase: (exercise: ExerciseDto) => holds(searchTextOf(exercise).all, phrase),
+    hasPhrase(exercise: ExerciseDto) {
+      const text = searchTextOf(exercise)
+      return holds(text.joined, phrase) || holds(text.words, phrase)
+    },
     /** In any order, but in one language. */
     hasWords(exercise: ExerciseDto, part = (names: string) => names) {
       const text = searchTextOf(exercise).words
@@ -68,21 +75,24 @@ function readQuery(typed: readonly string[]) {
 const holds = (text: string, sought: string) =>
   text.includes(sought.trimStart()) && text.includes(sought)
 
-/** Within others, short words stand by chance: "chin" in "machine". Japanese has no blanks either. */
+/** Chinese and Japanese. */
+const isWithoutBlanks = (word: string) => /^[\u2e80-\uffff]/.test(word)
+
+/** Within others, short words stand by chance: "chin" in "machine". */
 function toSought(word: string) {
   const start = word.replace(ending, '')
-  return /^[^\u2e80-\uffff]{1,4}$/.test(start) ? ` ${start}` : start
+  return start && start.length < 5 && !isWithoutBlanks(start) ? ` ${start}` : start
 }
 
 /**
- * As much of a word as some exercise has, if that is half of it: typing errors come late, and
+ * As much of a word as some exercise has, if that is a third of it: typing errors come late, and
  * "Klimmzugstange" begins with "Klimmzug".
  */
 function knownBeginning(word: string, library: readonly ExerciseDto[]) {
   const toBeginning = (length: number) => toSought(word.slice(0, length))
   const isKnown = (length: number) =>
     library.some((exercise) => holds(searchTextOf(exercise).words, toBeginning(length)))
-  let length = Math.min(word.length, Math.max(3, Math.floor(word.length / 2)))
+  let length = Math.min(word.length, Math.max(3, Math.floor(word.length / 3)))
   if (!isKnown(length)) return []
   while (length < word.length && isKnown(length + 1)) length += 1
   return toBeginning(length)

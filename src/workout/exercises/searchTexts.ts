@@ -21,8 +21,8 @@ const abbreviations = Object.entries({
 interface SearchText {
   /** A tab parts the languages, and a line break the names of one; each word stands behind a blank. */
   words: string
-  /** Also with each name as a single word: "pull-up" as "pullup". */
-  all: string
+  /** Each name as a single word: "pull-up" as "pullup". */
+  joined: string
 }
 
 /**
@@ -37,7 +37,7 @@ export const searchTextOf = oncePerObject(
       [name, searchWords?.[language], ...(language === 'en' ? short : [])].join('\n '),
     )
     const words = ` ${toWords(simplifyQuery(names.join('\t ')))}`
-    return { words, all: `${words} ${words.replace(/ /g, '').replace(/\s/g, ' ')}` }
+    return { words, joined: ` ${words.replace(/ /g, '').replace(/\s/g, ' ')} ` }
   },
 )
 

@@ -38,6 +38,8 @@ export function nameFinder(typed: readonly string[], library: readonly ExerciseD
 /** First those that have the words as they were typed, and among them those with all in their name. */
 export function closestFirst(exercises: readonly ExerciseDto[], typed: readonly string[]) {
   const { words, hasPhrase, hasWords } = readQuery(typed)
+  // A first letter finds most of the library, and says nothing yet.
+  if (words.join('').length < 2 && !words.some(isWithoutBlanks)) return [...exercises]
   const asTyped = words.map((word) =>
     isWithoutBlanks(word) ? new RegExp(word) : new RegExp(`\\s${word}\\S{0,2}(?!\\S)`),
   )

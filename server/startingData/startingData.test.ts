@@ -166,7 +166,7 @@ it('tells by which words people search, whatever administrators make of the name
   const { exercises } = await signIn(
     url,
     administrator.email,
-    readSecrets(settings).administratorPassword,
+    readSecret(settings, 'administratorPassword'),
   )
   const before = await exercises.exerciseIdGet(library.pullUp.id)
   expect(before.searchWords).toMatchObject({ de: expect.stringContaining('Rücken') })

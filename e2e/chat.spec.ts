@@ -137,6 +137,19 @@ test('a chat beside the list reads nothing while another tab is in front', async
   await expect(tab).not.toContainText('1')
 })
 
+test('a phone that starts on its side shows a chat over the list, not beside it', async ({
+  openBrowser,
+}) => {
+  const [ann, bob] = [await signUp(), await signUp()]
+  await post(bob, await chatBetween(ann, bob), 'Squats today?')
+  const onItsSide = { viewport: { width: 844, height: 390 }, isMobile: true, hasTouch: true }
+  const page = await openBrowser(ann, onItsSide)
+  await page.goto('/classic/messages')
+  await page.getByTestId('chat-row').click()
+  await expect(said(page, 'Squats today?')).toBeVisible()
+  await expect(page.getByTestId('chat-row')).toBeHidden()
+})
+
 test('a chat that is not created yet has the address of the list beside it', async ({
   page,
   signIn,

@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native'
 
 const kinds = {
   phone: { deviceType: 1, width: 390, height: 844 },
+  phoneOnItsSide: { deviceType: 1, width: 844, height: 390 },
   tablet: { deviceType: 2, width: 1180, height: 820 },
 }
 

@@ -7,7 +7,8 @@ export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight }: F
   isIOS: Platform.OS === 'ios',
   isAndroid: Platform.OS === 'android',
   isWeb: false,
-  isTablet: screen.width >= 600,
+  // A phone can be started on its side.
+  isTablet: Math.min(screen.width, screen.height) >= 600,
   ScreenWidth: screen.width,
   ScreenHeight: screen.height,
 }

@@ -1,10 +1,15 @@
 import type { Flags } from './types'
 
+const { innerWidth, innerHeight, screen } = window
+// It can be started on its side. A window on a desk can be as low, and has a mouse.
+const isPhone =
+  matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) < 600
+
 export const { isIOS, isAndroid, isWeb, isTablet, ScreenWidth, ScreenHeight }: Flags = {
   isIOS: false,
   isAndroid: false,
   isWeb: true,
-  isTablet: window.innerWidth >= 600,
-  ScreenWidth: window.innerWidth,
-  ScreenHeight: window.innerHeight,
+  isTablet: innerWidth >= 600 && !isPhone,
+  ScreenWidth: innerWidth,
+  ScreenHeight: innerHeight,
 }

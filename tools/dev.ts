@@ -1,7 +1,7 @@
 // For working on the app: the backend, and beside it Expo's development server.
 import { spawn } from 'node:child_process'
 import { readSettings } from '../server/settings'
-import { expoSettings } from './webApp/expo'
+import { webSettings } from './webApp/expo'
 
 const APP_PORT = process.env.APP_PORT || '8081'
 
@@ -13,7 +13,7 @@ const parts = [
     WEB_ORIGINS: `http://localhost:${APP_PORT}`,
   }),
   run('expo', ['start', '--web', '--port', APP_PORT], {
-    ...expoSettings,
+    ...webSettings,
     EXPO_PUBLIC_API_URL: `http://localhost:${readSettings(process.env).port}`,
   }),
 ]

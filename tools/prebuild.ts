@@ -1,8 +1,11 @@
 // Writes the projects for iOS and Android into a temporary folder and checks what they may do: once
 // for a backend at home, once with every hosted service. Needs no network, Xcode or Android SDK.
 import assert from 'node:assert/strict'
+import { execFileSync } from 'node:child_process'
 import { test } from 'node:test'
 import { availableLanguageList } from '#/localization/languages'
+import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { prebuild } from './prebuild/project'
 
 const languages = availableLanguageList.map((code) => (code === 'zh' ? 'zh-Hans' : code)).sort()
@@ -13,14 +16,12 @@ const questions = [
   'NSLocalNetworkUsageDescription',
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryUsageDescription',
-  'NSUserTrackingUsageDescription',
 ]
+const trackingQuestion = 'NSUserTrackingUsageDescription'
 const permissions = [
   'ACCESS_NETWORK_STATE',
   'ACCESS_WIFI_STATE',
-  'AD_ID',
   'INTERNET',
-  'MODIFY_AUDIO_SETTINGS',
   'POST_NOTIFICATIONS',
   'RECEIVE_BOOT_COMPLETED',
   'SCHEDULE_EXACT_ALARM',
@@ -44,31 +45,41 @@ const [home, hosted] = await Promise.all([
       EXPO_PUBLIC_IDENTITY_URL: '',
       EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '42.apps.googleusercontent.com',
       EXPO_PUBLIC_PUSH_SERVICE: 'project',
+      EXPO_PUBLIC_ATTRIBUTION_SERVICE: 'service',
       GOOGLE_SERVICES_FILE: 'google-services.json',
       UPDATES_SERVICE: 'https://updates.example',
       UPDATES_CERTIFICATE: 'certificate.pem',
+      BUILD_NUMBER: '7',
+      APPLE_TEAM: 'TEAM',
+      ANDROID_KEYSTORE: 'upload.keystore',
+      ANDROID_KEYSTORE_PASSWORD: "the key's",
     },
     files,
   ),
 ])
 
 test('the app asks for what it needs and nothing else', () => {
-  for (const { info, android } of [home, hosted]) {
-    const asked = Object.keys(info).filter((key) => key.endsWith('UsageDescription'))
-    assert.deepEqual(asked.sort(), questions)
-    assert.deepEqual(android.permissions, permissions)
-  }
+  const asked = ({ info }: typeof home) =>
+    Object.keys(info)
+      .filter((key) => key.endsWith('UsageDescription'))
+      .sort()
+  assert.deepEqual(asked(home), questions)
+  assert.deepEqual(home.android.permissions, permissions)
+  assert.match(home.read('ios/Podfile'), /exclude: \['expo-tracking-transparency'\]/)
+  assert.deepEqual(asked(hosted), [...questions, trackingQuestion])
+  assert.deepEqual(hosted.android.permissions, ['AD_ID', ...permissions].sort())
+  assert.doesNotMatch(hosted.read('ios/Podfile'), /tracking/)
 })
 
 test('iOS explains each of its questions in every language', () => {
-  for (const question of questions) {
+  for (const question of [...questions, trackingQuestion]) {
     const textIn = (language: string) =>
       new RegExp(`"${question}" = "(.+)";`).exec(
-        home.read(`ios/Trenvo/Supporting/${language}.lproj/InfoPlist.strings`),
+        hosted.read(`ios/Trenvo/Supporting/${language}.lproj/InfoPlist.strings`),
       )?.[1]
     const texts = new Set(languages.flatMap((language) => textIn(language) ?? []))
     assert.equal(texts.size, languages.length, `${question} is not translated everywhere`)
-    assert.equal(home.info[question], textIn('en'))
+    assert.equal(hosted.info[question], textIn('en'))
   }
 })
 
@@ -96,8 +107,47 @@ test('a workout stays on the screen when Android changes its keyboard, texts or 
   }
 })
 
+test('Android leaves the screen untinted when a keyboard is connected', () => {
+  const activity = home.read('android/app/src/main/java/app/trenvo/MainActivity.kt')
+  assert.match(activity, /defaultFocusHighlightEnabled = false/)
+})
+
+test('Android gets no second way to draw, which only iOS has a use for', () => {
+  const resolve = "require('expo/bin/autolinking')"
+  const options = ['expo-modules-autolinking', 'resolve', '--json', '--platform']
+  const featuresOn = (platform: string) =>
+    JSON.parse(execFileSync('node', ['-e', resolve, ...options, platform], { encoding: 'utf8' }))
+      .coreFeatures
+  assert.deepEqual(featuresOn('android'), [])
+  assert.ok(featuresOn('apple').includes('swiftui'))
+})
+
+test('each file for a store has its number and its signature', () => {
+  const gradle = hosted.read('android/app/build.gradle')
+  assert.match(gradle, /versionCode 7\n/)
+  assert.match(gradle, /signingConfigs \{\s+release \{[^}]+storePassword 'the key\\'s'/)
+  assert.match(gradle, /buildTypes \{[\s\S]+ release \{[^}]+signingConfig signingConfigs\.release/)
+  assert.doesNotMatch(hosted.warnings, /debug key/)
+  assert.match(home.warnings, /debug key/)
+
+  assert.equal(hosted.info.ITSAppUsesNonExemptEncryption, false)
+  for (const program of ['Trenvo', 'ExpoWidgetsTarget']) {
+    const info = hosted.read(`ios/${program}/Info.plist`)
+    assert.match(info, /<key>CFBundleVersion<\/key>\s*<string>7</, program)
+  }
+  const xcode = hosted.read('ios/Trenvo.xcodeproj/project.pbxproj')
+  // The app and its widgets, each for tests and for the store.
+  assert.equal(xcode.match(/DEVELOPMENT_TEAM = TEAM;/g)?.length, 4)
+  assert.equal(xcode.match(/PrivacyInfo\.xcprivacy in Resources \*\/,/g)?.length, 2)
+})
+
 test('notifications have their sound and icon', () => {
-  assert.match(home.read('ios/Trenvo.xcodeproj/project.pbxproj'), /time_end_1\.mp3 in Resources/)
+  const { ios } = LocalNotifications.getNotificationForId(NOTIFICATION.REST_TIMER)
+  // Of the formats that iOS plays here.
+  assert.match(home.read(`ios/Trenvo/${ios?.sound}`), /^RIFF....WAVE/s)
+  assert.ok(
+    home.read('ios/Trenvo.xcodeproj/project.pbxproj').includes(`${ios?.sound} in Resources`),
+  )
   const icon = home.android.settings['expo.modules.notifications.default_notification_icon']
   assert.equal(icon, '@drawable/notification_icon')
   assert.ok(home.read('android/app/src/main/res/drawable-xxhdpi/notification_icon.png'))
@@ -111,14 +161,14 @@ test('the lock screen and Siri reach the app', () => {
 
 test('entitlements and background modes come with the services that need them', () => {
   assert.deepEqual(home.entitlements, freeEntitlements)
-  assert.deepEqual(home.info.UIBackgroundModes, ['audio'])
+  assert.equal(home.info.UIBackgroundModes, undefined)
   assert.deepEqual(hosted.entitlements, {
     ...freeEntitlements,
     'aps-environment': 'development',
     'com.apple.developer.applesignin': ['Default'],
     'com.apple.developer.associated-domains': ['applinks:trenvo.example'],
   })
-  assert.deepEqual(hosted.info.UIBackgroundModes, ['audio', 'remote-notification'])
+  assert.deepEqual(hosted.info.UIBackgroundModes, ['remote-notification'])
   assert.match(hosted.read('android/app/build.gradle'), /com\.google\.gms\.google-services/)
 })
 

@@ -52,11 +52,6 @@ const expoModules = {
     setItems: later,
     addListener: DeviceEventEmitter.addListener.bind(DeviceEventEmitter),
   },
-  ExpoTrackingTransparency: {
-    getPermissionsAsync: granted,
-    requestPermissionsAsync: granted,
-    getAdvertisingIdAsync: async () => null,
-  },
   ExpoNotificationsHandlerModule: {},
   ExpoNotificationChannelManager: { setNotificationChannelAsync: later },
   ExpoNotificationChannelGroupManager: {},

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { tracking } from '#/platform/tracking'
 import { BranchEvents } from '#/services/branchEvents'
+import { EnvConfig } from '#/services/config'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { Sound } from '#/services/sound'
@@ -25,7 +26,7 @@ export function App() {
 }
 
 async function requestTrackingTransparency() {
-  if ((await tracking.status()) === 'authorized') return
+  if (!EnvConfig.ATTRIBUTION_SERVICE || (await tracking.status()) === 'authorized') return
   const answer = await tracking.request()
   logger.info('Tracking permission', answer)
   if (answer !== 'unavailable') BranchEvents.handleATTAuthorizationStatus(answer)

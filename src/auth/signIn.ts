@@ -33,7 +33,7 @@ export function configureSignIn() {
     language: () => i18n.locale,
   })
   signIn.google.configure({
-    webClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
+    webClientId: EnvConfig.GOOGLE_WEB_CLIENT_ID,
     iosClientId: EnvConfig.GOOGLE_IOS_CLIENT_ID,
     offlineAccess: false,
   })

@@ -8,13 +8,21 @@ const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://trenvo.examp
 /** The settings of the build. Without any, the web app talks to the backend that serves it. */
 export const EnvConfig = {
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
-  GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
-  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+  /** Android signs in with this one too, so the setting once had the other name. */
+  GOOGLE_WEB_CLIENT_ID:
+    process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ||
+    process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ||
+    '',
   /**
    * How the sign-in is registered with Apple. It returns to the web app's first page and, on Android,
    * to the backend's /account.
    */
   APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID ?? '',
+  /**
+   * What tells, by the advertising identifiers in the backend, which advertisements bring people;
+   * empty: nobody is asked about tracking.
+   */
+  ATTRIBUTION_SERVICE: process.env.EXPO_PUBLIC_ATTRIBUTION_SERVICE ?? '',
   /** Where crash reports go; empty: they stay on the device. */
   SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
   SENTRY_ENV: process.env.EXPO_PUBLIC_SENTRY_ENV ?? '',

@@ -3,6 +3,7 @@ import { device } from '#/platform/device'
 import { isIOS } from '#/platform/flags'
 import { storage } from '#/platform/storage'
 import { tracking } from '#/platform/tracking'
+import { EnvConfig } from './config'
 import { errorReporter } from './logging/errorReporter'
 import { logger } from './logging/logger'
 import { MMKVKeys } from './storage/settings'
@@ -64,6 +65,6 @@ export function updateVersion() {
 
 /** The advertising identifier, which only a user who has allowed tracking has. */
 export async function registerMAID() {
-  const id = await tracking.advertisingId()
+  const id = EnvConfig.ATTRIBUTION_SERVICE && (await tracking.advertisingId())
   if (id) await Api.Privacy.privacyMaidPut(id)
 }

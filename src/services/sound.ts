@@ -4,7 +4,7 @@ import beep from '../../assets/sounds/beep.wav'
 import timeEnd1 from '../../assets/sounds/time_end_1.mp3'
 import { logger } from './logging/logger'
 
-export const SOUNDS = {
+const SOUNDS = {
   BEEP: 'beep.wav',
   TIME_END_1: 'time_end_1.mp3',
 } as const

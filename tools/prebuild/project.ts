@@ -32,11 +32,15 @@ export async function prebuild(
   const folder = mkdtempSync(join(tmpdir(), 'trenvo-prebuild-'))
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
   for (const source of sources) cpSync(source, join(folder, source), { recursive: true })
-  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text)
+  // Xcode and Android Studio know nothing of the shell's.
+  const env = Object.entries(settings).map((setting) => setting.join('='))
+  for (const [name, text] of Object.entries({ ...files, '.env': env.join('\n') })) {
+    writeFileSync(join(folder, name), text)
+  }
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
 
   const { PATH, HOME } = process.env
-  await promisify(execFile)(
+  const { stderr: warnings } = await promisify(execFile)(
     process.execPath,
     ['node_modules/expo/bin/cli', 'prebuild', '--no-install'],
     {
@@ -48,7 +52,6 @@ export async function prebuild(
         NODE_ENV: 'production',
         CI: '1',
         EXPO_OFFLINE: '1',
-        ...settings,
       },
     },
   )
@@ -60,6 +63,7 @@ export async function prebuild(
   const urlTypes: { CFBundleURLSchemes: string[] }[] = info.CFBundleURLTypes
   return {
     read,
+    warnings,
     info,
     schemes: urlTypes.flatMap((type) => type.CFBundleURLSchemes).sort(),
     entitlements: readPlist('Trenvo.entitlements'),

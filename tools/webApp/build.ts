@@ -31,7 +31,7 @@ const trimmedIcons = 'dist/icons'
 
 const sourceFiles = [
   '{src,assets,public,tools/webApp}/**/*.*',
-  '{index.web.ts,app.json,app.config.ts,metro.config.cjs,package-lock.json,server/webApp.ts,.env*}',
+  '{index.web.ts,app.json,app.config.ts,metro.config.cjs,package-lock.json,server/webApp.ts}',
 ]
 
 export const isUpToDate = (folder: string) => readReceipt(folder)?.sources === hashOfSources()

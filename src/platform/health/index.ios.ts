@@ -10,9 +10,7 @@ import { crash } from '#/platform/crash'
 import type { Health } from './types'
 
 const identifiers = {
-  heartRate: 'HKQuantityTypeIdentifierHeartRate',
   activeEnergyBurned: 'HKQuantityTypeIdentifierActiveEnergyBurned',
-  basalEnergyBurned: 'HKQuantityTypeIdentifierBasalEnergyBurned',
   workout: 'HKWorkoutTypeIdentifier',
   weight: 'HKQuantityTypeIdentifierBodyMass',
   bodyFatPercentage: 'HKQuantityTypeIdentifierBodyFatPercentage',

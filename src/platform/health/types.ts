@@ -1,4 +1,4 @@
-export type Readable = 'heartRate' | 'activeEnergyBurned' | 'basalEnergyBurned'
+export type Readable = 'activeEnergyBurned'
 export type Writable = 'workout' | 'weight' | 'bodyFatPercentage'
 
 export interface Sample {

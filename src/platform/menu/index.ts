@@ -1,7 +1,5 @@
-import { isIOS } from '#/platform/flags'
-import { SystemMenu } from './SystemMenu'
 import { TouchMenu } from './TouchMenu'
 import type { Menu } from './types'
 
 // Android's own menu never hears a press that its content takes, and has none of our symbols.
-export const menu: Menu = { Menu: isIOS ? SystemMenu : TouchMenu }
+export const menu: Menu = { Menu: TouchMenu }

@@ -15,7 +15,7 @@ it('has both channels before anybody is asked for permission', async () => {
 })
 
 it.each([
-  { id: '200', title: undefined, data: { link: 'workout' }, ios: { sound: 'time_end_1.mp3' } },
+  { id: '200', title: undefined, data: { link: 'workout' }, ios: { sound: 'time_end_1.wav' } },
   { id: '100', title: '100.title', data: { link: 'workout' }, ios: { sound: 'default' } },
   { id: '300', title: '300.title', data: undefined, ios: { sound: 'default' } },
 ] as const)('describes notification $id', async (note) => {

@@ -2,7 +2,6 @@ import { notifications } from '#/platform/notifications'
 import type { Channel, Note, Trigger } from '#/platform/notifications/types'
 import { SILENT_CHANNEL } from '#/platform/push/types'
 import { logger } from '../logging/logger'
-import { SOUNDS } from '../sound'
 import { NOTIFICATION, type NotificationId } from './ids'
 
 const androidChannel: Channel = {
@@ -10,6 +9,9 @@ const androidChannel: Channel = {
   name: 'Trenvo Channel',
   sound: 'default',
 }
+
+/** iOS plays no MP3 here, so this is a copy of the app's own sound. */
+const REST_SOUND = 'time_end_1.wav'
 
 const silentChannel: Channel = {
   id: SILENT_CHANNEL,
@@ -74,7 +76,7 @@ function getNotificationForId(id: NotificationId): Note {
     title: textOf(`notifications.push.${id}.title`) || undefined,
     body: textOf(`notifications.push.${id}.message`) || undefined,
     android: { channelId: androidChannel.id, isAlarm },
-    ios: { sound: id === NOTIFICATION.REST_TIMER ? SOUNDS.TIME_END_1 : 'default' },
+    ios: { sound: id === NOTIFICATION.REST_TIMER ? REST_SOUND : 'default' },
     isForAbsent: id === NOTIFICATION.REST_TIMER,
     data: opensWorkout ? { link: workoutLink } : undefined,
   }

@@ -38,7 +38,7 @@ const STRENGTH = 'traditionalStrengthTraining'
 async function requestAllPermissions() {
   if (!isIOS) return false
   const isAnswered = await health.init({
-    read: ['heartRate', 'activeEnergyBurned', 'basalEnergyBurned'],
+    read: ['activeEnergyBurned'],
     write: ['workout', 'weight', 'bodyFatPercentage'],
   })
   if (!isAnswered) logger.warn('[ERROR] Cannot grant permissions!')

@@ -159,6 +159,7 @@ test('a chat that is not created yet has the address of the list beside it', asy
   await page.setViewportSize({ width: 1280, height: 800 })
   await page.goto('/classic/messages')
   await button(page, 'New Message').click()
+  await expectScreen(page, 'NewMessage')
   await page.getByRole('searchbox').last().fill(bob.user.userName)
   await button(page, new RegExp(bob.user.userName)).click()
   await expect(field(page)).toBeVisible()

@@ -242,6 +242,25 @@ test('the one-rep-max test takes a logged set, in pounds', async ({ page, signIn
   await expectScreen(page, 'TrenvoScreen')
 })
 
+test('pull-ups are tested by their repetitions, and lead to the weight to add', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  await me.api.weights.weightMeasurementPost({ weight: 80 })
+  await page.goto(HUB)
+  await startWorkout(page, 'start-rep-max-test')
+  await page.getByRole('searchbox').fill('Pull-Up')
+  await button(page, 'Pull-Up').click()
+  await button(page, /^reps:/).click()
+  await tapKeys(page, '8')
+  await expect(page.getByText('~ 1RM 100kg')).toBeVisible()
+  await button(page, 'Hide keyboard').click()
+  await button(page, 'Next').click()
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('0')
+  await expect(cell(page, 'weight', 0, 8)).toHaveText('20')
+})
+
 test('the settings make room for a column, and reach the backend', async ({ page, signIn }) => {
   const me = await signIn()
   await resumeWorkout(page, [])

@@ -12,6 +12,7 @@ import { useWorkoutLogStore } from '../history/historyStore'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { printState } from '../state/testState'
 import type { CurrentWorkout } from '../state/types'
+import { surroundings } from '../surroundings'
 import { WorkoutCreator } from './workoutCreator'
 
 const library = [
@@ -173,6 +174,16 @@ it('leads a one-rep-max test up to the expected weight', async () => {
   )
   expect([sets[0]?.timer, sets[8]?.timer]).toEqual([60_000, 300_000])
   expect(sets.filter(({ type }) => type === 'WARM_UP')).toHaveLength(6)
+})
+
+it('leaves to the body what it weighs in a one-rep-max test', async () => {
+  const exercise = testExercise({ weightType: 'BODYWEIGHT', weightInvolvementPercent: 100 })
+  useExerciseStore.setState({ exercises: { [exercise.id]: exercise } })
+  vi.spyOn(surroundings, 'bodyWeight').mockReturnValueOnce(80)
+  const result = { exerciseId: exercise.id, reps: 5, weight: 20, oneRepMax: 116 }
+  const { exercises } = await WorkoutCreator.createRepMaxWorkout([result])
+  const weights = exercises[0]!.sets.map(({ goal }) => goal?.weight)
+  expect(weights).toEqual(['0', '0', '0', '0', '1.2', '12.8', '24.4', '31.4', '36'])
 })
 
 it('leads a lifter who counts in pounds over whole ones', async () => {

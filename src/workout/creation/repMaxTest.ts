@@ -3,9 +3,11 @@ import { useUserStore } from '#/auth/userStore'
 import { randomId } from '#/utils/ids'
 import { roundTo, roundToStep } from '../arithmetic/numbers'
 import { KILOGRAM } from '../arithmetic/units'
+import { shareOfRepMax } from '../plans/planUtils'
 import { createRow, createSet, emptyGoal } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
+import { surroundings } from '../surroundings'
 import { keepKnownRows, loadExercises } from './knownRows'
 
 export interface RepMaxTestResult {
@@ -39,6 +41,7 @@ export async function createRepMaxWorkout(
   }))
   const exercises = await loadExercises(rows)
   const isPounds = useUserStore.getState().user.weightUnit === 'LB'
+  const bodyWeight = surroundings.bodyWeight()
   const round = (kg: number) => (isPounds ? roundToStep(kg, KILOGRAM) : roundTo(kg, 1))
   return {
     ...emptyWorkout,
@@ -53,7 +56,9 @@ export async function createRepMaxWorkout(
         goal: {
           ...emptyGoal(),
           reps: String(reps),
-          weight: String(round(row.oneRepMax * share)),
+          weight: String(
+            round(shareOfRepMax(row, share * 100, { exercise: row.exercise, bodyWeight })),
+          ),
         },
         prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
       })),

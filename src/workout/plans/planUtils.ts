@@ -70,7 +70,11 @@ interface Lift {
 }
 
 /** The weight to type for a share of the estimated one-rep max, in which the body may have its own. */
-function shareOfRepMax({ weight, reps }: Result, percent: number, { exercise, bodyWeight }: Lift) {
+export function shareOfRepMax(
+  { weight, reps }: Result,
+  percent: number,
+  { exercise, bodyWeight }: Lift,
+) {
   const isSkipped = !weight && !reps
   if (isSkipped || (exercise && !isWeightType(exercise))) return 0
   const loadWith = (typed: number) => applyWeightInvolvement(exercise, bodyWeight, typed)

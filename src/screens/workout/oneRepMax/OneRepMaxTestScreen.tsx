@@ -37,7 +37,10 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
 
   function isComplete(entry: Entry) {
     const exercise = exercises[entry.exerciseId]
-    return exercise !== undefined && isSetReadyToComplete(entry, exercise)
+    if (!exercise) return false
+    // Nothing was added to the body.
+    const weight = exercise.weightType === 'BODYWEIGHT' ? (entry.weight ?? '0') : entry.weight
+    return isSetReadyToComplete({ ...entry, weight }, exercise)
   }
 
   const change = (exerciseId: string, values: Partial<Entry>) =>

@@ -62,6 +62,18 @@ it.each([
 })
 
 it.each([
+  { name: '20 kg on', of: pullUp, asked: 14 },
+  { name: '20 kg of help', of: assisted, asked: 23.5 },
+])('after five with $name, five that leave two in reserve ask for $asked kg', ({ of, asked }) => {
+  const target = { intensityValue: 2, reps: 5 }
+  const lift = { exercise: testExercise(of), bodyWeight: 80 }
+  const result = { reps: 5, weight: 20 }
+  expect(calculateProposedGoalWeight({ loadIndicator: 'RIR' }, result, target, 'KG', lift)).toBe(
+    asked,
+  )
+})
+
+it.each([
   { loadIndicator: 'ONE_RM', intensityValue: 70, pounds: 182 },
   { loadIndicator: 'RIR', intensityValue: 2, pounds: 193 },
 ] as const)('$loadIndicator $intensityValue asks for $pounds lb', (plan) => {

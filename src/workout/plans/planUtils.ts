@@ -69,19 +69,24 @@ interface Lift {
   bodyWeight?: number
 }
 
-/** The weight to type for a share of the estimated one-rep max, in which the body may have its own. */
-export function shareOfRepMax(
-  { weight, reps }: Result,
-  percent: number,
-  { exercise, bodyWeight }: Lift,
-) {
-  const isSkipped = !weight && !reps
-  if (isSkipped || (exercise && !isWeightType(exercise))) return 0
-  const loadWith = (typed: number) => applyWeightInvolvement(exercise, bodyWeight, typed)
-  // A time doesn't say how often it was lifted.
-  const count = exercise && isTimeExercise(exercise) ? 1 : reps || 1
-  const added = (calcRepMax(loadWith(weight), count) * percent) / 100 - loadWith(0)
+const loadOf = (typed: number, { exercise, bodyWeight }: Lift) =>
+  applyWeightInvolvement(exercise, bodyWeight, typed)
+
+/** The weight to type for a load of which the body may bring a part. */
+function weightBesideBody(load: number, lift: Lift) {
+  const { exercise } = lift
+  if (exercise && !isWeightType(exercise)) return 0
+  const added = load - loadOf(0, lift)
   return Math.max(0, exercise?.weightType === 'ASSISTED_WEIGHT' ? -added : added)
+}
+
+/** The weight to type for a share of the estimated one-rep max. */
+export function shareOfRepMax({ weight, reps }: Result, percent: number, lift: Lift) {
+  const isSkipped = !weight && !reps
+  if (isSkipped) return 0
+  // A time doesn't say how often it was lifted.
+  const count = lift.exercise && isTimeExercise(lift.exercise) ? 1 : reps || 1
+  return weightBesideBody((calcRepMax(loadOf(weight, lift), count) * percent) / 100, lift)
 }
 
 /** Kilograms; null when the plan's intensity stands for no weight. */
@@ -98,13 +103,15 @@ export function calculateProposedGoalWeight(
     const share = shareOfRepMax(progress, target.intensityValue, lift)
     return roundToStep(share + (target.additionalWeight ?? 0), weightStep(unit) / 2)
   }
-  return calculateWeightRPE({
-    ...progress,
+  const load = calculateWeightRPE({
+    weight: loadOf(progress.weight, lift),
+    reps: progress.reps,
     rpe: 10,
     targetReps: target.reps,
     targetRPE: getRPE(plan, target.intensityValue),
     minIncrement: weightStep(unit),
   })
+  return load === null ? null : roundToStep(weightBesideBody(load, lift), weightStep(unit))
 }
 
 /** The day as it was done last time: with the exercises and the numbers of sets of that log. */

@@ -2,13 +2,16 @@ import { Api, type VersionInfoDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
+import { back } from '#/platform/back'
 import { dialogs } from '#/platform/dialogs'
 import { isIOS } from '#/platform/flags'
 import { updates } from '#/platform/updates'
+import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Links } from '#/services/links'
+import { Links, StoreLink } from '#/services/links'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { Version } from '#/services/version'
+import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 
 /** Without an answer the app runs on: it has to work offline. */
 export function checkVersion() {
@@ -30,6 +33,7 @@ function handleLatestVersion(latest: VersionInfoDto | null) {
     }
     action()
   }
+  const update = wayToUpdate()
   dialogs.alert(
     i18n.t('not_supported_version.title'),
     i18n.t('not_supported_version.description'),
@@ -39,21 +43,48 @@ function handleLatestVersion(latest: VersionInfoDto | null) {
         style: 'cancel',
         onPress: logged('cancel_update', app.exit),
       },
-      {
-        text: i18n.t('common.button.update'),
-        isPreferred: true,
-        onPress: logged('accept_update', update),
-      },
+      ...(update
+        ? [
+            {
+              text: i18n.t('common.button.update'),
+              isPreferred: true,
+              onPress: logged('accept_update', update),
+            },
+          ]
+        : []),
     ],
   )
 }
 
-async function update() {
+/** Undefined on a phone whose app is in no store. */
+function wayToUpdate() {
+  const { fetchNewest } = updates
+  if (fetchNewest) return () => afterUnsavedQuestion(() => restartInNewest(fetchNewest))
+  return StoreLink ? openStore : undefined
+}
+
+async function openStore() {
   try {
-    if (await updates.loadNewest()) return
     await Links.openAppInStore()
     app.exit()
   } catch (failure) {
+    reportFailure(failure)
+  }
+}
+
+/** Whoever gives up waiting goes on as before, and gets the new version with the next start. */
+async function restartInNewest(fetchNewest: () => Promise<void>) {
+  try {
+    const isAwaited = await new Promise<boolean>((resolve, reject) => {
+      GlobalSpinner.show(() => resolve(false))
+      fetchNewest().then(() => resolve(true), reject)
+    })
+    if (!isAwaited) return GlobalSpinner.hide()
+    // The cover stays until the page has gone: nobody is to type or train on one that is ending.
+    back.releasePage()
+    app.restart()
+  } catch (failure) {
+    GlobalSpinner.hide()
     reportFailure(failure)
   }
 }

@@ -9,6 +9,4 @@ export const updates: Updates = {
   wrapRoot: (view) => view,
   installed: async () =>
     isEnabled && !isEmbeddedLaunch && updateId ? { label: `v${updateId.slice(0, 8)}` } : null,
-  // An update keeps the app's version, so a newer version always comes from a store.
-  loadNewest: async () => false,
 }

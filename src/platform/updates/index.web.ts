@@ -2,11 +2,4 @@ import { fetchNewVersion } from './serviceWorker'
 import { updates as standIn } from './standIn'
 import type { Updates } from './types'
 
-export const updates: Updates = {
-  ...standIn,
-  async loadNewest() {
-    await fetchNewVersion()
-    location.reload()
-    return true
-  },
-}
+export const updates: Updates = { ...standIn, fetchNewest: fetchNewVersion }

@@ -3,5 +3,4 @@ import type { Updates } from './types'
 export const updates: Updates = {
   wrapRoot: (view) => view,
   installed: async () => null,
-  loadNewest: async () => false,
 }

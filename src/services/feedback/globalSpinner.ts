@@ -4,7 +4,7 @@ import { startWaiting } from '#/api'
 interface Visibility {
   /** Whether the blocking spinner covers the app. */
   visible: boolean
-  /** There while it only covers a request, which the user may give up. */
+  /** There while it covers what the user may give up waiting for. */
   giveUp?: () => void
 }
 
@@ -12,12 +12,12 @@ interface Visibility {
 export const spinnerVisibility = createStore<Visibility>(() => ({ visible: false }))
 
 export const GlobalSpinner = {
-  show: () => spinnerVisibility.setState({ visible: true }, true),
+  show: (giveUp?: () => void) => spinnerVisibility.setState({ visible: true, giveUp }, true),
   hide: () => spinnerVisibility.setState({ visible: false }, true),
 }
 
 /** Covers the app until the request has ended, and settles as it does. */
 export function withSpinner<Answer>(request: Promise<Answer>): Promise<Answer> {
-  spinnerVisibility.setState({ visible: true, giveUp: startWaiting() })
+  GlobalSpinner.show(startWaiting())
   return request.finally(GlobalSpinner.hide)
 }

@@ -3,7 +3,8 @@ import { isWeb } from '#/platform/flags'
 const OWN_BACKEND = (isWeb && globalThis.location?.origin) || 'http://localhost:4000'
 // Expo puts the build's settings into the app's code only where their names are written out whole.
 const API_URL = process.env.EXPO_PUBLIC_API_URL || OWN_BACKEND
-const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL || 'https://trenvo.example'
+const WEBSITE_URL = process.env.EXPO_PUBLIC_WEBSITE_URL ?? ''
+const onWebsite = (path: string) => WEBSITE_URL && `${WEBSITE_URL}/${path}`
 
 /** The settings of the build. Without any, the web app talks to the backend that serves it. */
 export const EnvConfig = {
@@ -46,12 +47,13 @@ export const EnvConfig = {
   AI_URL: process.env.EXPO_PUBLIC_AI_URL || 'https://api.openai.com/v1/chat/completions',
   /** Where the web app is served: shared links lead there. */
   WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL || API_URL,
-  WEBSITE_URL,
   /** Where the terms and the privacy policy are: without a website, the backend has them. */
-  LEGAL_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ? `${WEBSITE_URL}/en` : `${API_URL}/legal`,
-  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@trenvo.example',
-  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || `${WEBSITE_URL}/app-store`,
+  LEGAL_URL: onWebsite('en') || `${API_URL}/legal`,
+  // The app shows nothing that would lead to one of these while it is empty.
+  WEBSITE_URL,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || onWebsite('app-store'),
+  GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL || onWebsite('google-play'),
   /** The variant of the store's page that is written for coaches; empty: the ordinary page. */
   APP_STORE_COACH_PAGE: process.env.EXPO_PUBLIC_APP_STORE_COACH_PAGE ?? '',
-  GOOGLE_PLAY_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL || `${WEBSITE_URL}/google-play`,
 } as const

@@ -2,14 +2,17 @@ import { isIOS } from '#/platform/flags'
 import { opener } from '#/platform/opener'
 import { EnvConfig } from './config'
 
-const { WEBSITE_URL, LEGAL_URL } = EnvConfig
+const { WEBSITE_URL, WEB_APP_URL, LEGAL_URL } = EnvConfig
 
 const AppStoreLink = EnvConfig.APP_STORE_URL
 const AppStoreCoachLink = `${AppStoreLink}?ppid=${EnvConfig.APP_STORE_COACH_PAGE}`
 const GooglePlayLink = EnvConfig.GOOGLE_PLAY_URL
+/** Empty where the app is in no store. */
 export const StoreLink = isIOS ? AppStoreLink : GooglePlayLink
 
-export const DownloadLink = `${WEBSITE_URL}/download`
+/** Where a friend gets the app. */
+export const AppLink = StoreLink || WEB_APP_URL
+export const DownloadLink = WEBSITE_URL ? `${WEBSITE_URL}/download` : WEB_APP_URL
 export const PrivacyLink = `${LEGAL_URL}/privacy`
 export const TermsLink = `${LEGAL_URL}/terms`
 

@@ -6,6 +6,7 @@ import { SupportMails } from '#/features/support/supportMails'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { app } from '#/platform/app'
+import { Consts } from '#/services/constants'
 import { useStoredFlag } from '#/services/storage/useStored'
 import { Colors, readableWidth, Spacing, Text } from '#/ui'
 import { typewriter } from '#/ui/text/typewriter'
@@ -24,7 +25,7 @@ export default function CrashScreen() {
   const texts = useMemo(
     () => [
       BANNER + t('error_boundary.content'),
-      `[${t('error_boundary.text_me')}]`,
+      Consts.contact && `[${t('error_boundary.text_me')}]`,
       `[${t('error_boundary.reload_app')}]`,
     ],
     [t],

@@ -3,7 +3,6 @@ import { dialogs } from '#/platform/dialogs'
 import { mail } from '#/platform/mail'
 import { opener } from '#/platform/opener'
 import { storeReview } from '#/platform/storeReview'
-import { Consts } from '#/services/constants'
 import { toastRequests } from '#/services/feedback/toast'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { sendEmail } from '#/services/outgoing'
@@ -11,6 +10,8 @@ import { RemoteConfig } from '#/services/remoteConfig'
 import { range } from '#/utils/lists'
 import { inAppReviewStorage, tryAskForReview } from './review'
 import { SupportMails } from './supportMails'
+
+vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_SUPPORT_EMAIL', 'help@gym.example'))
 
 describe('the review prompt', () => {
   vi.spyOn(storeReview, 'hasAction').mockResolvedValue(true)
@@ -67,7 +68,7 @@ it('names the address where no mail can be written', async () => {
     .mockResolvedValueOnce('cancelled')
   for (const _ of range(3)) await SupportMails.composeContactEmail()
   stop()
-  expect(told).toEqual([Consts.contact, Consts.contact])
+  expect(told).toEqual(['help@gym.example', 'help@gym.example'])
 })
 
 it('neither address nor text can add to a mail link', async () => {

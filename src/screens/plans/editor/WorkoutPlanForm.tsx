@@ -116,9 +116,12 @@ function tellOfFailedSave(error: unknown) {
   if (error instanceof NoAnswerError) {
     return Toast.error({ text, description: i18n.t('common.no_internet_connection') })
   }
+  const email = Consts.contact
+  if (!email)
+    return Toast.error({ text, description: i18n.t('toast.unexpected_error_description') })
   Toast.error({
     text,
-    description: i18n.t('validation.error.please_contact_support', { email: Consts.contact }),
+    description: i18n.t('validation.error.please_contact_support', { email }),
     autoHide: false,
     primaryAction: {
       label: i18n.t('common.report_a_bug'),

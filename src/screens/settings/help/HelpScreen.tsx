@@ -3,9 +3,10 @@ import { openShareSheet } from '#/features/share/openShareSheet'
 import { SupportMails } from '#/features/support/supportMails'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
+import { Consts } from '#/services/constants'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Links, StoreLink } from '#/services/links'
+import { AppLink, Links, StoreLink } from '#/services/links'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
@@ -25,34 +26,38 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
           title="FAQ"
           onPress={() => navigation.navigate('FAQ')}
         />
-        <Row.Button
-          icon={{ name: 'mail-outline' }}
-          title={t('help.contact')}
-          onPress={SupportMails.composeContactEmail}
-        />
+        {Consts.contact !== '' && (
+          <Row.Button
+            icon={{ name: 'mail-outline' }}
+            title={t('help.contact')}
+            onPress={SupportMails.composeContactEmail}
+          />
+        )}
       </Row.Group>
-      <Row.Group variant="primary" title={t('help.still_need_help')}>
-        <Row.Button
-          icon={{ name: 'bug', color: colors.Red }}
-          title={t('help.bug_report')}
-          onPress={SupportMails.composeBugReportEmail}
-        />
-        <Row.Button
-          icon={{ type: 'MaterialCommunityIcons', name: 'account-alert' }}
-          title={t('help.account_issue')}
-          onPress={SupportMails.composeAccountIssueEmail}
-        />
-        <Row.Button
-          icon={{ type: 'MaterialCommunityIcons', name: 'face-agent' }}
-          title={t('help.other')}
-          onPress={SupportMails.composeOtherSupportEmail}
-        />
-        <Row.Button
-          icon={{ type: 'MaterialCommunityIcons', name: 'translate-off' }}
-          title={t('help.translation_issue')}
-          onPress={SupportMails.composeTranslationIssuesEmail}
-        />
-      </Row.Group>
+      {Consts.contact !== '' && (
+        <Row.Group variant="primary" title={t('help.still_need_help')}>
+          <Row.Button
+            icon={{ name: 'bug', color: colors.Red }}
+            title={t('help.bug_report')}
+            onPress={SupportMails.composeBugReportEmail}
+          />
+          <Row.Button
+            icon={{ type: 'MaterialCommunityIcons', name: 'account-alert' }}
+            title={t('help.account_issue')}
+            onPress={SupportMails.composeAccountIssueEmail}
+          />
+          <Row.Button
+            icon={{ type: 'MaterialCommunityIcons', name: 'face-agent' }}
+            title={t('help.other')}
+            onPress={SupportMails.composeOtherSupportEmail}
+          />
+          <Row.Button
+            icon={{ type: 'MaterialCommunityIcons', name: 'translate-off' }}
+            title={t('help.translation_issue')}
+            onPress={SupportMails.composeTranslationIssuesEmail}
+          />
+        </Row.Group>
+      )}
       <Row.Group variant="primary" title={t('help.troubleshooting')}>
         <Row.Button
           hideArrow
@@ -68,17 +73,19 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
         title={t('help.support')}
         footerTitle={t('help.show_your_support')}
       >
-        <Row.Button
-          hideArrow
-          icon={{ name: 'star-outline', color: colors.Yellow }}
-          title={t('help.drop_five_star')}
-          onPress={() => Links.openReviewAppPlatformStore().catch(reportFailure)}
-        />
+        {StoreLink !== '' && (
+          <Row.Button
+            hideArrow
+            icon={{ name: 'star-outline', color: colors.Yellow }}
+            title={t('help.drop_five_star')}
+            onPress={() => Links.openReviewAppPlatformStore().catch(reportFailure)}
+          />
+        )}
         <Row.Button
           hideArrow
           icon={icons.share}
           title={t('help.share_app_with_friends')}
-          onPress={() => openShareSheet({ url: StoreLink })}
+          onPress={() => openShareSheet({ url: AppLink })}
         />
         <Row.Button
           hideArrow

@@ -1,6 +1,7 @@
 import { SupportMails } from '#/features/support/supportMails'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
+import { Consts } from '#/services/constants'
 import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 
@@ -31,11 +32,13 @@ export default function InformationScreen() {
           title={t('information.open_source_libraries')}
           onPress={() => Navigation.navigate('Licenses')}
         />
-        <Row.Button
-          icon={{ name: 'bulb-sharp' }}
-          title={t('information.have_an_idea_share_it')}
-          onPress={SupportMails.composeNewIdeaEmail}
-        />
+        {Consts.contact !== '' && (
+          <Row.Button
+            icon={{ name: 'bulb-sharp' }}
+            title={t('information.have_an_idea_share_it')}
+            onPress={SupportMails.composeNewIdeaEmail}
+          />
+        )}
       </Row.Group>
     </ScreenScrollView>
   )

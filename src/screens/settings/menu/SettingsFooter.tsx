@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useRole } from '#/auth/authStore'
 import { device } from '#/platform/device'
+import { EnvConfig } from '#/services/config'
 import { Consts } from '#/services/constants'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Links } from '#/services/links'
@@ -25,20 +26,22 @@ export function SettingsFooter() {
       <Text variant="footnote" color="inactive">
         {`${Consts.appName}${edition} v${appVersion} (${buildNumber})${update}`}
       </Text>
-      <View style={styles.pages}>
-        {pages.map(([service, icon, open]) => (
-          <ThemedTouchable
-            key={service}
-            role="link"
-            aria-label={service}
-            iosVariant="opacity"
-            onPress={() => open().catch(reportFailure)}
-            style={styles.page}
-          >
-            <ThemedIcon inactive {...icon} size={27} />
-          </ThemedTouchable>
-        ))}
-      </View>
+      {EnvConfig.WEBSITE_URL !== '' && (
+        <View style={styles.pages}>
+          {pages.map(([service, icon, open]) => (
+            <ThemedTouchable
+              key={service}
+              role="link"
+              aria-label={service}
+              iosVariant="opacity"
+              onPress={() => open().catch(reportFailure)}
+              style={styles.page}
+            >
+              <ThemedIcon inactive {...icon} size={27} />
+            </ThemedTouchable>
+          ))}
+        </View>
+      )}
     </View>
   )
 }

@@ -9,7 +9,7 @@ import type { Destination, ScreenProps } from '#/navigation/params/all'
 import { markOf } from '#/navigation/usePaneMark'
 import { isIOS } from '#/platform/flags'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Links } from '#/services/links'
+import { Links, StoreLink } from '#/services/links'
 import { icons, ScreenScrollView, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
@@ -73,11 +73,13 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
           title={t('settings.privacy')}
           {...opening('PrivacySettings')}
         />
-        <Row.Button
-          icon={icons.mobileStore}
-          title={t('settings.rate_us_on', { store: isIOS ? 'AppStore' : 'Google Play' })}
-          onPress={() => rate().catch(reportFailure)}
-        />
+        {StoreLink !== '' && (
+          <Row.Button
+            icon={icons.mobileStore}
+            title={t('settings.rate_us_on', { store: isIOS ? 'AppStore' : 'Google Play' })}
+            onPress={() => rate().catch(reportFailure)}
+          />
+        )}
       </Row.Group>
       <Row.Group variant="primary">
         <Row.Button

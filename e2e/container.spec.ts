@@ -75,6 +75,21 @@ test('a comment arrives as a notification, which stays read and stays deleted', 
   await expect.poll(kept).toEqual([])
 })
 
+test('the network is not blamed for what the backend refuses', async ({
+  page,
+  signIn,
+  consoleErrors,
+}) => {
+  consoleErrors.allow(/status of 500/)
+  await signIn()
+  await page.route('**/Notification', (route) => route.fulfill({ status: 500 }))
+  await page.goto(NOTIFICATIONS)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.unroute('**/Notification')
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByText('No notifications')).toBeVisible()
+})
+
 test('a list is refreshed by mouse and by keyboard', async ({ page, signIn }) => {
   const me = await signIn()
   // No pushes, so that only a fetch can bring news.

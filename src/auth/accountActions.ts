@@ -7,7 +7,6 @@ import type { Photo } from '#/platform/photos/types'
 import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { useAuthStore } from './authStore'
 import { flip } from './flip'
 import { ImageActions } from './imageActions'
@@ -89,14 +88,13 @@ async function deleteAccount(userName: string) {
   } catch (failure) {
     // The explanation must not come up under the spinner.
     GlobalSpinner.hide()
-    errorReporter.capture(failure)
     await explainRefusal(failure)
   }
 }
 
 async function explainRefusal(failure: unknown) {
   const refusal = isRefusal(failure) ? await refusalOf(failure) : undefined
-  if (!refusal?.code) return Toast.error({ text: i18n.t('errors.network_error') })
+  if (!refusal?.code) return reportFailure(failure)
   const { code, message = code } = refusal
   dialogs.alert(i18n.t(code, { defaultValue: message }))
 }

@@ -1,4 +1,5 @@
 import { Api, AuthAction, type OnboardingUserInfo, refusalOf, type SocialAuthDto } from '#/api'
+import { NoAnswerError } from '#/api/noAnswerError'
 import { i18n } from '#/localization/i18n'
 import { device } from '#/platform/device'
 import { dialogs } from '#/platform/dialogs'
@@ -7,6 +8,7 @@ import { APPLE_CANCELLED, PAGE_UNREACHABLE } from '#/platform/signIn/types'
 import { BranchEvents } from '#/services/branchEvents'
 import { EnvConfig } from '#/services/config'
 import { withSpinner } from '#/services/feedback/globalSpinner'
+import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { beginSession } from './beginSession'
@@ -132,6 +134,7 @@ async function explainFailure(failure: unknown, attempt: Attempt) {
   if (refusal?.code === 'registration_closed') {
     return dialogs.alert(i18n.t('errors.registration_closed'))
   }
+  if (!(failure instanceof NoAnswerError)) return reportFailure(failure)
   errorReporter.capture(failure)
   showNoConnection()
 }

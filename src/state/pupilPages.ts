@@ -12,8 +12,8 @@ export interface PupilPage<T> {
   /** 0 until the first answer. */
   totalPages: number
   isLoading: boolean
-  /** The last attempt brought nothing. */
-  hasFailed?: boolean
+  /** Why the last attempt brought nothing. */
+  failure?: unknown
 }
 
 export interface PupilPages<T> {
@@ -64,13 +64,17 @@ export function pupilPages<T extends { id: string }>(
 
     /** Of the records that these pages lack, only `others` stay. */
     async function load(pupilId: string, pages: number[], others: T[]) {
-      change(pupilId, () => ({ isLoading: true, hasFailed: false }))
+      change(pupilId, () => ({ isLoading: true, failure: undefined }))
       const withChangesSince = ask(() => get().getOrDefault(pupilId).items)
-      const answers = await loadInTurn(pupilId, pages).catch(errorReporter.capture)
+      let failure: unknown
+      const answers = await loadInTurn(pupilId, pages).catch((reason) => {
+        errorReporter.capture(reason)
+        failure = reason
+      })
       // Forgotten meanwhile.
       if (!get().pages[pupilId]) return
       change(pupilId, () => {
-        if (!answers) return { isLoading: false, hasFailed: true }
+        if (!answers) return { isLoading: false, failure }
         const listed = [...answers.flatMap(({ items }) => items), ...others]
         const fetched = distinctByKey(listed, ({ id }) => id)
         return {

@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react'
 import { DividerSeparator, EmptyListPlaceholder, ScreenFlatList } from '#/ui'
-import { Unreachable } from '#/ui/components/screens/Unreachable'
+import { type Retry, Unreachable } from '#/ui/components/screens/Unreachable'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 
 interface Props<User> extends ComponentProps<typeof ScreenFlatList<User>> {
   loading?: boolean
   /** When the search for them has failed. */
-  retry?: () => void
+  retry?: Retry
 }
 
 /** People to choose from. */
@@ -16,7 +16,7 @@ export function PeopleList<User extends { id: string }>({ loading, retry, ...lis
       keyExtractor={({ id }) => id}
       ItemSeparatorComponent={DividerSeparator}
       ListEmptyComponent={
-        retry ? <Unreachable onRetry={retry} /> : <EmptyListPlaceholder loading={loading} />
+        retry ? <Unreachable {...retry} /> : <EmptyListPlaceholder loading={loading} />
       }
       keyboardDismissMode={dismissOnDrag}
       keyboardShouldPersistTaps="handled"

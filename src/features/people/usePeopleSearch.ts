@@ -19,7 +19,7 @@ export function usePeopleSearch(placeholder: string) {
 /** Searches when the typing pauses. What was found last stays during a search and after a failed one. */
 export function usePausedSearch(query: string | undefined, search: Search) {
   const [results, setResults] = useState<PublicProfileBaseDto[]>([])
-  const [answered, setAnswered] = useState<{ query: string; hasFailed: boolean }>()
+  const [answered, setAnswered] = useState<{ query: string; failure?: unknown }>()
   const isAnswered = query === answered?.query
 
   useEffect(() => {
@@ -30,10 +30,15 @@ export function usePausedSearch(query: string | undefined, search: Search) {
     if (isAnswered) return
     let isCurrent = true
     const pause = setTimeout(async () => {
-      const found = await search(query).catch(errorReporter.capture)
-      if (!isCurrent) return
-      if (found) setResults(found)
-      setAnswered({ query, hasFailed: !found })
+      try {
+        const found = await search(query)
+        if (!isCurrent) return
+        setResults(found)
+        setAnswered({ query })
+      } catch (failure) {
+        errorReporter.capture(failure)
+        if (isCurrent) setAnswered({ query, failure })
+      }
     }, TYPING_PAUSE)
     return () => {
       isCurrent = false
@@ -41,10 +46,11 @@ export function usePausedSearch(query: string | undefined, search: Search) {
     }
   }, [query, search, isAnswered])
 
+  const failure = isAnswered && answered?.failure
   return {
     results,
     loading: query !== undefined && !isAnswered,
     /** Only after a failed search. */
-    retry: isAnswered && answered?.hasFailed ? () => setAnswered(undefined) : undefined,
+    retry: failure ? { failure, onRetry: () => setAnswered(undefined) } : undefined,
   }
 }

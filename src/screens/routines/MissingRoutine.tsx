@@ -15,6 +15,6 @@ export function MissingRoutine({ fetch }: Props) {
   useEffect(() => {
     if (isLoading) void fetch().then((failure) => setOutcome({ failure }))
   }, [fetch, isLoading])
-  const retry = outcome?.failure ? () => setOutcome(undefined) : undefined
+  const retry = outcome?.failure ? { ...outcome, onRetry: () => setOutcome(undefined) } : undefined
   return <MissingRecord {...{ isLoading, retry }} title={t('routine.not_found')} />
 }

@@ -43,7 +43,7 @@ export default function NotificationsScreen() {
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListEmptyComponent={
           retry ? (
-            <Unreachable onRetry={retry} />
+            <Unreachable {...retry} />
           ) : (
             <EmptyListPlaceholder loading={isLoading} title={t('social.no_notifications')} />
           )

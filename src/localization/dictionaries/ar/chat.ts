@@ -41,11 +41,11 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'رد على {{userName}}',
+    someone_to_self: 'نفسه',
     someone_to_you: 'رسالتك',
     you_replaying: 'الرد على {{userName}}',
     you_replied: 'رد على {{userName}}',
-    // Said of the user and of the other participant alike.
-    you_to_yourself: 'المرسل نفسه',
+    you_to_yourself: 'نفسك',
   },
   retry_send: 'إعادة الإرسال',
   send_ellipsis: 'إرسال...',

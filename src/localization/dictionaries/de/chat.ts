@@ -43,11 +43,11 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Antwort an {{userName}}',
+    someone_to_self: 'sich selbst',
     someone_to_you: 'dich',
     you_replaying: 'Antwort an {{userName}}',
     you_replied: 'Antwort an {{userName}}',
-    // Said of the user and of the other participant alike.
-    you_to_yourself: 'sich selbst',
+    you_to_yourself: 'dich selbst',
   },
   retry_send: 'Erneut senden',
   send_ellipsis: 'Senden…',

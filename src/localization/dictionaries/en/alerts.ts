@@ -51,7 +51,7 @@ export const errors = {
   too_large: 'The file is too large',
   user_name_can_not_be_empty: 'User name cannot be empty',
   username_change_cooldown: 'Username change is possible every 14 days.',
-  username_taken: 'This nickname is already taken.',
+  username_taken: 'This name is already taken.',
 }
 
 export const not_supported_version = {
@@ -83,6 +83,6 @@ export const validation = {
     only_numbers: 'User name cannot contain only numbers',
     please_contact_support: 'Please try again or contact our technical support at {{email}}.',
     starts_with_dot: 'User name cannot start with a dot',
-    username_taken: 'This nickname is already taken.',
+    username_taken: 'This name is already taken.',
   },
 }

@@ -42,6 +42,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Replied to {{userName}}',
+    someone_to_self: 'themselves',
     someone_to_you: 'you',
     you_replaying: "You're replying to {{userName}}",
     you_replied: 'You replied to {{userName}}',

@@ -43,6 +43,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'En respuesta a {{userName}}',
+    someone_to_self: 'un mensaje propio',
     someone_to_you: 'ti',
     you_replaying: 'Respondiendo a {{userName}}',
     you_replied: 'Tu respuesta a {{userName}}',

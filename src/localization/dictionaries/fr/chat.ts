@@ -43,10 +43,11 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Réponse à {{userName}}',
+    someone_to_self: 'son propre message',
     someone_to_you: 'ton message',
     you_replaying: 'Réponse à {{userName}}',
     you_replied: 'Réponse à {{userName}}',
-    you_to_yourself: 'soi-même',
+    you_to_yourself: 'ton propre message',
   },
   retry_send: 'Renvoyer',
   send_ellipsis: 'Envoyer…',

@@ -41,10 +41,11 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Ha risposto a {{userName}}',
+    someone_to_self: 'un proprio messaggio',
     someone_to_you: 'te',
     you_replaying: 'Risposta a {{userName}}',
     you_replied: 'Risposta a {{userName}}',
-    you_to_yourself: 'un proprio messaggio',
+    you_to_yourself: 'un tuo messaggio',
   },
   retry_send: 'Riprova a inviare',
   send_ellipsis: 'Invia…',

@@ -41,6 +41,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: '{{userName}}への返信',
+    someone_to_self: '自分',
     someone_to_you: 'あなた',
     you_replaying: '{{userName}}に返信中',
     you_replied: '{{userName}}に返信しました',

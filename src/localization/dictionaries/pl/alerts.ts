@@ -50,7 +50,7 @@ export const errors = {
   too_large: 'Plik jest za duży',
   user_name_can_not_be_empty: 'Nazwa użytkownika nie może być pusta',
   username_change_cooldown: 'Nazwę użytkownika można zmieniać co 14 dni.',
-  username_taken: 'Ten nick jest już zajęty.',
+  username_taken: 'Ta nazwa jest już zajęta.',
 }
 
 export const not_supported_version = {
@@ -82,6 +82,6 @@ export const validation = {
     only_numbers: 'Nazwa użytkownika nie może składać się z samych cyfr',
     please_contact_support: 'Spróbuj ponownie lub napisz do pomocy technicznej: {{email}}.',
     starts_with_dot: 'Nazwa użytkownika nie może zaczynać się kropką',
-    username_taken: 'Ten nick jest już zajęty.',
+    username_taken: 'Ta nazwa jest już zajęta.',
   },
 }

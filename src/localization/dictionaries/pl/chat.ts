@@ -42,6 +42,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Odpowiedź dla {{userName}}',
+    someone_to_self: 'siebie',
     someone_to_you: 'Ciebie',
     you_replaying: 'Odpowiedź dla: {{userName}}',
     you_replied: 'Twoja odpowiedź dla: {{userName}}',

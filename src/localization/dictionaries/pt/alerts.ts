@@ -50,7 +50,7 @@ export const errors = {
   too_large: 'O arquivo é grande demais',
   user_name_can_not_be_empty: 'O nome de usuário não pode ficar vazio',
   username_change_cooldown: 'Você pode mudar o nome de usuário a cada 14 dias.',
-  username_taken: 'Este apelido já está em uso.',
+  username_taken: 'Este nome já está em uso.',
 }
 
 export const not_supported_version = {
@@ -82,6 +82,6 @@ export const validation = {
     only_numbers: 'O nome de usuário não pode ter só números',
     please_contact_support: 'Tente de novo ou fale com nosso suporte em {{email}}.',
     starts_with_dot: 'O nome de usuário não pode começar com ponto',
-    username_taken: 'Este apelido já está em uso.',
+    username_taken: 'Este nome já está em uso.',
   },
 }

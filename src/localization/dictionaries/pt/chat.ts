@@ -42,6 +42,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Respondeu a {{userName}}',
+    someone_to_self: 'uma mensagem própria',
     someone_to_you: 'você',
     you_replaying: 'Respondendo a {{userName}}',
     you_replied: 'Você respondeu a {{userName}}',

@@ -49,7 +49,7 @@ export const errors = {
   too_large: 'Файл слишком большой',
   user_name_can_not_be_empty: 'Имя пользователя не может быть пустым',
   username_change_cooldown: 'Имя пользователя можно менять раз в 14 дней.',
-  username_taken: 'Этот ник уже занят.',
+  username_taken: 'Это имя уже занято.',
 }
 
 export const not_supported_version = {
@@ -81,6 +81,6 @@ export const validation = {
     only_numbers: 'Имя пользователя не может состоять из одних цифр',
     please_contact_support: 'Попробуйте ещё раз или напишите в поддержку: {{email}}.',
     starts_with_dot: 'Имя пользователя не может начинаться с точки',
-    username_taken: 'Этот ник уже занят.',
+    username_taken: 'Это имя уже занято.',
   },
 }

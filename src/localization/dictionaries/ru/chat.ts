@@ -41,6 +41,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: 'Ответ {{userName}}',
+    someone_to_self: 'себе',
     someone_to_you: 'вам',
     you_replaying: 'Вы отвечаете: {{userName}}',
     you_replied: 'Вы ответили: {{userName}}',

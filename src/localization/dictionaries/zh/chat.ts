@@ -41,6 +41,7 @@ export const messages = {
   },
   reply: {
     he_or_she_replied: '回复了{{userName}}',
+    someone_to_self: '自己',
     someone_to_you: '你',
     you_replaying: '正在回复{{userName}}',
     you_replied: '你回复了{{userName}}',

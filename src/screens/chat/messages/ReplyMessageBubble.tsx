@@ -25,12 +25,17 @@ export function ReplyMessageBubble({ message, isMe }: Props) {
   const name = useProfilesStore(() => ChatUtils.getDisplayNameShort(message.senderId))
   const kind = kindOf(message)
   const answersSelf = isMe !== ChatUtils.isReceiverMessage(message)
-  const other = isMe ? name : t('messages.reply.someone_to_you')
-  const userName = answersSelf ? t('messages.reply.you_to_yourself') : other
+  const title = isMe
+    ? t('messages.reply.you_replied', {
+        userName: answersSelf ? t('messages.reply.you_to_yourself') : name,
+      })
+    : t('messages.reply.he_or_she_replied', {
+        userName: t(`messages.reply.${answersSelf ? 'someone_to_self' : 'someone_to_you'}`),
+      })
   return (
     <View style={[styles.quotation, isMe && styles.atEnd]}>
       <Text size={12} color="inactive" numberOfLines={1} style={styles.title}>
-        {t(isMe ? 'messages.reply.you_replied' : 'messages.reply.he_or_she_replied', { userName })}
+        {title}
       </Text>
       <MessageTouchable
         // An attachment's card is a button itself.

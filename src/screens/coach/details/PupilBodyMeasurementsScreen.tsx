@@ -40,7 +40,7 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
     })
   }
 
-  if (retry) return <Unreachable onRetry={retry} />
+  if (retry) return <Unreachable {...retry} />
   return (
     <ScreenScrollView>
       <SectionSpacer />

@@ -5,11 +5,11 @@ import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /** The two ends of a list of a pupil's records, which arrive page by page. */
 export function listEnds(page: PupilPage<unknown>, loadMore: () => void) {
-  const { items, currentPage, totalPages, isLoading, hasFailed } = page
+  const { items, currentPage, totalPages, isLoading, failure } = page
   const hasMore = items.length > 0 && currentPage <= totalPages
   const isUnloaded = currentPage === 1 && !isLoading
-  const nextPage = hasFailed ? (
-    <Unreachable isBelowRecords onRetry={loadMore} />
+  const nextPage = failure ? (
+    <Unreachable isBelowRecords failure={failure} onRetry={loadMore} />
   ) : (
     <Spinner size="small" />
   )
@@ -17,7 +17,7 @@ export function listEnds(page: PupilPage<unknown>, loadMore: () => void) {
     scrollEnabled: items.length > 0,
     onEndReached: loadMore,
     ListEmptyComponent: isUnloaded ? (
-      <Unreachable onRetry={loadMore} />
+      <Unreachable failure={failure} onRetry={loadMore} />
     ) : (
       <EmptyListPlaceholder loading={isLoading} noQueryData />
     ),

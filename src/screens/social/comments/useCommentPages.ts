@@ -41,7 +41,7 @@ export function useCommentPages(postId: string) {
   const isUnanswered = failure !== undefined && !isRefusal(failure)
   return {
     isLoading: waiting > 0,
-    retry: isUnanswered && waiting === 0 ? loadFirst : undefined,
+    retry: isUnanswered && waiting === 0 ? { failure, onRetry: loadFirst } : undefined,
     isPostGone: isWithdrawn(failure),
     reload: () => load(() => PostUtils.fetchComments(postId)),
     loadMore: () => loadWithSpinner(() => PostUtils.browseComments(postId, true)),

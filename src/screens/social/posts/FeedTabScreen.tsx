@@ -46,7 +46,7 @@ export default function FeedTabScreen() {
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListEmptyComponent={
           retry ? (
-            <Unreachable onRetry={retry} />
+            <Unreachable {...retry} />
           ) : (
             <EmptyListPlaceholder
               loading={isLoading}

@@ -12,6 +12,6 @@ interface Props extends Lookup {
 /** In place of the one record that a screen shows. */
 export function MissingRecord({ isLoading, retry, title, subtitle }: Props) {
   if (isLoading) return <ScreenSpinner />
-  if (retry) return <Unreachable onRetry={retry} />
+  if (retry) return <Unreachable {...retry} />
   return <EmptyListPlaceholder isCertain title={title} subtitle={subtitle} />
 }

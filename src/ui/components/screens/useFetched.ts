@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { errorReporter } from '#/services/logging/errorReporter'
+import type { Retry } from './Unreachable'
 
 interface Outcome<Found> {
   found?: Found
@@ -9,7 +10,7 @@ interface Outcome<Found> {
 interface Fetched<Found> extends Outcome<Found> {
   isLoading: boolean
   /** There once it has failed. */
-  retry?: () => void
+  retry?: Retry
 }
 
 /** Fetches what a screen shows: when it opens, for each new key, and whenever it is wanted again. */
@@ -18,7 +19,7 @@ export function useFetched<Found>(
   key = '',
   isWanted = true,
 ): Fetched<Found> {
-  const [tries, retry] = useReducer((count: number) => count + 1, 0)
+  const [tries, onRetry] = useReducer((count: number) => count + 1, 0)
   const [last, setLast] = useState<Outcome<Found> & { attempt: string }>()
   const begin = useEffectEvent(fetch)
   const attempt = `${key} ${tries}`
@@ -43,5 +44,5 @@ export function useFetched<Found>(
 
   if (last?.attempt !== attempt) return { isLoading: true }
   const { found, failure } = last
-  return { isLoading: false, found, failure, retry: failure ? retry : undefined }
+  return { isLoading: false, found, failure, retry: failure ? { failure, onRetry } : undefined }
 }

@@ -1,10 +1,11 @@
 import { isRefusal } from '#/api'
+import type { Retry } from './Unreachable'
 import { useFetched } from './useFetched'
 
 /** How far the search for a missing record is. `retry` is there once nobody has answered. */
 export interface Lookup {
   isLoading: boolean
-  retry?: () => void
+  retry?: Retry
 }
 
 /** Looks for the one record that a screen shows. Only the backend can say that there is none. */

@@ -1,5 +1,6 @@
+import { HeaderTitle } from '@react-navigation/elements'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { createElement, useMemo } from 'react'
+import { type ComponentProps, createElement, useMemo } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS, isWeb } from '#/platform/flags'
@@ -14,12 +15,15 @@ const margin = `max(0px, (100% - ${READABLE_WIDTH}px) / 2)`
 
 /**
  * In a browser the header keeps to the width of the content, and a long title gives way to the
- * controls at the end. The types know only what phones understand.
+ * controls at the end, on two lines: its last word may be the number of a week. The types know only
+ * what phones understand.
  */
 const browserHeader = {
   headerLeft: ({ canGoBack, tintColor }: { canGoBack?: boolean; tintColor?: string }) =>
     canGoBack ? createElement(BrowserBackButton, { tintColor }) : null,
   headerLeftContainerStyle: { marginStart: margin },
+  headerTitle: (title: ComponentProps<typeof HeaderTitle>) =>
+    createElement(HeaderTitle, { ...title, numberOfLines: 2 }),
   headerTitleContainerStyle: { flexShrink: 1 },
   headerRightContainerStyle: { flexBasis: 'auto', flexShrink: 0, marginEnd: margin },
 }

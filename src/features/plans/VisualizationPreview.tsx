@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Gender } from '#/api'
 import { Colors, TurnFrontBackButton, useTheme } from '#/ui'
+import { ON_LIGHT } from '#/visualization/onLight'
 import type { VisualizationStyle } from '#/visualization/types'
 import { VisualizationBack, VisualizationFront } from '#/visualization/Visualization'
 import type { MuscleInvolvementMap } from '#/workout/muscles/involvement'
@@ -35,15 +36,13 @@ export function VisualizationPreview({ showBothSides, ...shown }: Props) {
 function useFigureStyle(): VisualizationStyle {
   const { colors } = useTheme()
   return useMemo(() => {
-    const body = colors.isDark ? colors.Gray(6) : Colors.GRAY_LIGHT_4
+    const onDark = { fillColor: colors.Gray(6), contours: colors.Gray(6) }
     return {
+      ...(colors.isDark ? onDark : ON_LIGHT),
       muscleColors: [
         Colors.scaleLightness(Colors.CORAL, 1.1),
         Colors.setOpacity(colors.Primary, 0.6),
       ],
-      fillColor: body,
-      contours: body,
-      ...(!colors.isDark && { inactiveMuscleColor: Colors.GRAY_LIGHT_1 }),
     }
   }, [colors])
 }

@@ -19,15 +19,24 @@ export function HeaderPicture({ image, color, isLate }: Props) {
   // On a phone that lies on its side, a square would push all that follows out of sight.
   const height = Math.min(width, 500, 0.7 * windowHeight)
   const clear = setOpacity(color, 0)
-  const fade = [clear, setOpacity(color, isDark ? 0.6 : 0.85), color] as const
+  const fade = [clear, setOpacity(color, isDark ? 0.6 : 0.75), color] as const
   return (
     <ImageWithPreview image={image} resizeMode="cover" style={[styles.picture, { height }]}>
       {/* The back arrow has to show on any picture, and so has a dark title. */}
       <LinearGradient colors={[setOpacity(color, 0.7), clear]} style={styles.veil} />
-      <LinearGradient colors={isLate && isDark ? [clear, ...fade] : fade} style={styles.gradient} />
+      <LinearGradient
+        colors={fade}
+        locations={isDark ? (isLate ? LATE : EVEN) : STEEP}
+        style={styles.gradient}
+      />
     </ImageWithPreview>
   )
 }
+
+const EVEN = [0, 0.5, 1] as const
+const LATE = [1 / 3, 2 / 3, 1] as const
+/** A light veil turns a photo to fog, so it begins just above the title. */
+const STEEP = [0.25, 0.5, 1] as const
 
 const styles = StyleSheet.create({
   picture: { width: '100%', justifyContent: 'flex-end' },

@@ -68,7 +68,7 @@ export const light: ThemePalette = {
   BackgroundSecondary: Colors.WHITE,
   Visualization: {
     Inactive: Colors.GRAY_LIGHT_1,
-    BodyContours: Colors.GRAY_LIGHT_4,
+    BodyContours: Colors.GRAY_LIGHT_2,
     InvolvementFullColor: muscleRed.onLight,
   },
   Gray: Colors.GrayLight,

@@ -3,16 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Gender, Muscle } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
-import { Colors, ScreenDivider, Spacing, Text, TurnFrontBackButton, useTheme } from '#/ui'
+import { ScreenDivider, Spacing, Text, TurnFrontBackButton, useTheme } from '#/ui'
+import { ON_LIGHT } from '#/visualization/onLight'
 import { VisualizationBack, VisualizationFront } from '#/visualization/Visualization'
 import { GetMuscleGroup, type MuscleGroup } from '#/workout/muscles/muscleGroups'
 import type { PerformedWorkoutExercise } from './performed'
-
-const ON_LIGHT = {
-  fillColor: Colors.GRAY_LIGHT_4,
-  contours: Colors.GRAY_LIGHT_4,
-  inactiveMuscleColor: Colors.GRAY_LIGHT_1,
-}
 
 interface Props {
   workoutExercises: readonly PerformedWorkoutExercise[]

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { Colors, type ThemePalette, useTheme } from '#/ui'
+import { ON_LIGHT } from '#/visualization/onLight'
 import type { VisualizationProps, VisualizationStyle } from '#/visualization/types'
 import { FullVisualization } from '#/visualization/Visualization'
 
@@ -17,16 +18,11 @@ export function MusclePreview({ isLivePreview, height = 150, ...figure }: Props)
 }
 
 function lookOf(colors: ThemePalette, isLivePreview = false): VisualizationStyle {
-  const body = { fillColor: colors.Background, contours: colors.Background }
+  const onDark = { fillColor: colors.Background, contours: colors.Background }
+  const body = colors.isDark ? onDark : ON_LIGHT
   if (isLivePreview) return body
   const muscleColors = [Colors.scaleLightness('coral', 1.1), Colors.setOpacity(colors.Red, 0.65)]
-  if (colors.isDark) return { ...body, muscleColors }
-  return {
-    fillColor: Colors.GRAY_LIGHT_4,
-    contours: Colors.GRAY_LIGHT_4,
-    inactiveMuscleColor: Colors.GRAY_LIGHT_1,
-    muscleColors,
-  }
+  return { ...body, muscleColors }
 }
 
 const styles = StyleSheet.create({ row: { justifyContent: 'center', gap: 8, marginTop: 0 } })

@@ -2,12 +2,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Gender, WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Colors, Text, useTheme } from '#/ui'
+import { ON_LIGHT } from '#/visualization/onLight'
 import { FullVisualization } from '#/visualization/Visualization'
 import { useLiftersWeight } from '../routePupil'
 import { useTotals } from './useTotals'
 
 const darkFigure = { fillColor: Colors.BLACK, contours: Colors.BLACK }
-const lightFigure = { fillColor: Colors.GRAY_LIGHT_4, contours: Colors.GRAY_LIGHT_2 }
 
 interface Props {
   history: WorkoutDto
@@ -27,7 +27,7 @@ export function WorkoutMiniSummary({ history: workout, gender }: Props) {
           gender={gender}
           bodyWeight={bodyWeight}
           height={140}
-          style={colors.isDark ? darkFigure : lightFigure}
+          style={colors.isDark ? darkFigure : ON_LIGHT}
           containerStyle={styles.figures}
         />
       </View>

@@ -35,12 +35,7 @@ export function VisualizationPreview({ workoutExercises, style }: Props) {
       <TriangleCorner edge="top" size={1} />
       <FullVisualization involvement={workoutExercises} height={height / 2} style={figureStyle} />
       <View style={styles.mark}>
-        <Trenvo
-          size={40}
-          fill="none"
-          strokeColor={colors.Gray(1)}
-          strokeWidthConfig={{ inside: 5, border: 6, shading: 3 }}
-        />
+        <Trenvo size={40} color={colors.Gray(1)} />
         <Text size={5} weight="800" color="gray1">
           Trenvo
         </Text>

@@ -3,12 +3,9 @@ import { Trenvo, useTheme } from '#/ui'
 
 export default function DetailedPlaceholderScreen() {
   const { colors } = useTheme()
-  const look = colors.isDark
-    ? { fill: colors.Gray(2) }
-    : { fill: colors.Background, strokeColor: colors.Gray(1) }
   return (
     <View style={styles.pane}>
-      <Trenvo size={200} {...look} />
+      <Trenvo size={200} color={colors.Gray(2)} />
     </View>
   )
 }

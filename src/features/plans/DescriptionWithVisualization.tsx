@@ -2,11 +2,14 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Gender, WorkoutProgramDto } from '#/api'
 import { getLocalizedValue } from '#/localization/localized'
-import { Spacing } from '#/ui'
+import { Spacing, useContentWidth } from '#/ui'
 import { ExpandableText } from '#/ui/components/pieces/ExpandableText'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { MuscleInvolvement } from '#/workout/muscles/involvement'
 import { VisualizationPreview } from './VisualizationPreview'
+
+/** From here on a text has room enough beside two figures, and would leave a hole beside one. */
+const ROOM_FOR_TWO = 600
 
 interface Props {
   program: WorkoutProgramDto
@@ -15,6 +18,7 @@ interface Props {
 
 export function DescriptionWithVisualization({ program, gender }: Props) {
   const library = useExerciseStore((state) => state.exercises)
+  const isWide = useContentWidth() >= ROOM_FOR_TWO
   const description = getLocalizedValue(program.description)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the muscles are read from the library
   const involvement = useMemo(
@@ -26,7 +30,7 @@ export function DescriptionWithVisualization({ program, gender }: Props) {
       <VisualizationPreview
         involvement={involvement}
         gender={gender}
-        showBothSides={!description}
+        showBothSides={isWide || !description}
       />
       {description ? (
         <ExpandableText numberOfLines={19} style={styles.text} containerStyle={styles.description}>
@@ -44,6 +48,6 @@ const styles = StyleSheet.create({
     gap: Spacing.Large,
     paddingHorizontal: Spacing.Horizontal,
   },
-  description: { flex: 1 },
+  description: { flex: 1, justifyContent: 'center' },
   text: { fontSize: 13 },
 })

@@ -5,6 +5,4 @@
 export const MARK_BOX = '0 0 200 100'
 
 export const centerPiece = 'M61 27H139V52H114V90L108 96H92L86 90V52H61Z'
-export const centerLine = 'M100 52V74'
 export const contour = 'M50 5V75H27L5 53V27L27 5Z'
-export const shade = 'M37 19V61H33L19 47V33L33 19Z'

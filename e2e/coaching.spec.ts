@@ -166,6 +166,10 @@ test('a pupil without an account registers through the link and finds their hist
   await shown(page, 'tab', 'Trainees').click()
   await expect(page).toHaveURL(new RegExp(newcomer.id))
   await expect(page.getByText('First steps').filter({ visible: true }).last()).toBeVisible()
+
+  await newcomer.api.coaching.trainerInvitationRelationIdDeclinePost(relation!.id)
+  await other.goto(link)
+  await expect(other.getByText('This invitation is no longer valid')).toBeVisible()
 })
 
 test('a typed address invites its account once, also when the details fail to follow', async ({

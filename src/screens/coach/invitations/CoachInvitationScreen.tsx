@@ -41,11 +41,7 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
           onReject={askToReject}
         />
       ) : (
-        <MissingRecord
-          {...lookup}
-          title={t('toast.unexpected_error')}
-          subtitle={t('coach.invitation.no_longer_valid')}
-        />
+        <MissingRecord {...lookup} title={t('coach.invitation.no_longer_valid')} />
       )}
       {isIOS && <ModalCloseButton />}
     </View>
@@ -56,6 +52,8 @@ async function fetchInvitation(cooperationId: string) {
   await bringInvitation()
   const { trainerId, invitationStatus } =
     await Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
+  // The coach's link outlives the answer.
+  if (invitationStatus === TrainerInvitationStatus.InvitationDeclined) return undefined
   const coach = await Api.Profiles.profileTargetIdGet(trainerId)
   return { coach, isAccepted: invitationStatus === TrainerInvitationStatus.InvitationAccepted }
 }

@@ -105,6 +105,7 @@ it('tells the other side of a changed workout, in words only once', async () => 
   ])
   const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
   await pupil.notifications.notificationNotificationIdDelete(entry!)
+  expect(await newsOf(pupil)).toEqual(before.filter(([type]) => type !== 'TrainerWorkout'))
   atCoach.stop()
   atPupil.stop()
 })
@@ -190,11 +191,7 @@ it('takes a deleted relation away from the other side, list and running app', as
   expect(data['entity-behavior']).toBe('delete')
   const { id, trainerPupilId } = trainerPupilNotifications[0]!
   expect(JSON.parse(data.notification!)).toMatchObject({ id, trainerPupilId, isDeleted: true })
-  expect((await newsOf(pupil)).map(([type]) => type)).toEqual([
-    'Comment',
-    'Follow',
-    'TrainerWorkout',
-  ])
+  expect((await newsOf(pupil)).map(([type]) => type)).toEqual(['Comment', 'Follow'])
   stop()
 })
 

@@ -12,15 +12,15 @@ CREATE TRIGGER dropExercisePicture AFTER DELETE ON exercises BEGIN
   DELETE FROM images WHERE name = old.body ->> 'image';
 END;
 
--- A message with a picture holds its address, which ends with its name.
+-- A message with a picture holds "/images/" and its name.
 CREATE TRIGGER dropWithdrawnPicture AFTER UPDATE OF content ON messages
 WHEN old.contentType = 'Image' AND new.content = '' BEGIN
   DELETE FROM images WHERE ownerId = old.senderId
-    AND name = replace(old.content, rtrim(old.content, replace(old.content, '/', '')), '');
+    AND name = substr(old.content, 9);
 END;
 CREATE TRIGGER dropSentPicture AFTER DELETE ON messages WHEN old.contentType = 'Image' BEGIN
   DELETE FROM images WHERE ownerId = old.senderId
-    AND name = replace(old.content, rtrim(old.content, replace(old.content, '/', '')), '');
+    AND name = substr(old.content, 9);
 END;
 
 -- The same for what was deleted, and for whom a profile was closed, before this version.

@@ -278,6 +278,8 @@ describe('at the door', () => {
     ]
     const chat = await chatOf(ann, robbed)
     const { frames, closed } = await open(robbed, chat.channelName)
+    const deviceToken = 'ExponentPushToken[intruder]'
+    await robbed.notifications.notificationTokenPost({ deviceToken, osType: 'IOS' })
 
     const command = ['--import', './tools/node.js', 'server/password.ts', 'Robbed@example.com']
     const env = { ...process.env, DATA_DIR: door.dataDir }
@@ -295,6 +297,8 @@ describe('at the door', () => {
     )
     await closed
     expect(frames).toHaveLength(2)
+    const addresses = door.database.prepare("SELECT body ->> 'deviceToken' AS address FROM users")
+    expect(addresses.all()).not.toContainEqual({ address: deviceToken })
   })
 
   it('ends a login that goes on in two places, and its sockets', async () => {

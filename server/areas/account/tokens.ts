@@ -144,9 +144,10 @@ export function endLogin({ database }: Services, token: string) {
     (SELECT loginId FROM refreshTokens WHERE hash = ${hashOf(token)})`
 }
 
-/** Access tokens too: whoever knew the old password may hold some. */
+/** Access tokens too, and pushes to a phone: whoever knew the old password may have signed in there. */
 export function endLoginsOf(database: Database, userId: string) {
-  database.run`UPDATE users SET loginKey = ${randomId()} WHERE id = ${userId}`
+  database.run`UPDATE users SET loginKey = ${randomId()}, body = json_remove(body, '$.deviceToken')
+    WHERE id = ${userId}`
   database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE userId = ${userId}`
 }
 

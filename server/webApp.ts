@@ -58,7 +58,8 @@ function policyFor(page: string, backend?: string) {
     `img-src ${media}`,
     `media-src ${media}`,
     "object-src 'none'",
-    "base-uri 'none'",
+    // A picture of a summary is drawn in a copy of the page, which names the page as its base.
+    "base-uri 'self'",
     "frame-ancestors 'none'",
   ].join('; ')
 }

@@ -334,12 +334,22 @@ test('a small phone that shows everything twice as large has room for a set', as
   expect(y + height).toBeLessThan((await restingBox(page.getByTestId('workout-keyboard'))).y)
 })
 
-test('the set beside the rest timer can be pressed', async ({ page, signIn }) => {
+test('the rest timer lies over no set, with the keyboard or without', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   await resumeWorkout(page, [{ exercise, sets: 20 }])
-  const { y, height } = await restingBox(page.getByTestId('rest-timer'))
-  await page.mouse.click(20, y + height / 2)
-  await expect(page.getByRole('menu')).toContainText('Drop set')
+  const expectNoSetBeside = async () => {
+    const { y, height } = await restingBox(page.getByTestId('rest-timer'))
+    for (const at of [y, y + height]) {
+      const row = await page.evaluate(
+        (at) => document.elementFromPoint(20, at)?.closest('[data-testid=scrollView]'),
+        at,
+      )
+      expect(row).toBeFalsy()
+    }
+  }
+  await expectNoSetBeside()
+  await cell(page, 'weight', 0, 0).click()
+  await expectNoSetBeside()
 })
 
 test('a link finds the next set, however far down it is', async ({ page, signIn }) => {

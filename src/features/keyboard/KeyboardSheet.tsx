@@ -22,7 +22,7 @@ interface Props {
   isOpen: boolean
   /** Darkens the screen behind the keyboard and keeps taps from it. */
   isDimming: boolean
-  /** Rides on the sheet, and stays in sight when that is closed. */
+  /** Rides on the sheet in a strip of its own, and stays in sight when that is closed. */
   handle?: ReactNode
   /** These two are about the area that the sheet moves in. */
   ref: Ref<ComponentRef<typeof View>>
@@ -61,15 +61,15 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
     opacity: withTiming(isDimming ? 1 : 0, { duration: isDimming ? 400 : 200 }),
   }))
 
+  const edge = [styles.edge, { borderColor: colors.Border }]
   return (
     <View ref={ref} style={styles.area} onLayout={onLayout}>
-      {/* As a style of an animated view, `box-none` would not reach a browser. */}
-      <Animated.View
-        pointerEvents="box-none"
-        style={[styles.handle, { bottom: inset + REST_TIMER_GAP }, riding]}
-      >
-        {handle}
-      </Animated.View>
+      {handle && (
+        <Animated.View style={[styles.strip, { paddingBottom: inset + REST_TIMER_GAP }, riding]}>
+          <KeyboardSheetBackground style={edge} />
+          {handle}
+        </Animated.View>
+      )}
       <Animated.View
         testID="workout-keyboard-dimming"
         style={[styles.dim, isDimming ? styles.blocking : styles.passing, dimming]}
@@ -84,7 +84,7 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
           appearing,
         ]}
       >
-        <KeyboardSheetBackground style={[styles.background, { borderColor: colors.Border }]} />
+        <KeyboardSheetBackground style={!(handle && rides) && edge} />
         <View style={readableWidth}>
           <View style={[styles.keys, { width: `${100 / scale}%`, transform: [{ scale }] }]}>
             {children}
@@ -116,11 +116,13 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     ...CLIPPED,
   },
-  handle: {
+  strip: {
     position: 'absolute',
     start: 0,
     end: 0,
+    bottom: 0,
     alignItems: 'center',
+    paddingTop: REST_TIMER_GAP,
   },
   dim: { position: 'absolute', inset: 0, backgroundColor: Colors.setOpacity(Colors.BLACK, 0.4) },
   blocking: { pointerEvents: 'auto' },
@@ -129,5 +131,5 @@ const styles = StyleSheet.create({
   keys: { alignSelf: 'center', transformOrigin: 'top' },
   // Out of reach of Tab and screen readers, but ready: the first tap has nothing to build.
   gone: { display: 'none' },
-  background: { borderTopWidth: Mixins.BORDER_WIDTH },
+  edge: { borderTopWidth: Mixins.BORDER_WIDTH },
 })

@@ -15,8 +15,9 @@ export const BODY_HEIGHT = 4 * SLOT_HEIGHT
 const KEYS_HEIGHT = TOP_KEY_HEIGHT + BODY_HEIGHT + 4 * KEY_MARGIN
 
 export const REST_TIMER_HEIGHT = 55
-/** Between the rest timer and what it floats over. */
 export const REST_TIMER_GAP = 10
+/** The strip in which the rest timer stands. */
+export const REST_TIMER_ROOM = REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP
 const ROW_HEIGHT = 46
 
 /** What has to stay in sight above the keys: the header, with the clock on Android, and a set. */
@@ -34,5 +35,5 @@ export function useKeyboardMeasures() {
 
 /** The room that a list needs at its end, so that its last row can rise above the keyboard. */
 export function useKeyboardClearance() {
-  return useKeyboardMeasures().height + REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP
+  return useKeyboardMeasures().height + REST_TIMER_ROOM
 }

@@ -1,10 +1,9 @@
 import { type ComponentProps, useRef } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { REST_TIMER_GAP, REST_TIMER_HEIGHT } from '#/features/keyboard/measures'
+import { REST_TIMER_ROOM, useKeyboardMeasures } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import { isWeb } from '#/platform/flags'
 import { readableWidth, SingleSwipeableProvider } from '#/ui'
-import { inBrowser } from '#/ui/layout/unlayered'
 import { isolation } from './isolation'
 
 type ListProps = ComponentProps<typeof FlatList<string>>
@@ -23,6 +22,7 @@ const itself = (key: string) => key
 export function ExerciseList({ keys, startAt, ...others }: Props) {
   const { getExercises, autoNavigation, showTimer, ...props } = others
   const list = useRef<FlatList<string>>(null)
+  const { inset } = useKeyboardMeasures()
   return (
     <WorkoutKeyboard.Provider>
       <View style={styles.screen}>
@@ -30,7 +30,7 @@ export function ExerciseList({ keys, startAt, ...others }: Props) {
           <FlatList
             {...props}
             ref={list}
-            style={[isolation.box, styles.list]}
+            style={[isolation.box, showTimer && { marginBottom: inset + REST_TIMER_ROOM }]}
             data={keys}
             keyExtractor={itself}
             initialNumToRender={Math.max(2, (startAt?.exerciseIndex ?? 0) + 1)}
@@ -53,8 +53,4 @@ export function ExerciseList({ keys, startAt, ...others }: Props) {
   )
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  // What takes the focus comes to rest above the timer, not behind it.
-  list: inBrowser({ scrollPaddingBottom: REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP }),
-})
+const styles = StyleSheet.create({ screen: { flex: 1 } })

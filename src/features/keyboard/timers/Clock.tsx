@@ -47,7 +47,14 @@ export function Clock({ expansion, onWidth }: Props) {
       </Animated.View>
       {restTime > 0 && (
         <Animated.View style={fading}>
-          <Text size={10} weight="500" color="inactive" tabular numberOfLines={1}>
+          <Text
+            size={10}
+            weight="500"
+            color="inactive"
+            tabular
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.5}
+          >
             {labelled(t('workout.time'), displayDurationSeconds(restTime))}
           </Text>
         </Animated.View>

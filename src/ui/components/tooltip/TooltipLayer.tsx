@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
+import { Radius } from '../../layout/radius'
 import { useLiveText } from '../../text/useLiveText'
 import { curve } from '../../theme/motion'
 import { useTheme } from '../../theme/ThemeContext'
@@ -62,7 +63,7 @@ export function TooltipLayer(props: Props) {
         >
           <View
             aria-hidden
-            style={[styles.placed, anchor]}
+            style={[styles.lit, { backgroundColor: colors.Background }, anchor]}
             {...keepingTouches}
             {...closingAtRelease}
           >
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   dimmedDark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   dimmedLight: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  placed: { position: 'absolute' },
+  lit: { position: 'absolute', borderRadius: Radius.Small },
   room: { position: 'absolute', alignItems: 'flex-start', pointerEvents: 'box-none' },
   pointer: {
     position: 'absolute',

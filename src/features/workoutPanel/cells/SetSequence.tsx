@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { SetType } from '#/api'
 import { cellStyles } from '#/features/sets/cellStyles'
 import { SetSequenceWithMenu } from '#/features/sets/SetSequenceWithMenu'
@@ -22,12 +23,14 @@ export const SetSequence = memo(function SetSequence(props: Props) {
   const { toggleDone } = usePanelActions()
   if (isCheckbox) {
     return (
-      <MagicCheckbox
-        isChecked={wasDone}
-        sequence={label}
-        onPress={() => toggleDone(at)}
-        style={cellStyles.setCell}
-      />
+      <View style={cellStyles.setCell}>
+        <MagicCheckbox
+          isChecked={wasDone}
+          sequence={label}
+          onPress={() => toggleDone(at)}
+          style={styles.checkbox}
+        />
+      </View>
     )
   }
   return (
@@ -41,3 +44,6 @@ export const SetSequence = memo(function SetSequence(props: Props) {
     />
   )
 })
+
+// Wider than its column, and on a phone it ends two points beyond the window: 44 are left to hit.
+const styles = StyleSheet.create({ checkbox: { minWidth: 46 } })

@@ -36,6 +36,7 @@ function setSignal(state: WorkoutState) {
 
 function ring() {
   HapticFeedback.TriggerIos('notificationSuccess')
-  Toast.success({ text: i18n.t(`notifications.push.${REST_TIMER}.message`) })
+  const text = i18n.t(`notifications.push.${REST_TIMER}.message`)
+  Toast.success({ text, isBelowHeader: true })
   Sound.playSound('TIME_END_1')
 }

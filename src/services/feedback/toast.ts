@@ -15,6 +15,10 @@ export interface ToastOptions {
   autoHide?: boolean
   visibilityTime?: number
   topOffset?: number
+  /** Leaves the title of the screen in sight. */
+  isBelowHeader?: boolean
+  /** A newer toast of the same subject takes this one's place. */
+  subject?: string
   onShow?: () => void
   onHide?: () => void
   onPress?: () => void

@@ -28,8 +28,12 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
     if (getProgressAlertFlag()) {
       const { weightUnit } = useUserStore.getState().user
       const record = `${labelled(i18n.t('workout.new_record'), '1RM')} ${units.printRepMax(weightUnit, repMax, true)}`
-      const leftImage = exercise.image ?? undefined
-      Toast.success({ text: `${record}\n${getExerciseName(exercise)}`, leftImage })
+      Toast.success({
+        text: `${record}\n${getExerciseName(exercise)}`,
+        leftImage: exercise.image ?? undefined,
+        isBelowHeader: true,
+        subject: `record of ${exercise.id}`,
+      })
     }
     haptics.vibrate(250)
   },

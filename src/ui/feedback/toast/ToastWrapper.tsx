@@ -1,5 +1,6 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements'
 import { useEffect, useRef } from 'react'
-import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native'
+import { AccessibilityInfo, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS, isWeb } from '#/platform/flags'
 import type { ToastOptions } from '#/services/feedback/toast'
@@ -18,6 +19,7 @@ interface Props {
 /** The toast's card. */
 export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   const { top } = useSafeAreaInsets()
+  const header = getDefaultHeaderHeight(useWindowDimensions(), false, top)
   const isDragged = useRef(false)
 
   useEffect(() => {
@@ -47,7 +49,7 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
         <TopWindow>
           <AnimatedContainer
             isVisible={isVisible}
-            topOffset={options.topOffset ?? top}
+            topOffset={options.topOffset ?? (options.isBelowHeader ? header : top)}
             onHide={onHidePress}
             onDrag={trackDrag}
           >

@@ -20,8 +20,16 @@ export function toastReducer(state: ToastState, event: ToastEvent): ToastState {
   const { queue, phase } = state
   switch (event.type) {
     case 'requested': {
-      const isKnown = queue.some((toast) => saysTheSame(toast, event.toast))
-      return isKnown ? state : { ...state, queue: [...queue, event.toast] }
+      const { toast } = event
+      if (queue.some((other) => saysTheSame(other, toast))) return state
+      const place = queue.findIndex(({ subject }) => subject && subject === toast.subject)
+      if (place === -1) return { ...state, queue: [...queue, toast] }
+      const isOnScreen = place === 0 && phase === 'visible'
+      return {
+        ...state,
+        queue: queue.with(place, toast),
+        current: isOnScreen ? toast : state.current,
+      }
     }
     case 'shown':
       return phase === 'idle' && queue[0] ? { queue, current: queue[0], phase: 'visible' } : state

@@ -73,6 +73,24 @@ it('says the same thing once until it has left', () => {
   expect(onScreen()).toBe('No connection')
 })
 
+it("puts a subject's newest toast in the place of an older one, on screen or waiting", () => {
+  push({ text: 'Bench 214', subject: 'bench' }, { text: 'Saved' })
+  push(
+    { text: 'Squat 180', subject: 'squat' },
+    { text: 'Bye' },
+    { text: 'Squat 190', subject: 'squat' },
+  )
+  wait(2000)
+  push({ text: 'Bench 225', subject: 'bench' })
+  const shown = []
+  for (let count = 0; count < 5; count++) {
+    wait(2900)
+    shown.push(onScreen())
+    wait(350)
+  }
+  expect(shown).toEqual(['Bench 225', 'Saved', 'Squat 190', 'Bye', undefined])
+})
+
 it('hides the toast on screen once and never one that has not been seen', () => {
   const onHide = vi.fn()
   act(() => {

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useFlashListContext } from '@shopify/flash-list'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { MessageDto } from '#/api'
 import { WorkoutPlanContent } from '#/features/plans/WorkoutPlanContent'
@@ -30,6 +31,12 @@ export function AttachmentMessageContent({ message, isMe, attachment, loading }:
   const width = Math.min(0.7 * useWindowDimensions().width, WIDEST_CARD)
   const label = attachmentLabels[message.contentType]
   const color = inkOf(colors, isMe)
+  const list = useFlashListContext()
+
+  // The card is higher than the spinner. Until the list heard of it by itself, rows would overlap.
+  useLayoutEffect(() => {
+    if (!loading) list?.layout()
+  }, [loading, list])
 
   if (loading) return <Spinner size="small" color={color} style={[styles.waiting, { width }]} />
   if (!attachment || !label) {

@@ -27,6 +27,12 @@ addEventListener('focusin', ({ target }) => {
   lastFocused.set(front, new WeakRef(target))
 })
 
+// For index.html, which draws the ring of the focus.
+const page = document.documentElement
+const noteTouch = () => page.setAttribute('data-touched', '')
+addEventListener('touchstart', noteTouch, { capture: true, passive: true })
+addEventListener('keydown', () => page.removeAttribute('data-touched'), { capture: true })
+
 let watch: ResizeObserver | undefined
 
 function onceHidden(element: Element, then: () => void) {

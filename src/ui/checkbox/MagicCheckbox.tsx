@@ -6,7 +6,7 @@ import { BackgroundTimer } from '#/services/backgroundTimer'
 import { HapticFeedback } from '#/services/haptics'
 import { Icon } from '../icons/Icon'
 import { Radius } from '../layout/radius'
-import { UNLAYERED } from '../layout/unlayered'
+import { CAP_HEIGHT, UNLAYERED } from '../layout/unlayered'
 import { Text } from '../text/Text'
 import { createStyleSheet, useStyles } from '../theme/styleSheets'
 import { useTheme } from '../theme/ThemeContext'
@@ -134,5 +134,5 @@ const sheet = createStyleSheet((colors) => ({
     borderColor: colors.SecondaryFill,
     backgroundColor: colors.Gray(5),
   },
-  label: { ...UNLAYERED, marginVertical: -2 },
+  label: { ...UNLAYERED, ...CAP_HEIGHT, marginVertical: -2 },
 }))

@@ -11,3 +11,6 @@ export const UNLAYERED = inBrowser({ position: 'static', zIndex: 'auto' })
 
 /** The same for a text of one line that is known to fit. */
 export const UNCLIPPED = inBrowser({ ...UNLAYERED, overflow: 'visible' })
+
+/** Centres the digits of a badge: browsers set a line of text up to two points higher than phones. */
+export const CAP_HEIGHT = inBrowser({ textBox: 'trim-both cap alphabetic' })

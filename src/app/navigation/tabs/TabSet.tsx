@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { PlatformPressable } from '@react-navigation/elements'
 import { useNavigationState } from '@react-navigation/native'
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { TabName } from '#/navigation/params/all'
 import { device } from '#/platform/device'
@@ -33,6 +33,8 @@ export function TabSet({ name, badges }: Props) {
   const { colors } = useTheme()
   const slide = useTabBarSlide()
   const { tabs, first } = tabSets[name]
+  const { width, height } = useWindowDimensions()
+  const isLabelBeside = width >= 768 || width > height
 
   return (
     <Tabs.Navigator
@@ -46,6 +48,7 @@ export function TabSet({ name, badges }: Props) {
         tabBarInactiveTintColor: colors.Inactive,
         // As in the systems' own bars, whose height is fixed.
         tabBarAllowFontScaling: false,
+        tabBarLabelPosition: isLabelBeside ? 'beside-icon' : 'below-icon',
         tabBarLabelStyle: { fontWeight: '500', lineHeight: 14, flexShrink: 0 },
         tabBarBackground: isIOS ? () => <TabBarBackground /> : undefined,
         tabBarStyle: { position: 'absolute', borderTopWidth: colors.NavBorder, ...slide },
@@ -64,7 +67,7 @@ export function TabSet({ name, badges }: Props) {
               tabBarButton: (props) => <PlatformPressable {...props} href={href} />,
               tabBarButtonTestID: testID,
               tabBarBadge: badge,
-              tabBarBadgeStyle: [styles.badge, (badge ?? 0) > 99 && styles.wideBadge],
+              tabBarBadgeStyle: [styles.badge, isLabelBeside && styles.badgeBeforeIcon],
               tabBarLabel: icons || device.build.isTabletDevice ? t(label) : '',
               tabBarAccessibilityLabel: [icons ? t(label) : t('workout.workouts'), badge]
                 .filter(Boolean)
@@ -102,7 +105,17 @@ const OUT_OF_REACH = { visibility: 'hidden' } as object
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  badge: { fontWeight: '500', marginStart: 2 },
-  // By itself it is at most as wide as the icon, and cuts off the third digit.
-  wideBadge: { minWidth: isIOS ? 44 : 34, end: -8 },
+  // It grows away from the icon and the label, which stay whole.
+  badge: {
+    start: '66%',
+    end: 'auto',
+    minWidth: 16,
+    maxWidth: 'none',
+    height: 16,
+    fontSize: 12,
+    fontWeight: '500',
+    // In a browser digits stand higher in their line.
+    lineHeight: isWeb ? 17 : 16,
+  },
+  badgeBeforeIcon: { start: 'auto', end: '66%' },
 })

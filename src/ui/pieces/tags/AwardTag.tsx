@@ -27,9 +27,10 @@ export function AwardTag({ type, count = 1, style }: Props) {
   const key = labels[type]
   const label = key ? t(key).replace(/\.$/, '') : type
   const color = colors.isDark ? colors.Secondary : colors.Appearance
-  const look = colors.isDark
-    ? { borderWidth: 0.5, borderColor: colors.Secondary }
-    : { backgroundColor: colors.Secondary }
+  const look = {
+    borderColor: colors.Secondary,
+    backgroundColor: colors.isDark ? undefined : colors.Secondary,
+  }
   return (
     <View style={[styles.tag, look, style]}>
       <Text weight="700" size={12} style={{ color }}>
@@ -45,8 +46,10 @@ const styles = StyleSheet.create({
   tag: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
+    // As high as the other tags, beside which it stands.
+    borderWidth: 1,
     paddingHorizontal: 3,
-    paddingVertical: 1.5,
+    paddingVertical: 1,
     borderRadius: Radius.Tiny,
   },
   icon: { alignSelf: 'center', marginStart: 3 },

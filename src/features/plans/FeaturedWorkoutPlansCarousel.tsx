@@ -2,17 +2,19 @@ import { View } from 'react-native'
 import type { WorkoutProgramDto } from '#/api'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import { filterActiveSessionsSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { sortWorkoutsByLatestSession } from '#/workout/plans/workoutPlanHelpers'
 import { FeaturedWorkoutPlanCard } from './FeaturedWorkoutPlanCard'
 
-interface Props {
+interface Props extends Pick<SectionHeaderProps, 'hideDivider'> {
   data?: readonly WorkoutProgramDto[]
   title: string
   onShowAllPress?: () => void
 }
 
-export function FeaturedWorkoutPlansCarousel({ data, title, onShowAllPress }: Props) {
+export function FeaturedWorkoutPlansCarousel(props: Props) {
+  const { data, title, hideDivider, onShowAllPress } = props
   const navigation = useStackNavigation()
   const sessions = usePlanSessionStore(filterActiveSessionsSelector)
   if (!data?.length) return null
@@ -20,6 +22,7 @@ export function FeaturedWorkoutPlansCarousel({ data, title, onShowAllPress }: Pr
     <View>
       <SectionHeader
         title={title}
+        hideDivider={hideDivider}
         rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
       />
       <FlatListCarousel

@@ -2,23 +2,26 @@ import { View } from 'react-native'
 import type { FeaturedRoutineDto } from '#/api'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import { FeaturedRoutineCard } from './FeaturedRoutineCard'
 
 const CARD_WIDTH = 220
 
-interface Props {
+interface Props extends Pick<SectionHeaderProps, 'hideDivider'> {
   data: readonly FeaturedRoutineDto[]
   title: string
   onShowAllPress?: () => void
 }
 
-export function FeaturedRoutinesCarousel({ data, title, onShowAllPress }: Props) {
+export function FeaturedRoutinesCarousel(props: Props) {
+  const { data, title, hideDivider, onShowAllPress } = props
   const navigation = useStackNavigation()
   if (data.length === 0) return null
   return (
     <View>
       <SectionHeader
         title={title}
+        hideDivider={hideDivider}
         rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
       />
       <FlatListCarousel

@@ -66,7 +66,7 @@ function SignUpButton({ title, icon, onPress, testId }: SignUpButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  indented: { marginStart: Spacing.Large },
+  indented: { marginStart: Spacing.Horizontal },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

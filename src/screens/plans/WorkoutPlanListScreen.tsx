@@ -26,10 +26,11 @@ export default function WorkoutPlanListScreen() {
         refreshControl={<PullToRefresh onRefresh={useWorkoutPlanApiStore.getState().fetchAsync} />}
         ItemSeparatorComponent={SectionSpacer}
         ListEmptyComponent={<EmptyListPlaceholder noQueryData={plans.length > 0} />}
-        renderItem={({ item: { key: goal, value } }) => (
+        renderItem={({ item: { key: goal, value }, index }) => (
           <FeaturedWorkoutPlansCarousel
             title={t(goal ? `enums.workout_goal.${goal}` : 'common.other')}
             data={value}
+            hideDivider={index === 0}
           />
         )}
       />

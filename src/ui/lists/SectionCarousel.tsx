@@ -45,7 +45,7 @@ export function SectionCarousel<Item>(props: Props<Item>) {
 
 const sheet = createStyleSheet((colors) => ({
   empty: {
-    marginHorizontal: Spacing.Large,
+    marginHorizontal: Spacing.Horizontal,
     marginBottom: 10,
     padding: Spacing.Large,
     borderWidth: 1.2,

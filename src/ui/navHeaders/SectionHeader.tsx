@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingTop: Spacing.Base,
     paddingBottom: 10,
-    paddingHorizontal: Spacing.Large,
+    paddingHorizontal: Spacing.Horizontal,
   },
   title: { flexShrink: 1 },
   // Only the touch area reaches into the margins, so that all sections have headers of one height.

@@ -46,6 +46,6 @@ export function DividerSeparator() {
 const styles = StyleSheet.create({
   horizontal: { flex: 1 },
   withHorizontalSpacing: { marginHorizontal: Spacing.Horizontal },
-  separator: { paddingStart: Spacing.Large },
+  separator: { paddingStart: Spacing.Horizontal },
   inSplitView: { marginEnd: Spacing.Large },
 })

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 20,
     paddingVertical: 32,
-    paddingHorizontal: Spacing.Large,
+    paddingHorizontal: Spacing.Horizontal,
   },
   person: { alignItems: 'center', gap: 12 },
   centered: { textAlign: 'center' },

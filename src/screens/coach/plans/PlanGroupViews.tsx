@@ -17,10 +17,11 @@ import {
 } from '#/ui'
 import { AccordionSection } from '#/ui/components/accordion/AccordionSection'
 import { Row } from '#/ui/components/rows/Row'
+import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import { getProgramDetails } from '#/workout/plans/planTexts'
 import type { PlanFolderGroup } from './planGroups'
 
-interface Props {
+interface Props extends Pick<SectionHeaderProps, 'hideDivider'> {
   data: PlanFolderGroup
   onSelectPlan(plan: WorkoutProgramDto): void
 }
@@ -56,11 +57,11 @@ export function ProgramGroupSection({ data, onSelectPlan }: Props) {
 }
 
 /** A group in the card view. */
-export function ProgramGroupCarousel({ data, onSelectPlan }: Props) {
+export function ProgramGroupCarousel({ data, hideDivider, onSelectPlan }: Props) {
   const { create, actions } = useGroupActions(data)
   return (
     <View role="group" aria-label={data.name}>
-      <SectionHeader title={data.name} actions={actions} />
+      <SectionHeader title={data.name} hideDivider={hideDivider} actions={actions} />
       <FlatListCarousel
         itemWidth={PLAN_CARD.width}
         data={data.workoutPlans}

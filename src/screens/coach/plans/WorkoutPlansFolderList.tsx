@@ -35,7 +35,7 @@ export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgra
         data={groups}
         searchText={search.text}
         keyExtractor={({ id }) => id ?? 'ungrouped'}
-        renderItem={({ item }) => <Group data={item} {...props} />}
+        renderItem={({ item, index }) => <Group data={item} hideDivider={index === 0} {...props} />}
         ItemSeparatorComponent={isList ? undefined : SectionSpacer}
         scrollEnabled={groups.length > 0}
         keyboardDismissMode={dismissOnDrag}

@@ -43,7 +43,7 @@ export function useCycleHeader({ title, selection, getUnit, button }: Options) {
       selection.isSelectMode ? (
         <Header.Button isPreferred title={t('common.button.ok')} onPress={selection.end} />
       ) : (
-        <Header.Button {...button} onPress={goOn} />
+        <Header.Button isPreferred {...button} onPress={goOn} />
       ),
   })
 }

@@ -78,7 +78,11 @@ function DevicesBarSummary({ title, days }: { title: string; days: readonly Anal
 }
 
 const styles = StyleSheet.create({
-  summary: { gap: Spacing.Large, margin: Spacing.Large, marginTop: 0 },
+  summary: {
+    gap: Spacing.Large,
+    marginBottom: Spacing.Large,
+    marginHorizontal: Spacing.Horizontal,
+  },
   columns: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.Base },
   column: { flexGrow: 1, gap: 2 },
   devices: {

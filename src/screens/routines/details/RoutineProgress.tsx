@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   oneLog: { margin: 40 },
   box: { gap: Spacing.Base },
   totals: { gap: 4 },
-  updated: { margin: Spacing.Large },
+  updated: { marginVertical: Spacing.Large, marginHorizontal: Spacing.Horizontal },
 })

@@ -23,8 +23,12 @@ export default function FeaturedRoutineListScreen() {
         keyboardDismissMode={dismissOnDrag}
         ItemSeparatorComponent={SectionSpacer}
         ListEmptyComponent={<EmptyListPlaceholder noQueryData={entries.length > 0} />}
-        renderItem={({ item: { key: goal, value } }) => (
-          <FeaturedRoutinesCarousel title={t(`enums.workout_goal.${goal}`)} data={value} />
+        renderItem={({ item: { key: goal, value }, index }) => (
+          <FeaturedRoutinesCarousel
+            title={t(`enums.workout_goal.${goal}`)}
+            data={value}
+            hideDivider={index === 0}
+          />
         )}
       />
     </>

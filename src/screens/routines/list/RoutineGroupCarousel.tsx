@@ -6,16 +6,26 @@ import { RoutineActions } from '#/features/routines/routineActions'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { FlatListCarousel, SectionHeader } from '#/ui'
+import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import type { RoutineGroup } from '#/workout/routines/routineLists'
 import { folderMenu } from './folderMenus'
 
-export function RoutineGroupCarousel({ data, title }: { data: RoutineGroup; title: string }) {
+interface Props extends Pick<SectionHeaderProps, 'hideDivider'> {
+  data: RoutineGroup
+  title: string
+}
+
+export function RoutineGroupCarousel({ data, title, hideDivider }: Props) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
   const { id, name, routines } = data
   return (
     <View role="group" aria-label={title}>
-      <SectionHeader title={title} actions={id ? folderMenu({ id, name }) : undefined} />
+      <SectionHeader
+        title={title}
+        hideDivider={hideDivider}
+        actions={id ? folderMenu({ id, name }) : undefined}
+      />
       <FlatListCarousel
         testID="workout-plan-scrollview"
         itemWidth={ROUTINE_CARD.width}

@@ -38,7 +38,9 @@ export default function RoutineListScreen() {
         data={groups}
         searchText={query}
         keyExtractor={({ id }) => id ?? 'ungrouped'}
-        renderItem={({ item }) => <RoutineGroupCarousel title={item.name} data={item} />}
+        renderItem={({ item, index }) => (
+          <RoutineGroupCarousel title={item.name} data={item} hideDivider={index === 0} />
+        )}
         keyboardDismissMode={dismissOnDrag}
         refreshControl={<PullToRefresh onRefresh={useRoutineStore.getState().fetchAll} />}
         ItemSeparatorComponent={SectionSpacer}

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     marginTop: 12,
     marginBottom: Spacing.Large,
-    marginHorizontal: Spacing.Large,
+    marginHorizontal: Spacing.Horizontal,
     borderRadius: Radius.Large,
   },
   title: { fontSize: 18, lineHeight: 24, fontWeight: '700' },

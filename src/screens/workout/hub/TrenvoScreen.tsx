@@ -34,5 +34,5 @@ export default function TrenvoScreen() {
 }
 
 const styles = StyleSheet.create({
-  date: { marginTop: isIOS ? 0 : Spacing.Large, marginHorizontal: Spacing.Large },
+  date: { marginTop: isIOS ? 0 : Spacing.Large, marginHorizontal: Spacing.Horizontal },
 })

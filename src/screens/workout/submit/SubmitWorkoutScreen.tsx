@@ -4,7 +4,7 @@ import { Navigation } from '#/navigation/navigationService'
 import type { ScreenProps } from '#/navigation/params/all'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { Header, ScreenScrollView, useTheme } from '#/ui'
+import { Header, ScreenScrollView } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useLeaveAfterWorkout } from '../useLeaveAfterWorkout'
@@ -16,7 +16,6 @@ import { WorkoutFields } from './WorkoutFields'
 /** The last look at the running workout before it is saved. */
 export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'WorkoutSubmit'>) {
   const { t } = useLocalize()
-  const { colors } = useTheme()
   const [choice, setChoice] = useState<RoutineChoice>({ updatesResults: true })
   const inProgress = useWorkoutStore((state) => state.inProgress)
   useLeaveAfterWorkout(navigation.popToTop)
@@ -43,7 +42,6 @@ export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'Workout
         isPreferred
         testID="submit-workout-button"
         title={t('common.button.save')}
-        style={{ color: colors.Primary }}
         onPress={save}
       />
     ),

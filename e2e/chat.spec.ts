@@ -325,6 +325,31 @@ test('a workout, a routine and a plan get across and can be used', async ({
   await expectScreen(other, 'NewWorkout')
 })
 
+test('a shared workout covers no message, not even as it arrives', async ({ page, signIn }) => {
+  const [ann, bob] = [await signUp({ history: true }), await signIn()]
+  const chat = await chatBetween(ann, bob)
+  const [workout] = await ann.api.workouts.workoutGet()
+  await post(ann, chat, 'Before')
+  await post(ann, chat, workout!.id, 'Workout')
+  await post(ann, chat, 'After')
+
+  await page.addInitScript(() => {
+    const noteOverlap = () => {
+      const messages = document.querySelectorAll('[data-testid=message]')
+      const boxes = [...messages].map((message) => message.getBoundingClientRect())
+      boxes.sort((a, b) => a.top - b.top)
+      if (boxes.some(({ top }, index) => top < (boxes[index - 1]?.bottom ?? top) - 1)) {
+        document.documentElement.dataset.overlap = ''
+      }
+      requestAnimationFrame(noteOverlap)
+    }
+    noteOverlap()
+  })
+  await open(page, chat)
+  await restingBox(button(page, /^Workout: /))
+  await expect(page.locator('html')).not.toHaveAttribute('data-overlap')
+})
+
 test('a picture opens; what a link or a message claims is not trusted', async ({
   page,
   signIn,

@@ -352,6 +352,17 @@ test('the rest timer lies over no set, with the keyboard or without', async ({ p
   await expectNoSetBeside()
 })
 
+test('where sets are ticked by hand, a thumb has 44 points', async ({ page, signIn }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('settings\\workout_settings.auto_approve_sets', 'false')
+  })
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: 1 }])
+  const box = await restingBox(page.getByRole('checkbox'))
+  const inWindow = Math.min(box.x + box.width, 360) - box.x
+  expect([inWindow, box.height]).toEqual([44, 44])
+})
+
 test('a link finds the next set, however far down it is', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   const done = { weight: '60', reps: '8', wasDone: true }

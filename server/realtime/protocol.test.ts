@@ -71,6 +71,22 @@ it('closes the oldest socket of a user who opens them without end', async () => 
   }
 })
 
+it('stops without a failure while a user has two windows open', async () => {
+  const dan = await backend.signUp('dan')
+  const channel = `private-user-${dan.id}`
+  for (let window = 0; window < 2; window++) {
+    const { socket, frames } = await connect(EnvConfig.PUSHER.API_KEY)
+    const { auth } = await dan.chats.chatPusherAuthPost(
+      channel,
+      JSON.parse(frames[0]!.data).socket_id,
+    )
+    socket.send(JSON.stringify({ event: 'pusher:subscribe', data: { channel, auth } }))
+    await expect.poll(() => frames).toHaveLength(2)
+  }
+  // Vitest reports what nobody catches.
+  await backend.restart(async () => {})
+})
+
 it('closes sockets that have fallen silent', async () => {
   const silent = await connect(EnvConfig.PUSHER.API_KEY)
   const alive = await connect(EnvConfig.PUSHER.API_KEY)

@@ -1,5 +1,6 @@
 // The Pusher Channels protocol, version 7, as far as private channels need it.
 import { randomInt } from 'node:crypto'
+import { promisify } from 'node:util'
 import type { FastifyInstance } from 'fastify'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Services } from '../context'
@@ -52,6 +53,8 @@ export function serveChannels(app: FastifyInstance, services: Services) {
   app.addHook('preClose', async () => {
     for (const watch of watches) clearInterval(watch)
     sockets.closeAll()
+    // Each looks into the database once more as it leaves.
+    await promisify(server.close).call(server)
   })
 }
 

@@ -57,7 +57,7 @@ it.each([
 ])('gives back after a refused login what was there, to $name', async ({ next }) => {
   signIn(next)
   expect(held()).toEqual(everything())
-  expect(storage.stateStorage.names()).toContain(workoutForPupil)
+  expect(storage.stateStorage.names()).toContain(workoutForPupil.replace(ann.id, next.id))
 })
 
 it('is emptied by a sign-out, but not before the backend has everything', async () => {

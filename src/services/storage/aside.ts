@@ -55,7 +55,7 @@ export function takeBack(person: Person, rename: (from: string, to: string) => v
 
 /** For all else that waits under a user's id. Ids are unique texts, wherever they stand. */
 export function renameWaiting(from: string, to: string) {
-  for (const name of stateStorage.names().filter((name) => name.endsWith(`.${from}`))) {
+  for (const name of stateStorage.names().filter((name) => name.includes(`.${from}`))) {
     stateStorage.setItem(name.replace(from, to), stateStorage.getItem(name)!.replaceAll(from, to))
     stateStorage.removeItem(name)
   }

@@ -35,8 +35,8 @@ export function readSecret(
 export const readKept = (file: string): Settings['secrets'] =>
   readJson(
     file,
-    'Put the one of your last copy in its place. Without any, delete it: everybody then has to ' +
-      'sign in again.',
+    'Put the one of your last copy in its place. Without any, delete it: only the links by which ' +
+      'coaches have invited pupils then end.',
   )
 
 /** In place at once and whole: after a power cut, half a file would keep the backend from starting. */

@@ -73,6 +73,7 @@ it.each([
 )
 
 it('tells nobody of a workout that returns after a restore', async () => {
+  await ann.account.accountSettingsPublicProfilePut(true)
   const logged = await ann.workouts.v2WorkoutPost(workout({}))
   expect(await eve.posts.postsFeedGet()).toHaveLength(1)
   backend.database.exec('DELETE FROM workouts; DELETE FROM deviceWrites')

@@ -1,4 +1,4 @@
-// A screen that is covered is only hidden, and the focus would stay in it, unseen and unheard.
+// The focus must not stay in a covered screen, unseen and unheard, nor be lost with what is deleted.
 
 /** The muscles of a figure take the focus, too. */
 type Focusable = HTMLElement | SVGElement
@@ -45,12 +45,41 @@ function onceHidden(element: Element, then: () => void) {
   watch.observe(element)
 }
 
+/** Text fields are none: on a phone they would bring up the keyboard. */
+const BUTTONS = 'a[href], button, [tabindex="0"]'
+
+/** What was deleted had the focus, or has opened the dialog that asked. What comes after it is next. */
+new MutationObserver((changes) => {
+  const last = front && lastFocused.get(front)?.deref()
+  if (!front || !last || last.isConnected) return
+  const gap = changes.find(({ removedNodes }) =>
+    [...removedNodes].some((node) => node.contains(last)),
+  )
+  lastFocused.delete(front)
+  if (!gap?.target.isConnected) return
+  const { target, nextSibling } = gap
+  const follows = (button: Element) =>
+    nextSibling?.isConnected
+      ? nextSibling.contains(button) || isBefore(nextSibling, button)
+      : !target.contains(button) && isBefore(target, button)
+  const buttons = [...document.querySelectorAll<HTMLElement>(BUTTONS)]
+  const next = buttons.find((button) => follows(button) && button.tabIndex >= 0 && isShown(button))
+  if (next) lastFocused.set(front, new WeakRef(next))
+  settleOn(front)
+}).observe(document, { childList: true, subtree: true })
+
+const isBefore = (node: Node, other: Node) =>
+  Boolean(node.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING)
+
 /** Puts the focus where it last was on that screen, or else on the screen's title. */
 export function moveFocusTo(screen: string) {
   const isFirst = front === undefined
   if (screen === front) return
   front = screen
-  if (isFirst) return
+  if (!isFirst) settleOn(screen)
+}
+
+function settleOn(screen: string) {
   const pressed = document.activeElement
   let frames = 0
   requestAnimationFrame(function settle() {

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { percentOf } from './kit/shares'
 
 interface Props {
@@ -26,6 +27,6 @@ export function ProgressBar({ start, end, style, barStyle, ...rest }: Props) {
 }
 
 const themed = createStyleSheet((colors) => ({
-  track: { height: 5, borderRadius: Radius.Full, backgroundColor: colors.Gray(4) },
+  track: { ...KEEPS_COLOR, height: 5, borderRadius: Radius.Full, backgroundColor: colors.Gray(4) },
   fill: { height: 5, borderRadius: Radius.Full, backgroundColor: colors.SecondaryFill },
 }))

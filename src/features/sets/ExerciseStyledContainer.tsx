@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react'
+import type { PropsWithChildren, ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
@@ -70,12 +70,15 @@ export function SupersetTitle({ variant, hideDivider }: Pick<Props, 'variant' | 
 }
 
 /** One frame around all the members of a superset. */
-export function SupersetStyledContainer({ children }: PropsWithChildren) {
+export function SupersetStyledContainer(props: PropsWithChildren<{ titleEnd?: ReactNode }>) {
   const styles = useStyles(exContainerStylesheet)
   return (
     <View style={[styles.supersetStart, styles.topEdge, styles.bottomEdge]}>
-      <SupersetTitle />
-      {children}
+      <View style={styles.titleLine}>
+        <SupersetTitle />
+        {props.titleEnd}
+      </View>
+      {props.children}
     </View>
   )
 }

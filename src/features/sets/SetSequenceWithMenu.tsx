@@ -3,25 +3,31 @@ import type { SetType } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { UNCLIPPED, UNLAYERED } from '#/ui/layout/unlayered'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { cellStyles, ROW_PADDING } from './cellStyles'
 import { SetSequenceContextMenu } from './SetSequenceContextMenu'
 
 interface Props {
-  sequence: string | number
+  sequence: string
+  /** The same for the ear. */
+  name: string
   currentType: SetType
   onSetTypeChange: (type: SetType) => void
   isDone?: boolean
+  /** The menu of the set offers its types, too. */
+  isInMenu?: boolean
   /** The column, where it is not that of the workout panel. */
   style?: StyleProp<ViewStyle>
 }
 
 /** The label of a set, which opens the menu of its types. */
 export function SetSequenceWithMenu(props: Props) {
-  const { sequence, currentType, onSetTypeChange, isDone, style = cellStyles.setCell } = props
+  const { sequence, name, currentType, onSetTypeChange, isDone, isInMenu } = props
+  const { style = cellStyles.setCell } = props
   const { t } = useLocalize()
   const styles = useStyles(sheet)
-  const name = `${t('workout_set.set')} ${sequence}`
   return (
     <SetSequenceContextMenu
       dropdownMenuMode
@@ -31,6 +37,7 @@ export function SetSequenceWithMenu(props: Props) {
     >
       <OpacityTouchable
         aria-label={isDone ? `${name}: ${t('common.button.done')}` : name}
+        {...(isInMenu && PASSED_BY_TAB)}
         hitSlop={ROW_PADDING}
         style={styles.target}
       >
@@ -62,5 +69,5 @@ const sheet = createStyleSheet(({ Success }) => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  done: { backgroundColor: Success },
+  done: { ...KEEPS_COLOR, backgroundColor: Success },
 }))

@@ -14,6 +14,8 @@ import { SetTemplateCells, type SetTemplateCellsProps } from './SetTemplateCells
 
 export interface SetTemplateRowProps extends SetTemplateCellsProps {
   setVisibleSequence: string
+  /** The same for the ear. */
+  setName: string
   onChangeSetType(setIndex: number, type: SetType): void
   onRepeatSet(setIndex: number): void
   onRemoveSet(setIndex: number): void
@@ -21,14 +23,13 @@ export interface SetTemplateRowProps extends SetTemplateCellsProps {
 
 /** A planned set. As long as its owner keeps the callbacks, only a change to this set redraws it. */
 export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRowProps) {
-  const { set, exerciseIndex, setIndex, isSuperset } = props
+  const { set, setName, exerciseIndex, setIndex, isSuperset } = props
   const { t } = useLocalize()
   const { plain, superset } = useStyles(setRowStyles)
-  const name = `${t('workout_set.set')} ${props.setVisibleSequence}`
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      {...namedGroup(name)}
+      {...namedGroup(setName)}
       style={isolation.around}
     >
       <SwipeToRemove
@@ -43,11 +44,12 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
         <View style={[weRowStyles.container, styles.row, isSuperset ? superset : plain]}>
           <SetSequenceWithMenu
             sequence={props.setVisibleSequence}
+            name={setName}
             currentType={set.type}
             onSetTypeChange={(type) => props.onChangeSetType(setIndex, type)}
             style={planCellStyles.sequence}
           />
-          <RowName value={name}>
+          <RowName value={setName}>
             <SetTemplateCells {...props} />
           </RowName>
         </View>

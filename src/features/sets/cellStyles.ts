@@ -130,6 +130,7 @@ export const exContainerStylesheet = createStyleSheet((colors) => {
     supersetEnd: { ...superset, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
     topEdge: { ...edge, borderTopWidth: Mixins.BORDER_WIDTH },
     bottomEdge: { ...edge, borderBottomWidth: Mixins.BORDER_WIDTH },
+    titleLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     supersetTitle: { fontStyle: 'italic', marginVertical: 6 },
     indented: { marginStart: PANEL_MARGIN },
   }

@@ -21,7 +21,7 @@ import { getSupersetIndexFullInfo } from '#/workout/arithmetic/supersets'
 import { getExerciseName } from '#/workout/exercises/names'
 import type { WorkoutExerciseState } from '#/workout/state/types'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
-import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
+import { getSetName, getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { type Columns, type StoreModes, useColumns, useStoreModes } from './columns'
 import { SheetExercise } from './sheets/SheetExercise'
@@ -95,6 +95,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
         <SwipeToRemove
           itemKey={rowKey}
           name={getExerciseName(exerciseDto)}
+          passedByTab={['left', 'right']}
           useAccordion={globalMMKV.getBoolean(MMKVKeys.DEV.EXERCISE_ROW_ACCORDION)}
           onOpen={keyboardCommands.dismiss}
           onLeftSwipe={sheet.open}
@@ -103,6 +104,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
           {!supersetStarts && <Divider />}
           <ExerciseHeaderLinks
             exerciseDto={exerciseDto}
+            isInMenu
             onExercisePress={() => show('ExerciseDetails')}
             onHistoryPress={() => show('ExerciseChart')}
           >
@@ -149,6 +151,7 @@ function SetRows(shared: {
       {...shared}
       setKey={set.key}
       setVisibleSequence={getSetSequence(set, row)}
+      setName={getSetName(set, row)}
       setIndex={setIndex}
       metric={row.metric}
       isSuperset={row.isSuperset}

@@ -71,6 +71,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
           testID="workout-exercise-previous-rest-time"
           styles={cellStyles.restCell}
           hideChevron={rest.length > 4}
+          isInMenu
           onPress={() => open('rest')}
           popover={{ title: t('workout.rest_time'), description: t('tooltip.workout.rest_time') }}
         >
@@ -80,6 +81,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
       <Title
         testID="workout-exercise-current-results"
         styles={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}
+        isInMenu
         onPress={() => open('target')}
         popover={{
           title: t('tooltip.workout.current_results_title'),

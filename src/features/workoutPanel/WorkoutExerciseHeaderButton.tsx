@@ -4,6 +4,7 @@ import { ColumnTitleText } from '#/features/sets/SetTemplateTitles'
 import { HapticFeedback } from '#/services/haptics'
 import { Icon, useTheme } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { Tooltip } from '#/ui/components/tooltip/Tooltip'
 import { inCellOrder } from './inCellOrder'
 
@@ -16,6 +17,8 @@ interface Props {
   onPress: () => void
   popover?: { title: string; description: string }
   hideChevron?: boolean
+  /** The menu of the exercise changes the column, too. */
+  isInMenu?: boolean
   testID?: string
 }
 
@@ -24,7 +27,7 @@ const HIT_SLOP = { top: 8, bottom: 4 }
 
 /** The title of a column. A tap changes the column, a long press explains it. */
 export function WorkoutExerciseHeaderButton(props: Props) {
-  const { children, label = children, onPress, popover, hideChevron, testID } = props
+  const { children, label = children, onPress, popover, hideChevron, isInMenu, testID } = props
   const { colors } = useTheme()
   const column = [props.styles, styles.column]
 
@@ -39,6 +42,7 @@ export function WorkoutExerciseHeaderButton(props: Props) {
       testID={testID}
       aria-label={label}
       accessibilityHint={popover?.description}
+      {...(isInMenu && PASSED_BY_TAB)}
       hitSlop={HIT_SLOP}
       yieldsToGestures
       onPress={press}

@@ -6,7 +6,6 @@ import { keyboardCommands } from '#/features/keyboard/bus'
 import { RowName } from '#/features/keyboard/cells/rowName'
 import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { namedGroup } from '#/ui/layout/namedGroup'
@@ -30,6 +29,8 @@ import { usePanelActions } from './usePanelActions'
 interface Props extends ExerciseSetPosition {
   setKey: string
   setVisibleSequence: string
+  /** The same for the ear. */
+  setName: string
   exerciseDto: ExerciseDto
   metric: ExerciseMetric
   columns: Columns
@@ -39,28 +40,27 @@ interface Props extends ExerciseSetPosition {
 
 /** Only the cells read the set, so that a key does not set the swipe up again. */
 export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
-  const { setKey, exerciseIndex, setIndex, exerciseDto, isSuperset } = props
-  const { t } = useLocalize()
+  const { setKey, setName, exerciseIndex, setIndex, exerciseDto, isSuperset } = props
   const backgrounds = useStyles(setRowStyles)
   const { removeSet } = usePanelActions()
   const sheet = useOptionsSheet()
   const background = isSuperset ? backgrounds.superset : backgrounds.plain
-  const name = `${t('workout_set.set')} ${props.setVisibleSequence}`
   return (
     <View
       testID={`set-row-e${exerciseIndex}-s${setIndex}`}
-      {...namedGroup(name)}
+      {...namedGroup(setName)}
       style={isolation.around}
     >
       <SwipeToRemove
         itemKey={setKey}
         containerStyle={[styles.row, isolation.box]}
+        passedByTab={['right']}
         onOpen={keyboardCommands.dismiss}
         onLeftSwipe={sheet.open}
         onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}
       >
         <View style={[weRowStyles.container, styles.row, UNLAYERED, background]}>
-          <RowName value={name}>
+          <RowName value={setName}>
             <Cells {...props} />
           </RowName>
         </View>
@@ -75,7 +75,7 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
 })
 
 function Cells(props: Props) {
-  const { setKey, setVisibleSequence, exerciseDto, metric, isSuperset, ...rest } = props
+  const { setKey, setName, setVisibleSequence, exerciseDto, metric, isSuperset, ...rest } = props
   const { columns, modes, ...at } = rest
   const set = useWorkoutContext()(({ workout }) =>
     workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
@@ -90,6 +90,7 @@ function Cells(props: Props) {
     <SetSequence
       {...at}
       label={setVisibleSequence}
+      name={setName}
       type={set.type}
       wasDone={set.wasDone}
       isCheckbox={columns.checkbox}

@@ -15,7 +15,9 @@ it.each([
   [{ price: '50 €' }, 'price_is_invalid'],
   [{ price: 'Infinity' }, 'price_is_invalid'],
 ])('a new pupil with %o: %s', (fields, problem) => {
-  expect(findFormProblem({ ...form, ...fields })).toBe(problem && `common.validation.${problem}`)
+  expect(findFormProblem({ ...form, ...fields })).toEqual(
+    problem && { field: Object.keys(fields)[0], text: `common.validation.${problem}` },
+  )
 })
 
 it('asks for no address when a pupil is edited', () => {

@@ -4,16 +4,29 @@ import { mapPupilFormToCreateCommand, type PupilFormData } from '#/workout/wire/
 
 const ADDRESS = /^[\w.+-]+@([\w-]+\.)+[\w-]{2,}$/
 
+export interface FormProblem {
+  field: 'pupilName' | 'email' | 'height' | 'price'
+  text: TextKey
+}
+
 /** What keeps the form from being saved. Only a new pupil needs an address. */
-export function findFormProblem(form: PupilFormData, edited?: CooperationDto): TextKey | undefined {
-  if (!form.pupilName) return 'common.validation.display_name_is_required'
+export function findFormProblem(
+  form: PupilFormData,
+  edited?: CooperationDto,
+): FormProblem | undefined {
+  const problem = (field: FormProblem['field'], text: TextKey) => ({ field, text })
+  if (!form.pupilName) return problem('pupilName', 'common.validation.display_name_is_required')
   if (!edited) {
-    if (!form.email) return 'common.validation.email_address_is_required'
-    if (!ADDRESS.test(form.email)) return 'common.validation.email_address_is_invalid'
+    if (!form.email) return problem('email', 'common.validation.email_address_is_required')
+    if (!ADDRESS.test(form.email)) {
+      return problem('email', 'common.validation.email_address_is_invalid')
+    }
   }
   const { userInfo, trainerPupilInfo } = toPupilCommand(form, edited?.pupil)
-  if (!isAmount(userInfo?.height)) return 'common.validation.height_is_invalid'
-  if (!isAmount(trainerPupilInfo?.price)) return 'common.validation.price_is_invalid'
+  if (!isAmount(userInfo?.height)) return problem('height', 'common.validation.height_is_invalid')
+  if (!isAmount(trainerPupilInfo?.price)) {
+    return problem('price', 'common.validation.price_is_invalid')
+  }
   return undefined
 }
 

@@ -116,7 +116,9 @@ it('keeps and counts a comment that is written while the first ones are still ar
 it("keeps the author's notifications in step with the backend", async () => {
   const { fetch, deleteNotification, markAsRead } = useUserNotificationsStore.getState()
   const held = () => useUserNotificationsStore.getState().notifications
-  for (const text of ['a', 'b', 'c']) await PostUtils.addComment(postId, text)
+  for (const { comments } of [reader, await signUp(), await signUp()]) {
+    await comments.postsPostIdCommentsPost(postId, 'Well done')
+  }
   signIn(author)
   const [first, second, third] = (await fetch()).orderedNotificationIds as [string, string, string]
 

@@ -19,6 +19,8 @@ interface Props extends Pick<TargetProps, 'disabled' | 'style'> {
   onPress?: (isChecked: boolean) => void
   /** What the badge says: the number or the letter of the set. */
   sequence?: string | number
+  /** The same for the ear. */
+  name?: string
 }
 
 const CHECK_SIZE = 18
@@ -31,7 +33,7 @@ const Scaling = isWeb ? View : Animated.View
  * without going over the whole workout in every frame.
  */
 export function MagicCheckbox(props: Props) {
-  const { isChecked, onPress, sequence, disabled, style } = props
+  const { isChecked, onPress, sequence, name = sequence, disabled, style } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
@@ -47,7 +49,7 @@ export function MagicCheckbox(props: Props) {
   return (
     <CheckboxTarget
       aria-checked={isChecked}
-      aria-label={`${t('common.button.done')} ${sequence ?? ''}`.trim()}
+      aria-label={`${t('common.button.done')} ${name ?? ''}`.trim()}
       style={[styles.target, style]}
       disabled={disabled}
       onPress={press}

@@ -5,6 +5,8 @@ import { useRowDrag } from './useRowDrag'
 export interface DraggableRowInfo<Item> {
   item: Item
   index: number
+  /** Of the list's rows. */
+  count: number
   /** Lifts the row, which then follows the finger. To be called while it is pressed. */
   drag: () => void
   /** The row is being dragged. */
@@ -16,6 +18,7 @@ export interface DraggableRowInfo<Item> {
 interface Props<Item> {
   item: Item
   index: number
+  count: number
   renderItem: (info: DraggableRowInfo<Item>) => ReactNode
   onStep: (to: number) => void
   /** There is nothing in the row but its place, so the arrow keys need no Alt. */
@@ -23,7 +26,8 @@ interface Props<Item> {
 }
 
 /** Whoever cannot drag moves the row with the arrow keys, while Alt is held. */
-export function DraggableRow<Item>({ item, index, renderItem, onStep, isBare }: Props<Item>) {
+export function DraggableRow<Item>(props: Props<Item>) {
+  const { item, index, count, renderItem, onStep, isBare } = props
   const { ref, drag, isActive } = useRowDrag()
 
   const step = (by: -1 | 1) => onStep(index + by)
@@ -39,7 +43,7 @@ export function DraggableRow<Item>({ item, index, renderItem, onStep, isBare }: 
 
   return (
     <View ref={ref} onKeyDown={pressKey}>
-      {renderItem({ item, index, drag, isActive, step })}
+      {renderItem({ item, index, count, drag, isActive, step })}
     </View>
   )
 }

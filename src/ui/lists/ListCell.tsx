@@ -1,6 +1,7 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { isWeb } from '#/platform/flags'
+import { orderCellsSoon } from './cellOrder'
 
 type Props = ComponentProps<typeof View> & { index: number }
 
@@ -8,16 +9,17 @@ type Props = ComponentProps<typeof View> & { index: number }
  * The cell of every `FlashList`. A browser reports a size a moment late, to the handler of the place
  * that the cell had then. If the list has shrunk meanwhile, that one throws.
  */
-export function ListCell({ index, onLayout, style, ...rest }: Props) {
+export function ListCell({ index, onLayout, ...rest }: Props) {
   const latest = useRef(onLayout)
   useLayoutEffect(() => {
     latest.current = onLayout
   })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a cell that changes its place is out of order
+  useLayoutEffect(orderCellsSoon, [index])
   return (
     <View
       {...rest}
-      {...(isWeb && LIST_CELL)}
-      style={[style, isWeb && readingOrder(index)]}
+      {...(isWeb && { dataSet: { listCell: index } })}
       onLayout={(event) => latest.current?.(event)}
     />
   )
@@ -25,8 +27,3 @@ export function ListCell({ index, onLayout, style, ...rest }: Props) {
 
 /** A list that is drawn upside down is read from its last row. */
 export const InvertedListCell = (props: Props) => <ListCell {...props} index={-props.index} />
-
-// Cells are used again wherever one is needed, so the page holds them in no order. This gives the
-// Tab key and screen readers that of the list; index.html has the rule for the cells' parent.
-const LIST_CELL = { dataSet: { listCell: true } }
-const readingOrder = (index: number): object => ({ readingOrder: String(index) })

@@ -108,6 +108,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
         <DraggableRow
           item={item}
           index={index}
+          count={data.length}
           renderItem={renderItem}
           onStep={(to) => to in data && end(index, to)}
           isBare={hasBareRows}

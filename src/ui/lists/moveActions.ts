@@ -1,21 +1,20 @@
-import { AccessibilityInfo } from 'react-native'
 import { i18n } from '#/localization/i18n'
 import type { RowAction } from '../contexts/rowActions'
+import { announce } from '../text/announce'
 import type { DraggableRowInfo } from './DraggableRow'
 
-export interface ListPlace extends Pick<DraggableRowInfo<unknown>, 'index' | 'step'> {
-  /** Of the list's rows. */
-  count: number
-}
+export type ListPlace = Pick<DraggableRowInfo<unknown>, 'index' | 'count' | 'step'>
+
+/** A step without a drag. Afterwards a screen reader says the new place. */
+export const moveBy = (by: -1 | 1, name: string, { index, count, step }: ListPlace) => ({
+  label: `${i18n.t(by < 0 ? 'order.move_up' : 'order.move_down')}: ${name}`,
+  isPossible: index + by >= 0 && index + by < count,
+  onPress() {
+    step(by)
+    announce(String(index + by + 1))
+  },
+})
 
 /** Lets a phone's screen reader move a row whose own controls keep it from being a `placeSlider`. */
-export function moveActions(name: string, { index, step, count }: ListPlace): RowAction[] {
-  const move = (by: -1 | 1): RowAction => ({
-    label: `${i18n.t(by < 0 ? 'order.move_up' : 'order.move_down')}: ${name}`,
-    onPress() {
-      step(by)
-      AccessibilityInfo.announceForAccessibility(String(index + by + 1))
-    },
-  })
-  return [...(index > 0 ? [move(-1)] : []), ...(index < count - 1 ? [move(1)] : [])]
-}
+export const moveActions = (name: string, place: ListPlace): RowAction[] =>
+  [moveBy(-1, name, place), moveBy(1, name, place)].filter(({ isPossible }) => isPossible)

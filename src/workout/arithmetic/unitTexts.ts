@@ -48,8 +48,12 @@ export function getUnitValue(
 }
 
 /** "80 x 10" */
-export function getUnitValues(setUnits: readonly SetUnit[] | undefined, set: SetValues): string {
-  return (setUnits ?? []).map((unit) => getUnitValue(unit, set, false)).join(' x ')
+export function getUnitValues(
+  setUnits: readonly SetUnit[] | undefined,
+  set: SetValues,
+  withUnit = false,
+): string {
+  return (setUnits ?? []).map((unit) => getUnitValue(unit, set, withUnit)).join(' x ')
 }
 
 /** As lifters say it, repetitions first: "8x80, 6x85". */

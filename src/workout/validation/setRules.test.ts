@@ -3,7 +3,7 @@ import type { SetUnit } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { getIndexInvalidSet, isSetHalfComplete, isSetReadyToComplete } from './readiness'
-import { getSequenceForDetails, getSetSequence } from './setLabels'
+import { getSequenceForDetails, getSetName, getSetSequence } from './setLabels'
 
 beforeAll(() => {
   i18n.dictionary = en
@@ -26,7 +26,7 @@ it.each([
   expect(getIndexInvalidSet(set, { units })).toBe(missing)
 })
 
-it('labels sets in their row and in their sheet', () => {
+it('labels sets in their row, in their sheet and for the ear', () => {
   const types = ['WARM_UP', 'NORMAL', 'NORMAL', 'DROPSET', 'NORMAL'] as const
   const sets = types.map((type, index) => ({ type, sequence: index + 1 }))
   const labels = (isSuperset: boolean) =>
@@ -39,5 +39,15 @@ it('labels sets in their row and in their sheet', () => {
     'Working set: 2',
     'Working set: 3',
     'Working set: 4',
+  ])
+  const warmUps = [...sets, { type: 'WARM_UP' as const, sequence: 6 }]
+  const row = { isSuperset: false, sets: warmUps }
+  expect(warmUps.map((set) => getSetName(set, row))).toEqual([
+    'Warm up 1',
+    'Set 1',
+    'Set 2',
+    'Drop set 1',
+    'Set 3',
+    'Warm up 2',
   ])
 })

@@ -14,17 +14,23 @@ const MARK_WIDTH = isTablet ? 46 : 56
 /** The mark is wider than an icon, which matters where the label stands beside it. */
 export const markStyle = isTablet ? { width: MARK_WIDTH } : undefined
 
+/** Beside the icons, labels need the width of a turned phone. A page zoomed in to 400 % is low, but narrow. */
+export const useLabelsBelow = () => {
+  const { width, height } = useWindowDimensions()
+  return !isTablet && (width < height || width < 480)
+}
+
 /** A tab's icon. The tab in the middle, without one, carries the app's own mark. */
 export function TabIcon({ icons, focused, color, size }: Props & { icons?: [IconSpec, IconSpec] }) {
-  const { width, height } = useWindowDimensions()
+  const hasLabelsBelow = useLabelsBelow()
   if (icons) return <Icon {...icons[focused ? 0 : 1]} size={size} color={color} />
   return (
     <TrenvoIcon
       focused={focused}
       color={color}
       size={MARK_WIDTH}
-      // A phone's mark has no label below it. In a turned phone the labels stand beside the icons.
-      style={[styles.mark, !isTablet && width < height && styles.withoutLabel]}
+      // The mark has no label below it.
+      style={[styles.mark, hasLabelsBelow && styles.withoutLabel]}
     />
   )
 }

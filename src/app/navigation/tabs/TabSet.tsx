@@ -16,7 +16,7 @@ import { SplitView } from '../SplitView'
 import { RouteStack } from '../stack'
 import { type TabSetName, tabLayouts, tabSets } from '../stacks'
 import { TabBarBackground } from './TabBarBackground'
-import { markStyle, TabIcon } from './TabIcon'
+import { markStyle, TabIcon, useLabelsBelow } from './TabIcon'
 import { tabButtons } from './tabs'
 import { useTabBarSlide } from './useTabBarSlide'
 
@@ -32,9 +32,10 @@ export function TabSet({ name, badges }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const slide = useTabBarSlide()
+  const hasLabelsBelow = useLabelsBelow()
   const { tabs, first } = tabSets[name]
   const { width, height } = useWindowDimensions()
-  const isLabelBeside = width >= 768 || width > height
+  const isLabelBeside = !hasLabelsBelow && (width >= 768 || width > height)
 
   return (
     <Tabs.Navigator

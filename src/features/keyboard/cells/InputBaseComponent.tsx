@@ -1,16 +1,12 @@
-import { type ComponentRef, memo, type Ref, use, useEffect } from 'react'
-import {
-  AccessibilityInfo,
-  type StyleProp,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type ComponentRef, memo, type Ref, use, useEffect, useRef } from 'react'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
 import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
+import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
+import { announce } from '#/ui/text/announce'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
 import { RowName, spokenWith } from './rowName'
@@ -31,6 +27,10 @@ type ByFocus<Style> = StyleProp<Style> | ((state: { focused: boolean }) => Style
 export interface CellLook {
   /** What a screen reader says before the value: "Weight". */
   label: string
+  /** And after it, where the label doesn't tell: "kg". */
+  unit?: string
+  /** The menu of the row changes the value, too. */
+  isInMenu?: boolean
   /** Ignores taps, and is passed by on the way up and down. */
   disabled?: boolean
   /** Is passed by on the way forwards and backwards, and looks less like a field. */
@@ -62,13 +62,16 @@ const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 /** The box of a cell. Its row is drawn again with every key, but most of the boxes in it are not. */
 export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
   const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
-  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
+  const { label, unit, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(sheet)
-  const spoken = spokenWith(use(RowName), `${label}: ${value}`)
+  const spoken = spokenWith(use(RowName), `${label}: ${value} ${unit ?? ''}`.trim())
 
-  // A phone's screen reader is at a key, and would say neither what it has typed nor where it goes on.
+  // A screen reader is at a key, and would not say what that has typed. In a browser it follows the focus
+  // to the next cell; on a phone it would not say where the keys go on, either.
+  const known = useRef(spoken)
   useEffect(() => {
-    if (focused && !isWeb) AccessibilityInfo.announceForAccessibility(spoken)
+    if (focused && !(isWeb && known.current === spoken)) announce(spoken)
+    known.current = spoken
   }, [focused, spoken])
 
   return (
@@ -77,6 +80,7 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
       testID={testID}
       aria-label={spoken}
       {...(isWeb ? { 'aria-current': focused } : { 'aria-selected': focused })}
+      {...(props.isInMenu && PASSED_BY_TAB)}
       disabled={disabled}
       hitSlop={HIT_SLOP}
       yieldsToGestures

@@ -33,7 +33,8 @@ interface CellKind {
 /** What all cells share: their place in the grid, the focus and the keys. */
 export function useCell(props: CellProps, kind: CellKind) {
   const { exerciseIndex, setIndex, inputIndex } = props
-  const { label, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
+  const { label, unit, isInMenu, disabled, disableTracking } = props
+  const { isSecondary, style, fontStyle, testID } = props
   const value = props.value || null
   const grid = useWorkoutKeyboard()
   const view = useRef<ComponentRef<typeof View>>(null)
@@ -100,7 +101,8 @@ export function useCell(props: CellProps, kind: CellKind) {
     [grid, handle],
   )
   const onTab = useCallback(() => grid.events.emit('tab', handle), [grid, handle])
-  const look = { label, disabled, disableTracking, isSecondary, style, fontStyle, testID }
+  const named = { label, unit, isInMenu, testID }
+  const look = { ...named, disabled, disableTracking, isSecondary, style, fontStyle }
   const shown: Draft = focused ? draft : { text: value }
   return {
     ...shown,

@@ -6,6 +6,7 @@ import { cellStyles, GOAL_SHARE } from '#/features/sets/cellStyles'
 import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { getUnitValues } from '#/workout/arithmetic/unitTexts'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
@@ -34,13 +35,16 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   const row = use(RowName)
   const effort = useEffortText(prevResult?.units.includes('REPS') ? prevResult.rpe : null)
 
-  function describe(result: PreviousResult) {
-    if (mode === 'previous') return `${getUnitValues(result.units, result)}${effort ?? ''}`
+  function describe(result: PreviousResult, withUnit = false) {
+    if (mode === 'previous') {
+      return `${getUnitValues(result.units, result, withUnit)}${effort ?? ''}`
+    }
     const calculate = mode === 'e1rm' ? calculateRepMax : calculateVolume
     return String(printRepMax(calculate(result, exerciseDto), true))
   }
 
-  const text = prevResult && hasResult(prevResult) ? describe(prevResult) : '-'
+  const known = hasResult(prevResult) ? prevResult : undefined
+  const text = known ? describe(known) : '-'
   const content = (
     <FittedText share={GOAL_SHARE - 0.01} color="inactive">
       {inCellOrder(text)}
@@ -49,7 +53,11 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   if (mode !== 'previous') return <View style={cellStyles.goalCell}>{content}</View>
   return (
     <OpacityTouchable
-      aria-label={spokenWith(row, `${t('tooltip.workout.previous_results_title')}: ${text}`)}
+      aria-label={spokenWith(
+        row,
+        `${t('tooltip.workout.previous_results_title')}: ${known ? describe(known, true) : text}`,
+      )}
+      {...(!known && PASSED_BY_TAB)}
       hitSlop={WHOLE_ROW}
       yieldsToGestures
       onPress={() => copyPrevious(at)}

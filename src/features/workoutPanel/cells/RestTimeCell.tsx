@@ -47,6 +47,7 @@ const RestInput = memo(function RestInput(props: Props & { isNext: boolean }) {
         {...at}
         inputIndex={0}
         label={t('workout.rest_time')}
+        isInMenu
         keyboardType="timer"
         mode="seconds"
         format="0:00"

@@ -10,6 +10,8 @@ import { usePanelActions } from '../usePanelActions'
 
 interface Props extends ExerciseSetPosition {
   label: string
+  /** The same for the ear. */
+  name: string
   type: SetType
   wasDone: boolean
   isCheckbox: boolean
@@ -18,7 +20,7 @@ interface Props extends ExerciseSetPosition {
 
 /** The label of a set: the menu of its types or, where sets are ticked by hand, its checkbox. */
 export const SetSequence = memo(function SetSequence(props: Props) {
-  const { label, type, wasDone, isCheckbox, isEditMode, ...at } = props
+  const { label, name, type, wasDone, isCheckbox, isEditMode, ...at } = props
   const useWorkout = useWorkoutContext()
   const { toggleDone } = usePanelActions()
   if (isCheckbox) {
@@ -27,6 +29,7 @@ export const SetSequence = memo(function SetSequence(props: Props) {
         <MagicCheckbox
           isChecked={wasDone}
           sequence={label}
+          name={name}
           onPress={() => toggleDone(at)}
           style={styles.checkbox}
         />
@@ -35,7 +38,9 @@ export const SetSequence = memo(function SetSequence(props: Props) {
   }
   return (
     <SetSequenceWithMenu
+      isInMenu
       sequence={label}
+      name={name}
       currentType={type}
       isDone={wasDone && !isEditMode}
       onSetTypeChange={(setType) =>

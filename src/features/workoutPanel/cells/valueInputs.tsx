@@ -23,7 +23,7 @@ interface Props {
 
 function WeightInput({ set, exerciseId, at, cell }: Props) {
   const { dispatch } = useWorkoutContext()
-  const { unit } = useUnits()
+  const { unit, units } = useUnits()
   const value = weightIn(unit, set.weight)
   const goal = weightIn(unit, set.goal?.weight)
 
@@ -35,6 +35,7 @@ function WeightInput({ set, exerciseId, at, cell }: Props) {
   return (
     <WorkoutInput
       {...cell}
+      unit={units}
       keyboardType={value?.includes('.') ? 'number-pad' : 'numeric'}
       value={value}
       placeholder={goal ?? '0'}
@@ -86,10 +87,11 @@ function TimeInput({ set: { reps, goal }, at, modes, cell }: Props) {
 
 function BandInput({ set, at, cell }: Props) {
   const { dispatch } = useWorkoutContext()
-  const { unit } = useUnits()
+  const { unit, units } = useUnits()
   return (
     <WorkoutInput
       {...cell}
+      unit={units}
       keyboardType="band"
       bands={set.bandWeights}
       value={weightIn(unit, set.weight)}

@@ -17,6 +17,7 @@ import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
 import { updateRelation } from '../details/updateRelation'
 import { CoachFields } from './CoachFields'
+import type { FieldsProps } from './fields'
 import { PupilFields } from './PupilFields'
 import { pupilAdder } from './pupilAdder'
 
@@ -42,7 +43,11 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   // Behind another tab, nothing else would tell which changes are meant.
   const title = form.pupilName || t('coach.pupils.new_pupil')
   const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title })
-  const change = (fields: PupilFormData) => setTyped((before) => ({ ...before, ...fields }))
+  const [problem, setProblem] = useState<FieldsProps['problem']>()
+  function change(fields: PupilFormData) {
+    setTyped((before) => ({ ...before, ...fields }))
+    if (problem && problem.field in fields) setProblem(undefined)
+  }
 
   async function update({ id }: CooperationDto) {
     await updateRelation(id, typed)
@@ -61,10 +66,12 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   }
 
   function save() {
-    const problem = findFormProblem(form, edited)
-    submit(() => (edited ? update(edited) : add()).catch(showFailure), problem && t(problem))
+    const found = findFormProblem(form, edited)
+    if (found) return setProblem({ ...found, text: t(found.text) })
+    submit(() => (edited ? update(edited) : add()).catch(showFailure))
   }
 
+  const fields = { form, problem, onChange: change }
   useHeader({
     headerLeft: () => <Header.Close />,
     headerRight: () => (
@@ -77,8 +84,8 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
       keyboardDismissMode={dismissOnDrag}
       keyboardShouldPersistTaps="handled"
     >
-      <PupilFields form={form} onChange={change} isLocked={!!edited?.pupil.passedOnboarding} />
-      <CoachFields form={form} onChange={change} />
+      <PupilFields {...fields} isLocked={!!edited?.pupil.passedOnboarding} />
+      <CoachFields {...fields} />
     </KeyboardAwareScrollView>
   )
 }

@@ -1,17 +1,24 @@
+import type { FormProblem } from '#/state/coach/pupilForm'
 import type { PupilFormData } from '#/workout/wire/pupilMapping'
 
 export interface FieldsProps {
   form: PupilFormData
+  problem?: { field: FormProblem['field']; text: string }
   onChange(fields: PupilFormData): void
 }
 
 type TextField = 'pupilName' | 'email' | 'phoneNumber' | 'height' | 'price'
 
 /** Binds a row to a text of the form. */
-export function textField({ form, onChange }: FieldsProps, name: TextField, label: string) {
+export function textField(
+  { form, problem, onChange }: FieldsProps,
+  name: TextField,
+  label: string,
+) {
   return {
     value: form[name] ?? '',
     placeholder: label,
+    problem: problem?.field === name ? problem : undefined,
     autoCorrect: false,
     onChangeText: (text: string) => onChange({ [name]: text }),
   }

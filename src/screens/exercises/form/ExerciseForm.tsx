@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { NoAnswerError } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { useChanged } from '#/features/editing/useChanged'
@@ -36,8 +37,11 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   const isPublicLocked = !isAdmin && (isVerified || initialState.isPublic)
   const needsSecondName = isPublic && state.uiLanguage !== 'en'
 
+  const [nameProblem, setNameProblem] = useState<{ text: string }>()
+
   function explain(fault: Fault) {
     const remedies: Partial<Record<Fault, () => void>> = {
+      name: () => setNameProblem({ text: t('exercise_form.validation.name') }),
       measure_unit: choose.measure,
       weight_type: choose.weightType,
       body_part: choose.muscles,
@@ -78,7 +82,10 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   return (
     <KeyboardAwareScrollView contentInsetAdjustmentBehavior="automatic">
       <Row.Group>
-        <Row.Input {...nameField(mainLanguage)} />
+        <Row.Input
+          {...nameField(mainLanguage)}
+          problem={lang[mainLanguage]?.trim() ? undefined : nameProblem}
+        />
         <Row.Button
           title={t('localization.translation')}
           value={languageName(mainLanguage)}

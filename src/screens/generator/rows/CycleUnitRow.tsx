@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ProgramLoadIndicator } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { SupersetStyledContainer, SupersetWrapper } from '#/features/sets/ExerciseStyledContainer'
@@ -12,6 +12,7 @@ import { BottomTab } from '#/ui/components/pieces/BottomTab'
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { Row } from '#/ui/components/rows/Row'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
+import { MoveButtons } from '#/ui/lists/MoveButtons'
 import { type ListPlace, moveActions } from '#/ui/lists/moveActions'
 import { NestableDraggableFlatList } from '#/ui/lists/NestableDraggableFlatList'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
@@ -62,8 +63,8 @@ export function CycleUnitRow({ day, ...editing }: UnitEditing & { day: CycleUnit
         {...afterLongPress}
         autoscrollThresholdOffset={aboveBar}
         onDragEnd={move}
-        renderItem={({ item: { entity }, index, step, ...dragged }) => {
-          const place = { index, step, count: items.length }
+        renderItem={({ item: { entity }, index, count, step, ...dragged }) => {
+          const place = { index, count, step }
           return Array.isArray(entity) ? (
             <Superset {...editing} {...dragged} place={place} members={entity} />
           ) : (
@@ -86,7 +87,9 @@ function Superset({
   const first = members[0]?.index ?? 0
   return (
     <DraggableItemScale aria-label={t('workout.superset')} drag={drag} isActive={isActive}>
-      <SupersetStyledContainer>
+      <SupersetStyledContainer
+        titleEnd={place.count > 1 && <MoveButtons name={t('workout.superset')} {...place} />}
+      >
         <NestableDraggableFlatList
           isWithinRow
           data={members}
@@ -98,11 +101,11 @@ function Superset({
               first,
             )
           }
-          renderItem={({ item, index, step, ...dragged }) => (
+          renderItem={({ item, index, count, step, ...dragged }) => (
             <Exercise
               {...editing}
               {...dragged}
-              place={{ index, step, count: members.length }}
+              place={{ index, count, step }}
               supersetPlace={place}
               {...item}
             />
@@ -145,13 +148,16 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
         >
           <View testID={`exercise-row-e${index}`}>
             <Divider />
-            <ExerciseListItemBase
-              exercise={record}
-              isSelectMode={isSelectMode}
-              isSelected={selection?.marked.includes(key) ?? false}
-              onPress={() => (isSelectMode ? selection?.toggle(key) : showDetails())}
-              onLongPress={drag}
-            />
+            <View style={styles.titleLine}>
+              <ExerciseListItemBase
+                exercise={record}
+                isSelectMode={isSelectMode}
+                isSelected={selection?.marked.includes(key) ?? false}
+                onPress={() => (isSelectMode ? selection?.toggle(key) : showDetails())}
+                onLongPress={drag}
+              />
+              {!isSelectMode && place.count > 1 && <MoveButtons name={name} {...place} />}
+            </View>
             <CycleExerciseRow
               {...{ exercise, loadIndicator, actions }}
               exerciseIndex={index}
@@ -164,3 +170,5 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
     </DraggableItemScale>
   )
 }
+
+const styles = StyleSheet.create({ titleLine: { flexDirection: 'row', alignItems: 'center' } })

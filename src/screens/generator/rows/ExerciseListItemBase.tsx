@@ -60,6 +60,7 @@ export function ExerciseListItemBase({ exercise, isSelectMode, isSelected, ...pr
 
 const styles = StyleSheet.create({
   line: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: PANEL_MARGIN,

@@ -16,7 +16,7 @@ import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import type { WorkoutPlanDraftExercise } from '#/workout/plans/draft'
-import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
+import { getSetName, getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 
 interface Props {
   exercise: WorkoutPlanDraftExercise
@@ -69,6 +69,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
             {...callbacks}
             {...{ set, exerciseIndex, setIndex, isSuperset }}
             setVisibleSequence={getSetSequence(set, exercise)}
+            setName={getSetName(set, exercise)}
             exerciseUnits={units}
           />
         ))}

@@ -18,6 +18,7 @@ import {
 } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { besideBackSwipe } from '#/ui/lists/besideBackSwipe'
+import { MOVE_BUTTONS_WIDTH, MoveButtons } from '#/ui/lists/MoveButtons'
 import { placeSlider } from '#/ui/lists/placeSlider'
 
 interface Props extends Omit<DraggableRowInfo<unknown>, 'item'> {
@@ -31,6 +32,7 @@ interface Props extends Omit<DraggableRowInfo<unknown>, 'item'> {
 const HEIGHT = 45
 const MARK_WIDTH = 36
 const HANDLE_WIDTH = 60
+const EDITING_WIDTH = MOVE_BUTTONS_WIDTH + HANDLE_WIDTH
 
 /** Opens to its size and fades in, or the other way round. */
 const unfolded = (isOpen: boolean, side: 'width' | 'height', size: number) => ({
@@ -92,7 +94,8 @@ export function SiteRow(props: Props) {
             )
           }}
         </Touchable>
-        <Animated.View style={[styles.handlePlace, unfolded(isEditing, 'width', HANDLE_WIDTH)]}>
+        <Animated.View style={[styles.handlePlace, unfolded(isEditing, 'width', EDITING_WIDTH)]}>
+          {isEditing && <MoveButtons name={name} {...props} />}
           <View
             testID={`drag-handle-${site.name}`}
             {...(isWeb ? { onPointerDown: lift } : { onTouchStart: lift })}
@@ -125,7 +128,7 @@ const sheet = createStyleSheet((colors) => ({
   mark: { width: 24, transform: [] },
   name: { flex: 1 },
   end: { flexDirection: 'row', alignItems: 'center', gap: Spacing.Base },
-  handlePlace: { position: 'absolute', end: 0 },
+  handlePlace: { position: 'absolute', end: 0, flexDirection: 'row' },
   handle: { width: HANDLE_WIDTH, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   divider: { position: 'absolute', start: Spacing.Horizontal, end: 0, bottom: 0 },
 }))

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useUserStore } from '#/auth/userStore'
 import { useChanged } from '#/features/editing/useChanged'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -11,10 +12,13 @@ export default function EditDisplayNameScreen() {
   const stored = useUserStore(({ user }) => user.displayName || undefined)
   const [text, setText] = useChanged(stored)
   const displayName = text?.trim()
+  const [problem, setProblem] = useState<{ text: string }>()
   const form = useProfileForm({
     update: { displayName },
     canSave: displayName !== stored,
-    objection: displayName ? undefined : t('errors.display_name_can_not_be_empty'),
+    object: displayName
+      ? undefined
+      : () => setProblem({ text: t('errors.display_name_can_not_be_empty') }),
   })
   return (
     <FormPage label={t('settings.name')}>
@@ -23,6 +27,7 @@ export default function EditDisplayNameScreen() {
         aria-label={t('settings.name')}
         clearButtonMode="always"
         maxLength={Consts.regex.DISPLAY_NAME_MAX_LENGTH}
+        problem={displayName ? undefined : problem}
         value={text ?? ''}
         onChangeText={setText}
         footer={t('profile.edit_display_name_footer')}

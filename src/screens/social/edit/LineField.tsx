@@ -11,18 +11,18 @@ interface Props extends ThemedTextInputProps {
 
 /** The one field of a screen, on a line. */
 export function LineField({ footer, ...field }: Props) {
-  const { value, maxLength } = field
+  const { value, maxLength, problem } = field
   return (
     <>
       <ThemedTextInput autoFocus {...field} style={styles.field} />
       <Divider />
       <Text
         variant="footnote"
-        color="inactive"
+        color={problem ? 'error' : 'inactive'}
         tabular
         style={footer ? styles.footer : styles.count}
       >
-        {footer ?? `${maxLength - value.length} / ${maxLength}`}
+        {problem?.text ?? footer ?? `${maxLength - value.length} / ${maxLength}`}
       </Text>
     </>
   )

@@ -10,15 +10,15 @@ import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 interface Form {
   update: UpdateUserCommand
   canSave: boolean
-  /** Done says this instead of saving. */
-  objection?: string
+  /** Done does this instead of saving. */
+  object?: () => void
   /** For a long text: it is asked about before it is left behind. */
   isUnsaved?: boolean
   onSaved?(): void
 }
 
 /** Gives the header its Done, which leaves the screen only when the change is saved. */
-export function useProfileForm({ update, canSave, objection, isUnsaved = false, onSaved }: Form) {
+export function useProfileForm({ update, canSave, object, isUnsaved = false, onSaved }: Form) {
   const { t } = useLocalize()
   const { isBusy, submit } = useSubmit()
   const leaveSaved = useUnsavedQuestion(isUnsaved)
@@ -27,11 +27,12 @@ export function useProfileForm({ update, canSave, objection, isUnsaved = false, 
 
   function save() {
     if (!canSave) return
+    if (object) return object()
     submit(async () => {
       if (!(await useUserStore.getState().updateUser(update))) return
       onSaved?.()
       leaveSaved()
-    }, objection)
+    })
   }
 
   useHeader({

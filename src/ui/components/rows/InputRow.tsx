@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import { ROW_ITEM_HEIGHT } from '../../layout/measures'
 import { useTheme } from '../../theme/ThemeContext'
+import { FieldProblem } from './FieldProblem'
 import { InputLine } from './InputLine'
 import { RowFrame } from './RowFrame'
 import { type RowGroupProps, useRowProps } from './rowPlace'
@@ -45,6 +46,7 @@ export function InputRow(props: InputRowProps) {
           ]}
         />
       </InputLine>
+      <FieldProblem problem={rest.problem} />
     </RowFrame>
   )
 }

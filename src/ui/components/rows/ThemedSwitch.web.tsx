@@ -2,6 +2,7 @@ import { StyleSheet, type SwitchProps, View } from 'react-native'
 import { Touchable } from '../../buttons/Touchable'
 import { Radius } from '../../layout/radius'
 import { WHITE } from '../../theme/colors'
+import { KEEPS_COLOR } from '../../theme/keepsColor'
 import { useTheme } from '../../theme/ThemeContext'
 
 /** Without `onValueChange` it is only the picture of a switch, for a row that is the control itself. */
@@ -33,7 +34,14 @@ const gliding: object = {
 }
 
 const styles = StyleSheet.create({
-  track: { width: 46, height: 28, padding: 3, borderRadius: Radius.Full, ...gliding },
+  track: {
+    ...KEEPS_COLOR,
+    width: 46,
+    height: 28,
+    padding: 3,
+    borderRadius: Radius.Full,
+    ...gliding,
+  },
   thumb: { width: 22, height: 22, borderRadius: Radius.Full, backgroundColor: WHITE, ...gliding },
   on: { marginStart: 18 },
   disabled: { opacity: 0.45 },

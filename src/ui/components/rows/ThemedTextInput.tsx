@@ -2,6 +2,7 @@ import {
   type ComponentProps,
   type ComponentRef,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -22,6 +23,8 @@ export type TextField = ComponentRef<typeof NativeTextInput>
 
 export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeTextInput>, 'ref'> {
   ref?: Ref<TextField>
+  /** Why the value can't be saved. Each new one brings the focus here. */
+  problem?: { text: string }
   variant?: TextVariant
   weight?: TextStyle['fontWeight']
 }
@@ -30,7 +33,8 @@ export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeT
  * A text field in the active palette. With `multiline` it grows with its text. One for numbers gives
  * them in the digits that the app reads, whatever keyboard they come from.
  */
-export function ThemedTextInput({ ref, variant, weight, style, ...rest }: ThemedTextInputProps) {
+export function ThemedTextInput(props: ThemedTextInputProps) {
+  const { ref, problem, variant, weight, style, ...rest } = props
   const { onChangeText, onBlur, value, inputMode = '', keyboardType = '' } = rest
   const isForNumbers = /^(numeric|decimal|number-pad|decimal-pad)$/.test(inputMode || keyboardType)
   // Changing the text under a keyboard that composes, as in Japanese, would double it.
@@ -39,6 +43,9 @@ export function ThemedTextInput({ ref, variant, weight, style, ...rest }: Themed
   const { colors } = useTheme()
   const field = useRef<TextField>(null)
   useImperativeHandle(ref, () => field.current!)
+  useEffect(() => {
+    if (problem) field.current?.focus()
+  }, [problem])
   useGrowingField(field, rest.multiline === true && !rest.numberOfLines)
   return (
     <TextInput
@@ -49,6 +56,10 @@ export function ThemedTextInput({ ref, variant, weight, style, ...rest }: Themed
       disableFullscreenUI
       placeholderTextColor={colors.Inactive}
       {...rest}
+      {...(problem && {
+        'aria-invalid': true,
+        'aria-label': `${rest['aria-label'] ?? rest.placeholder}. ${problem.text}`,
+      })}
       {...(isForNumbers && {
         value: isTyped ? typed : value,
         onChangeText(text: string) {

@@ -7,6 +7,7 @@ import { Icon } from '../../icons/Icon'
 import { Spacing } from '../../layout/spacing'
 import { besideBackSwipe } from '../../lists/besideBackSwipe'
 import type { DraggableRowInfo } from '../../lists/DraggableRow'
+import { MoveButtons } from '../../lists/MoveButtons'
 import { placeSlider } from '../../lists/placeSlider'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
@@ -30,14 +31,14 @@ export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }
 
   return (
     <Animated.View
-      style={[{ backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lifted]}
+      style={[styles.row, { backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lifted]}
     >
       <Touchable
         {...placeSlider(item.name, props)}
         hitSlop={besideBackSwipe()}
         delayLongPress={200}
         onLongPress={begin}
-        style={styles.row}
+        style={styles.touchable}
       >
         <Text variant="navigationSmall" style={styles.name}>
           {item.name}
@@ -46,17 +47,20 @@ export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }
           <Icon name="reorder-three-outline" size={30} color={colors.Gray(2)} />
         </View>
       </Touchable>
+      <MoveButtons name={item.name} {...props} />
     </Animated.View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
+  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: Spacing.Base },
+  touchable: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     paddingStart: Spacing.Horizontal,
     outlineOffset: -2,
   },
   name: { flex: 1, paddingVertical: 8, lineHeight: 30 },
-  handle: { paddingVertical: 8, paddingHorizontal: Spacing.Horizontal },
+  handle: { paddingVertical: 8, paddingHorizontal: Spacing.Base },
 })

@@ -7,12 +7,10 @@ export function useSubmit() {
   const { isShown, leave } = useLeave()
   const [isBusy, run] = useBusy()
 
-  /** With an objection it says that instead. */
-  function submit(send: () => Promise<unknown>, objection?: string) {
+  function submit(send: () => Promise<unknown>) {
     if (isBusy || !isShown()) return
     // What it said of the last attempt would seem to be about this one.
     Toast.hide()
-    if (objection) return Toast.error({ text: objection })
     void run(send)
   }
 

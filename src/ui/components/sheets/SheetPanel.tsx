@@ -9,8 +9,11 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
+import { PASSED_BY_TAB } from '../../buttons/passedByTab'
 import { SOLID } from '../../buttons/solid'
+import { Touchable } from '../../buttons/Touchable'
 import { Spacing } from '../../layout/spacing'
 import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
@@ -41,6 +44,7 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
   const { motion, header, size, enableContentPanningGesture, children, ...dialog } = props
   const { phase, sunk, height } = motion
   const { close } = motion.controls
+  const { t } = useLocalize()
   const { top } = useSafeAreaInsets()
   const coveredHeight = useCoveredHeight()
   const scrollOffset = useSharedValue(0)
@@ -78,7 +82,17 @@ export function SheetPanel(props: PropsWithChildren<SheetPanelProps & { motion: 
           <SheetDialog {...dialog} isClosing={isClosing} onDismiss={close} style={styles.fitting}>
             <GestureDetector gesture={headerDrag}>
               <View>
-                <BottomSheetHandleComponent />
+                {/* Whoever can't pull the sheet down can press its grabber. A keyboard has Escape. */}
+                <Touchable
+                  aria-label={t('common.button.close')}
+                  {...PASSED_BY_TAB}
+                  yieldsToGestures
+                  hitSlop={2}
+                  onPress={close}
+                  style={styles.grabber}
+                >
+                  <BottomSheetHandleComponent />
+                </Touchable>
                 {header}
               </View>
             </GestureDetector>
@@ -103,5 +117,6 @@ const styles = StyleSheet.create({
   backdropButton: { flex: 1, cursor: 'auto' },
   room: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
   panel: { width: '100%', maxWidth: MAX_WIDTH, flexShrink: 1 },
+  grabber: { alignSelf: 'center' },
   fitting: { flexGrow: 1, flexShrink: 1 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isWeb } from '#/platform/flags'
 import { isByKeyboard } from '../../buttons/isByKeyboard'
+import { PASSED_BY_TAB } from '../../buttons/passedByTab'
 import { ThemedTouchable } from '../../buttons/ThemedTouchable'
 import { Icon, type IconSpec } from '../../icons/Icon'
 import { HEADER_ICON_SIZE } from '../../layout/measures'
@@ -18,18 +19,19 @@ export interface SwipeAction {
 interface Props extends SwipeAction {
   side: Side
   isOpen: boolean
+  isPassedByTab: boolean
   onReached: () => void
   onLeft: () => void
 }
 
 /** Hangs beside the row and is as wide as the row, so that a long pull shows no gap. */
-export function SwipePanel({ side, isOpen, icon, label, color, ...events }: Props) {
-  const { onPress, onReached, onLeft } = events
+export function SwipePanel({ side, isOpen, isPassedByTab, ...action }: Props) {
+  const { icon, label, color, onPress, onReached, onLeft } = action
   const { colors } = useTheme()
   return (
     <View
       // A press by a screen reader falls on the place of the button, which is cut off until then.
-      aria-hidden={isWeb ? undefined : !isOpen}
+      aria-hidden={isWeb && !isPassedByTab ? undefined : !isOpen}
       // Otherwise the button would get another native parent with every change of that.
       collapsable={false}
       style={[styles.strip, styles[side], { backgroundColor: color }]}
@@ -38,6 +40,7 @@ export function SwipePanel({ side, isOpen, icon, label, color, ...events }: Prop
         iosVariant="opacity"
         androidComponentType="gesture"
         aria-label={label}
+        {...(isPassedByTab && PASSED_BY_TAB)}
         style={styles.button}
         onPress={onPress}
         onFocus={(event) => isByKeyboard(event) && onReached()}

@@ -25,6 +25,8 @@ interface RowProps extends PropsWithChildren {
   childrenContainerStyle?: StyleProp<ViewStyle>
   /** Says which row a phone's screen reader deletes, where there are rows within this one. */
   name?: string
+  /** The sides whose actions a menu of the row offers, too. In a browser Tab stops at the others. */
+  passedByTab?: readonly Side[]
   /** What else that screen reader can do with the row. */
   moreActions?: readonly RowAction[]
 }
@@ -76,6 +78,7 @@ export function Swipeable(props: Props) {
         {...action}
         side={panelSide}
         isOpen={side === panelSide}
+        isPassedByTab={Boolean(props.passedByTab?.includes(panelSide))}
         onReached={() => open(panelSide)}
         onLeft={close}
         onPress={() => {

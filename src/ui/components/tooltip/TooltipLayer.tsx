@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
@@ -7,6 +7,7 @@ import { useLiveText } from '../../text/useLiveText'
 import { curve } from '../../theme/motion'
 import { useTheme } from '../../theme/ThemeContext'
 import { CLIPPED } from '../clipped'
+import { keepFocus } from '../sheets/keepFocus'
 import { type Area, computeTooltipPosition, POINTER, SCREEN_MARGIN } from './computeTooltipPosition'
 import { type PopoverProps, PopoverView, popoverTexts } from './PopoverView'
 import { onTouchBegin } from './TooltipProvider'
@@ -45,6 +46,13 @@ export function TooltipLayer(props: Props) {
     presence.set(withTiming(isShown ? 1 : 0, { duration: FADE_DURATION, easing: curve }))
   }, [isShown, presence])
 
+  // Tab would walk on behind the hint, unseen and unheard.
+  const bubbleRef = useRef<ComponentRef<typeof View>>(null)
+  useEffect(() => {
+    if (!isWeb) return
+    return keepFocus(bubbleRef.current as unknown as HTMLElement, document.activeElement)
+  }, [])
+
   const fading = useAnimatedStyle(() => ({ opacity: presence.get() }))
   const sliding = useAnimatedStyle(() => ({
     opacity: presence.get(),
@@ -75,7 +83,9 @@ export function TooltipLayer(props: Props) {
       {/* The bubble's width must not depend on its place, which depends on its width. */}
       <View style={[styles.room, bubble, { width: maxWidth }]}>
         <Animated.View
+          ref={bubbleRef}
           role="tooltip"
+          tabIndex={isWeb ? -1 : undefined}
           {...live}
           style={[{ maxWidth }, sliding]}
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}

@@ -8,6 +8,10 @@ let latestId = 0
 /** Draws the dialogs that `Alert` asks for. To be mounted once, on every platform but iOS. */
 export function AlertBox() {
   const [requests, setRequests] = useState<(DialogRequest & { id: number })[]>([])
+  const [answer, setAnswer] = useState<() => void>()
+
+  // The window of a dialog gives the focus back as it goes. Afterwards an answer can lead it elsewhere.
+  useEffect(() => answer?.(), [answer])
 
   useEffect(
     () =>
@@ -23,7 +27,10 @@ export function AlertBox() {
     <AlertDialog
       key={request.id}
       request={request}
-      onClosed={() => setRequests((open) => open.filter(({ id }) => id !== request.id))}
+      onClosed={(finish) => {
+        setRequests((open) => open.filter(({ id }) => id !== request.id))
+        setAnswer(() => finish)
+      }}
     />
   ))
 }

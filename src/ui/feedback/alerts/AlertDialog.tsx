@@ -29,8 +29,8 @@ let lastPress = -DOUBLE_PRESS
 
 interface Props {
   request: DialogRequest
-  /** The dialog has faded out. */
-  onClosed: () => void
+  /** The dialog has faded out. Once it is gone, `answer` is to run. */
+  onClosed: (answer: () => void) => void
 }
 
 /** One question of the alert box. It stays until one of its buttons has answered it. */
@@ -50,10 +50,7 @@ export function AlertDialog({ request, onClosed }: Props) {
     if (!button || isAnswered.current) return
     isAnswered.current = true
     lastPress = performance.now()
-    const finish = () => {
-      onClosed()
-      button.onPress?.(field && text)
-    }
+    const finish = () => onClosed(() => button.onPress?.(field && text))
     const fadedOut = () => {
       'worklet'
       scheduleOnRN(finish)

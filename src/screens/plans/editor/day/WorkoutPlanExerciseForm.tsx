@@ -18,7 +18,7 @@ import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
-import { getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
+import { getSetName, getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutProgramContextStore } from '../editorStore'
 import { WorkoutExerciseSheet } from './WorkoutExerciseSheet'
 
@@ -57,6 +57,7 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
           itemKey={row.key}
           name={getExerciseName(exercise)}
           onOpen={keyboardCommands.dismiss}
+          passedByTab={['left', 'right']}
           onLeftSwipe={sheet.open}
           onRightSwipe={() => removeExercise(at)}
         >
@@ -110,6 +111,7 @@ function SetRows({ at, loadIndicator }: SetRowsProps) {
           exerciseIndex={at.exerciseIndex}
           setIndex={setIndex}
           setVisibleSequence={getSetSequence(set, row)}
+          setName={getSetName(set, row)}
           exerciseUnits={row.units}
           isSuperset={row.isSuperset}
           loadIndicator={loadIndicator}

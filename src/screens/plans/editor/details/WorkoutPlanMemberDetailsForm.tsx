@@ -1,18 +1,13 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react'
 import { LongText, PlanName } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
-import { useTimeout } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
-import type { TextField } from '#/ui/components/rows/ThemedTextInput'
 import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { useWorkoutProgramContextStore } from '../editorStore'
 import { PlanFolderRow } from './PlanFolderRow'
-
-/** The alert that asks for the name gives the focus back to the save button as it leaves. */
-const ALERT_LEAVES = 100
 
 export interface DetailsHandle {
   navigateToEditName(): void
@@ -27,14 +22,15 @@ export function WorkoutPlanMemberDetailsForm({ ref, plan }: DetailsProps) {
   const { t } = useLocalize()
   const { isCoach } = useRole()
   const { setName, setDescription } = useWorkoutProgramContextStore().getState()
-  const nameField = useRef<TextField>(null)
-  const focusSoon = useTimeout(() => nameField.current?.focus(), ALERT_LEAVES)
-  useImperativeHandle(ref, () => ({ navigateToEditName: focusSoon.startTimer }))
+  const [problem, setProblem] = useState<{ text: string }>()
+  useImperativeHandle(ref, () => ({
+    navigateToEditName: () => setProblem({ text: t('workout_blocks.errors.missing_plan_name') }),
+  }))
 
   return (
     <Row.Group>
       <LocalizedField
-        ref={nameField}
+        problem={getLocalizedValue(plan.name)?.trim() ? undefined : problem}
         placeholder={t('workout_blocks.plan_name')}
         maxLength={PlanName.maxLength}
         texts={plan.name}

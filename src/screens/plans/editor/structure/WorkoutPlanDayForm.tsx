@@ -19,6 +19,7 @@ import {
   WrappedContextMenu,
 } from '#/ui'
 import { DraggableItemScale } from '#/ui/components/gestures/DraggableItemScale'
+import { MOVE_BUTTONS_WIDTH, MoveButtons } from '#/ui/lists/MoveButtons'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
@@ -35,7 +36,7 @@ import { prettyPrintSets } from './prettyPrintSets'
 
 type InPlan = Pick<WorkoutPlanDraft, 'loadIndicator'>
 
-type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive' | 'step'>
+type Dragged = Pick<DraggableRowInfo<unknown>, 'drag' | 'isActive' | 'count' | 'step'>
 
 interface Props extends DayPlace, InPlan, Dragged {
   workout: WorkoutPlanDraftDay
@@ -46,11 +47,12 @@ const HANDLE_WIDTH = 30 + 2 * Spacing.Horizontal
 
 /** The card of a day. It opens the day, or is dragged while the week is being reordered. */
 export function WorkoutPlanDayForm(props: Props) {
-  const { workout, loadIndicator, isReordering, drag, isActive, step, ...at } = props
+  const { workout, loadIndicator, isReordering, drag, isActive, count, step, ...at } = props
   const { colors } = useTheme()
   const { cloneWorkout, removeWorkout } = useWorkoutProgramContextStore().getState()
   const { openDay } = useEditorNavigation()
   const title = `${at.workoutIndex + 1}. ${getWorkoutName(workout)}`
+  const place = { index: at.workoutIndex, count, step }
 
   const summary = (
     <View style={[styles.card, isReordering && styles.besideHandle]}>
@@ -75,7 +77,7 @@ export function WorkoutPlanDayForm(props: Props) {
       drag={drag}
       isActive={isActive}
       disabled={!isReordering}
-      place={isReordering ? { index: at.workoutIndex, step } : undefined}
+      place={isReordering ? place : undefined}
       style={{ backgroundColor: colors.Gray(6) }}
     >
       {isReordering ? (
@@ -96,6 +98,11 @@ export function WorkoutPlanDayForm(props: Props) {
             {summary}
           </ThemedTouchable>
         </WrappedContextMenu>
+      )}
+      {isReordering && (
+        <View style={styles.buttons}>
+          <MoveButtons name={title} {...place} />
+        </View>
       )}
       <Handle isShown={isReordering} drag={drag} />
       <Divider />
@@ -167,7 +174,8 @@ function Handle({ isShown, drag }: { isShown: boolean; drag: () => void }) {
 const styles = StyleSheet.create({
   day: { width: '100%' },
   card: { gap: 4, paddingVertical: 12, paddingHorizontal: Spacing.Horizontal },
-  besideHandle: { paddingEnd: HANDLE_WIDTH },
+  besideHandle: { paddingEnd: HANDLE_WIDTH + MOVE_BUTTONS_WIDTH },
+  buttons: { position: 'absolute', top: 0, bottom: 0, end: HANDLE_WIDTH, justifyContent: 'center' },
   exercise: { paddingVertical: 3, backgroundColor: 'transparent' },
   inSuperset: { paddingHorizontal: Spacing.Base },
   indented: { marginStart: 14 },

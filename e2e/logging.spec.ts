@@ -15,6 +15,7 @@ import {
   finishWorkout,
   loadLibrary,
   openExerciseOptions,
+  type PlannedRow,
   RUNNING_WORKOUT,
   resumeSampleWorkout,
   resumeWorkout,
@@ -481,6 +482,32 @@ test('an earlier workout gives targets and previous results', async ({ page, sig
   await newest.click()
   await button(setRow(page, 0, 1), /^Previous Result: \d/).click()
   await expect(button(setRow(page, 0, 1), /: Done$/)).toBeVisible()
+})
+
+test('typed values are heard, and the focus goes to what is missing or comes next', async ({
+  page,
+  signIn,
+}) => {
+  const find = await loadLibrary(await signIn())
+  const sets: PlannedRow['sets'] = [{ type: 'WARM_UP' }, { type: 'WARM_UP' }, {}]
+  const planned = [BENCH, 'Plank'].map((name) => ({ exercise: find(name), sets }))
+  await resumeWorkout(page, planned)
+  const within = (name: string) => page.getByRole('group', { name, exact: true })
+
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '60')
+  await expect(page.locator('#announcement')).toHaveText('Weight: 60 kg')
+  await tapKeys(page, '⏎8⏎')
+  await page.getByTestId('finish-workout-button').click()
+  await button(page, 'Complete').press('Enter')
+  await expect(cell(page, 'weight', 0, 1)).toBeFocused()
+
+  await button(within('Warm up 2'), 'More options').first().press('Enter')
+  await button(page, 'Remove set').press('Enter')
+  await expect(within('Set 1').first().and(page.locator(':focus-within'))).toBeVisible()
+  await openExerciseOptions(page, 0)
+  await button(page, 'Delete Exercise').press('Enter')
+  await expect(within('Plank').and(page.locator(':focus-within'))).toBeVisible()
 })
 
 test('a superset is dragged as one', async ({ page, signIn }) => {

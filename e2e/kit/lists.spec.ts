@@ -22,11 +22,19 @@ test('a long list shows its rows wherever it is scrolled to, and a new one at it
       scroller?.scrollTo({ top })
     }, offset)
     await expect.poll(() => rowAtMiddle(list)).toMatch(/ sets, /)
+    await expect.poll(() => isReadInOrder(rows)).toBe(true)
   }
 
   await list.getByRole('button', { name: 'Add workout' }).click()
   await expect(list.getByText('Just now')).toBeInViewport()
 })
+
+/** Whether the Tab key and screen readers come to the rows in the order in which they are seen. */
+const isReadInOrder = (rows: Locator) =>
+  rows.evaluateAll((found) => {
+    const tops = found.map((row) => row.getBoundingClientRect().top)
+    return tops.every((top, index) => index === 0 || top > tops[index - 1]!)
+  })
 
 async function rowAtMiddle(list: Locator) {
   const { x, y, width, height } = (await list.boundingBox())!

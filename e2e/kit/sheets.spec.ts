@@ -11,7 +11,7 @@ test('a question that follows from an answer is shown, and nothing is cancelled'
   page,
 }) => {
   await button(page, 'Question').click()
-  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Archive', 'Delete'])
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['', 'Archive', 'Delete'])
   await button(page, 'Delete').click()
   await button(page, 'Yes').click()
   await expect(page.getByRole('dialog')).toBeHidden()
@@ -54,6 +54,13 @@ test('a choice of several stays open and follows its owner', async ({ page }) =>
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText(/Time/)
   await page.getByTestId('sheet-backdrop').click({ position: { x: 5, y: 5 } })
   await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('a sheet closes without a pull', async ({ page }) => {
+  await button(page, 'Question').click()
+  await button(page, 'Close').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByTestId('log')).toHaveText('cancelled')
 })
 
 test('stacked sheets keep the focus and close one by one with Escape', async ({ page }) => {

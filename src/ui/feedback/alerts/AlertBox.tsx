@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { dialogs } from '#/platform/dialogs'
 import type { DialogRequest } from '#/platform/dialogs/types'
 import { AlertDialog } from './AlertDialog'
@@ -8,10 +8,13 @@ let latestId = 0
 /** Draws the dialogs that `Alert` asks for. To be mounted once, on every platform but iOS. */
 export function AlertBox() {
   const [requests, setRequests] = useState<(DialogRequest & { id: number })[]>([])
-  const [answer, setAnswer] = useState<() => void>()
+  const answers = useRef<(() => void)[]>([])
 
-  // The window of a dialog gives the focus back as it goes. Afterwards an answer can lead it elsewhere.
-  useEffect(() => answer?.(), [answer])
+  // The window of a dialog gives the focus back as it goes. Only then can an answer lead it elsewhere.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is with the requests that a dialog goes
+  useEffect(() => {
+    for (const answer of answers.current.splice(0)) answer()
+  }, [requests])
 
   useEffect(
     () =>
@@ -27,9 +30,9 @@ export function AlertBox() {
     <AlertDialog
       key={request.id}
       request={request}
-      onClosed={(finish) => {
+      onClosed={(answer) => {
+        answers.current.push(answer)
         setRequests((open) => open.filter(({ id }) => id !== request.id))
-        setAnswer(() => finish)
       }}
     />
   ))

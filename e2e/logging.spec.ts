@@ -415,10 +415,10 @@ test('columns are traded, and the keyboard finds its way through them', async ({
   await button(page, 'SET').click()
   await page.getByRole('switch').click()
   const done = setRow(page, 0, 0).getByRole('checkbox')
-  await expect(cell(page, 'weight', 0, 0)).toHaveAccessibleName('Weight, Goal: 50')
+  await expect(cell(page, 'weight', 0, 0)).toHaveAccessibleName('Weight, Goal: 50 kg')
   await done.click()
   await expect(done).toBeChecked()
-  await expect(cell(page, 'weight', 0, 0)).toHaveAccessibleName('Weight: 50')
+  await expect(cell(page, 'weight', 0, 0)).toHaveAccessibleName('Weight: 50 kg')
 
   await page.getByTestId('workout-exercise-intensity').click()
   await page.getByRole('switch').click()

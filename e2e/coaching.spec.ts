@@ -110,7 +110,7 @@ test('a pupil without an account registers through the link and finds their hist
   await field(page, 'Email').fill('ingrid+gym@example.fitness')
   await field(page, 'Price').fill('fifty')
   await press(page, 'Save')
-  await expectToast(page, 'The price must be a number')
+  await expect(field(page, 'Price')).toHaveAccessibleName('Price. The price must be a number')
   await field(page, 'Price').fill('49,5')
   await field(page, "Pupil's name").focus()
   // The page scrolls down to it, which must not end the typing.

@@ -159,6 +159,7 @@ for (const { role, volume } of [
 ] as const) {
   test(`of a friend's pull-ups a ${role} reads the volume ${volume}`, async ({ page, signIn }) => {
     const [friend, reader] = [await signUp(), await signUp({ role })]
+    await openProfile(friend)
     await reader.api.weights.weightMeasurementPost({ weight: 60 })
     if (role === 'coach') {
       const { id } = await reader.api.coaching.trainerPupilInvitePost({ pupilId: friend.id })

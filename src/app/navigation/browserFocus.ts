@@ -52,11 +52,13 @@ const BUTTONS = 'a[href], button, [tabindex="0"]'
 new MutationObserver((changes) => {
   const last = front && lastFocused.get(front)?.deref()
   if (!front || !last || last.isConnected) return
-  const gap = changes.find(({ removedNodes }) =>
-    [...removedNodes].some((node) => node.contains(last)),
-  )
   lastFocused.delete(front)
-  if (!gap?.target.isConnected) return
+  const lostIn = ({ removedNodes }: MutationRecord) =>
+    [...removedNodes].find((node) => node.contains(last))
+  const gap = changes.find(lostIn)
+  // With its title, the whole screen has gone: the one beneath has a focus of its own.
+  const isScreen = gap && (lostIn(gap) as Element).querySelector('h1')
+  if (!gap?.target.isConnected || isScreen) return
   const { target, nextSibling } = gap
   const follows = (button: Element) =>
     nextSibling?.isConnected

@@ -52,7 +52,7 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const args = await readArguments(route, request)
         const account = request.caller && findCaller(services, request)
         if (route.token === 'required' && !account) throw new Refusal('unauthorized')
-        const key = keyOf(request)
+        const key = keyOf(route, request)
         const attempt = Number(request.headers[WRITE_ATTEMPT])
         const isEdit = request.method === 'PUT'
         // The same edit once more counts: another device may have changed the record in between.
@@ -88,23 +88,18 @@ function findCaller({ database }: Services, { caller, headers }: FastifyRequest)
   return database.transaction(() => saveAccount({ database }, { ...account, language }))
 }
 
-/** What is written: a new record, or what an edit sets. */
-function keyOf({ method, body, params, query, headers }: FastifyRequest) {
+/** What is written: a new record, or what an edit changes. */
+function keyOf({ method, subject }: Route, { body, params, query, headers }: FastifyRequest) {
   const key = headers[WRITE_KEY]?.toString()
-  const { id } = (body ?? {}) as { id?: string }
-  // Whatever the device has given an id is known by that, and answered with its present state.
-  if (method === 'POST') return id ? undefined : key
-  const values = {
+  const values: Record<string, unknown> = {
     ...(params as object),
     ...(query as object),
-    ...(id ? { id } : (body as object)),
+    ...(body as object),
   }
-  const names = Object.entries(values).filter(([argument]) => isName(argument))
-  return key && [key, ...names].join(' ')
+  if (subject) return key && [key, ...subject.map((name) => values[name])].join(' ')
+  // Whatever the device has given an id is known by that, and answered with its present state.
+  return method === 'POST' && !values.id ? key : undefined
 }
-
-/** Whether it says what is set, not to which value. Nothing else does for the account's own settings. */
-const isName = (argument: string) => /^(id|type)$|Id$/.test(argument) && argument !== 'groupId'
 
 async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
   const args: Record<string, unknown> = {

@@ -43,6 +43,7 @@ interface OperationEntry {
   summary?: string
   description?: string
   security?: object[]
+  'x-subject'?: string[]
   parameters?: Parameter[]
   requestBody?: { required?: boolean; content: Content; 'x-argument'?: string }
   responses: Record<string, { content?: Content }>
@@ -75,6 +76,8 @@ export interface Operation {
   summary?: string
   description?: string
   token: 'required' | 'optional' | 'never'
+  /** See x-subject in openapi.yaml. */
+  subject?: string[]
   /** In the order in which the app passes them: required ones first, the body last. */
   arguments: Argument[]
   result: { kind: 'json' | 'text'; schema: Schema } | { kind: 'nothing' }
@@ -174,6 +177,7 @@ function readOperation(
     summary: entry.summary,
     description: entry.description,
     token: readSecurity(entry.security ?? []),
+    subject: entry['x-subject'],
     arguments: [
       ...passed.filter(({ required }) => required),
       ...passed.filter(({ required }) => !required),

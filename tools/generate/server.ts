@@ -84,6 +84,7 @@ function routeOf(operation: Operation, contract: Contract): Route {
     method: method as Route['method'],
     path: path.replace(/\{(\w+)\}/g, ':$1'),
     token: token === 'required' ? 'required' : 'optional',
+    subject: method === 'PUT' ? subjectOf(operation, contract) : undefined,
     params: wireNames(params!),
     query: wireNames(query!),
     body: body && { argument: body.name, part: body.in === 'file' ? body.wireName : undefined },
@@ -94,6 +95,16 @@ function routeOf(operation: Operation, contract: Contract): Route {
       body: body?.in === 'json' ? check(body.schema, contract) : undefined,
     },
   }
+}
+
+function subjectOf({ id, subject, arguments: all }: Operation, { schemas }: Contract): string[] {
+  if (subject) return subject
+  const names = all.flatMap(({ in: place, wireName, schema }) => {
+    const hasId = place === 'json' && schemas[nameOf(schema.$ref ?? '')]?.properties?.id
+    return place === 'path' ? [wireName] : hasId ? ['id'] : []
+  })
+  if (names.length === 0) throw new Error(`${id}: its x-subject has to say what it changes`)
+  return names
 }
 
 function wireNames(all: Argument[]) {

@@ -13,6 +13,8 @@ export interface Route {
   path: string
   /** Whether a request without a valid access token is refused. */
   token: 'required' | 'optional'
+  /** The values of an edit that say what it changes: a later edit of the same replaces an earlier one. */
+  subject?: string[]
   /** Arguments by name, each with its name in the path or the query. */
   params?: Record<string, string>
   query?: Record<string, string>

@@ -127,14 +127,27 @@ function isSame<T extends object>(a: T, b: T) {
   return names.every((name) => contentOf({ [name]: a[name] }) === contentOf({ [name]: b[name] }))
 }
 
-/** An empty note is a missing one, and the records of sets, the only yes or no, are the backend's. */
+/** An empty note is a missing one. */
 const contentOf = (value: unknown) =>
-  JSON.stringify(value, (name, member) => {
-    const isSeen = name === '' || !(typeof member === 'boolean' || unseen.includes(name))
-    return isSeen && member !== '' && member !== null ? member : undefined
-  })
+  JSON.stringify(value, (name, member) =>
+    unseen.includes(name) || member === '' || member === null ? undefined : member,
+  )
 
-const unseen = ['id', 'origin', 'sequence']
+/** Whoever changes none of a row's or a set's other values has not corrected it. */
+const unseen: string[] = [
+  'id',
+  'origin',
+  'sequence',
+  // Removing the other member of a superset changes them, too.
+  'isSuperset',
+  'supersetStarts',
+  // The backend finds the records.
+  'isProgress',
+  'isRepMaxBest',
+  'isVolumeBest',
+  'isWeightBest',
+  'isRepsBest',
+] satisfies (keyof WorkoutSet | keyof WorkoutExerciseDto)[]
 
 const each = <T, Part>({ base, edit, stored }: Versions<T>, read: (version: T) => Part) => ({
   base: read(base),

@@ -1,5 +1,8 @@
 import { distinct, orderBy } from './lists'
 
+/** For copies made member by member: with a new one missing, even an optional one, they don't compile. */
+export type WrittenOut<T> = { [Name in keyof Required<T>]: T[Name] }
+
 /**
  * A copy whose entries stand in the order of their values. The language moves keys that are whole
  * numbers to the front, so this is for names.

@@ -1,4 +1,5 @@
 import type { ExerciseMetric, SetUnit, WorkoutSetDto } from '#/api'
+import type { WrittenOut } from '#/utils/records'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetGoal, WorkoutSetState } from './types'
 
 /** The rows of logs, routines and plan days alike. */
@@ -15,7 +16,7 @@ interface SourceRow {
 export function createRow(
   newId: () => string,
   { exerciseId, metric, units, isSuperset, supersetStarts, sequence, notes }: SourceRow,
-): WorkoutExerciseState {
+): WrittenOut<WorkoutExerciseState> {
   return {
     key: newId(),
     exerciseId,
@@ -24,6 +25,7 @@ export function createRow(
     isSuperset,
     supersetStarts: supersetStarts ?? null,
     sequence,
+    goalDateTime: null,
     // null would open an empty notes field.
     notes: notes ?? undefined,
     sets: [],

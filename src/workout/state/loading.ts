@@ -1,8 +1,9 @@
 import type { RoutineDto, WorkoutDto } from '#/api'
+import type { WrittenOut } from '#/utils/records'
 import { routineTargets } from '../creation/routineTargets'
 import { createRow, createSet, textOf } from './building'
 import type { WorkoutContext } from './context'
-import type { CurrentWorkout } from './types'
+import type { CurrentWorkout, WorkoutSetState } from './types'
 
 /**
  * A logged workout in its editor: everything is done, and nothing is to be aimed at. Its rows keep
@@ -18,20 +19,23 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
     exercises: workoutExercises.map((row, index) => ({
       ...createRow(newId, row),
       sequence: index + 1,
-      goalDateTime: null,
-      sets: row.sets.map((set, position) => ({
-        ...createSet(newId, position + 1),
-        origin: set.origin ?? set.id,
-        type: set.type,
-        wasDone: true,
-        reps: textOf(set.reps),
-        weight: textOf(set.weight),
-        rpe: set.rpe ?? null,
-        bandWeights: set.bandWeights,
-        tempo: set.tempo,
-        timer: set.timer,
-        prevResult: { reps: null, weight: null, rpe: null, bandWeights: [], units: [] },
-      })),
+      sets: row.sets.map(
+        (set, position): WrittenOut<WorkoutSetState> => ({
+          key: newId(),
+          origin: set.origin ?? set.id,
+          sequence: position + 1,
+          type: set.type,
+          wasDone: true,
+          reps: textOf(set.reps),
+          weight: textOf(set.weight),
+          rpe: set.rpe ?? null,
+          bandWeights: set.bandWeights,
+          tempo: set.tempo,
+          timer: set.timer,
+          goal: null,
+          prevResult: { reps: null, weight: null, rpe: null, bandWeights: [], units: [] },
+        }),
+      ),
     })),
   }
 }
@@ -66,7 +70,6 @@ export function loadRoutine(
     exercises: routine.exercises.map((row, index) => ({
       ...createRow(newId, row),
       sequence: index + 1,
-      goalDateTime: null,
       sets: row.sets.map((set, position) => ({
         ...createSet(newId, position + 1),
         ...routineTargets(set),

@@ -1,5 +1,6 @@
 import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { randomId } from '#/utils/ids'
+import type { WrittenOut } from '#/utils/records'
 import { readNumber } from '../arithmetic/numbers'
 import { minutesOf } from '../arithmetic/workoutLength'
 import { normalizeTempo } from '../rows/tempo'
@@ -13,11 +14,11 @@ import type {
 export function mapWorkoutStateToCreateWorkout(
   { workout, progresses }: Pick<WorkoutState, 'workout' | 'progresses'>,
   { now, newId } = { now: Date.now(), newId: randomId },
-): WorkoutDto {
+): WrittenOut<WorkoutDto> {
   const records = new Set(progresses.map(({ set }) => set.id))
   // The clock may have been put back since the start. A logged workout keeps its date.
   const startedAt = Math.min(workout.startedAt ?? 0, workout.id ? Infinity : now)
-  const mapExercise = (row: WorkoutExerciseState): WorkoutExerciseDto => ({
+  const mapExercise = (row: WorkoutExerciseState): WrittenOut<WorkoutExerciseDto> => ({
     id: newId(),
     exerciseId: row.exerciseId,
     isSuperset: row.isSuperset,
@@ -49,7 +50,7 @@ export function mapWorkoutStateToCreateWorkout(
   }
 }
 
-export function mapSet(set: WorkoutSetState): WorkoutSetDto {
+export function mapSet(set: WorkoutSetState): WrittenOut<WorkoutSetDto> {
   return {
     id: set.key,
     origin: set.origin,

@@ -59,7 +59,7 @@ export class PaneNavigator extends Navigator {
   }
 }
 
-const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [
+const SPLIT_DETAILED_ROOT_SCREENS = [
   'PushNotifications',
   'Theme',
   'EditProfile',
@@ -69,7 +69,10 @@ const SPLIT_DETAILED_ROOT_SCREENS: ScreenName[] = [
   'Information',
   'PrivacySettings',
   'LanguageList',
-]
+] as const satisfies ScreenName[]
+/** A page that the menu of the settings opens. */
+export type SettingsPage = (typeof SPLIT_DETAILED_ROOT_SCREENS)[number]
+
 const SPLIT_DETAILED_MESSAGE_ROOT_SCREENS: ScreenName[] = ['Chat']
 const SPLIT_DETAILED_PUPIL_ROOT_SCREENS: ScreenName[] = ['PupilDetails']
 

@@ -4,8 +4,8 @@ import { logout } from '#/auth/signOut'
 import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
-import { SettingsDetailsNavigator } from '#/navigation/navigator'
-import type { Destination, ScreenProps } from '#/navigation/params/all'
+import { SettingsDetailsNavigator, type SettingsPage } from '#/navigation/navigator'
+import type { ScreenProps } from '#/navigation/params/all'
 import { markOf } from '#/navigation/usePaneMark'
 import { isIOS } from '#/platform/flags'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -21,9 +21,9 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
   const { isAdmin, isCoach } = useRole()
   const rate = isCoach ? Links.openReviewCoachAppPlatformStore : Links.openReviewAppPlatformStore
   const shown = useStore(SettingsDetailsNavigator.chosen, ({ route }) => route?.name)
-  const opening = (...destination: Destination) => ({
-    onPress: () => Navigation.splitSettings.navigate(...destination),
-    style: destination[0] === shown && markOf(colors),
+  const opening = (page: SettingsPage) => ({
+    onPress: () => Navigation.splitSettings.navigate(page),
+    style: page === shown && markOf(colors),
   })
 
   return (

@@ -20,7 +20,7 @@ import type { CurrentWorkout, PlanSessionMeta } from './state/types'
 import { pupilWorkouts } from './state/unfinishedWorkouts'
 import { surroundings } from './surroundings'
 import { validateWorkout } from './validation/validateWorkout'
-import { Mapper } from './wire/mapper'
+import { WorkoutDtoToRoutineDto } from './wire/routineMapping'
 import { RoutineUtils } from './write/routineUtils'
 import { WorkoutUtils } from './write/workoutUtils'
 
@@ -124,7 +124,7 @@ export const WorkoutActions = {
   },
 
   saveWorkoutAsRoutine(shown: WorkoutDto) {
-    const routine = Mapper.WorkoutDtoToRoutineDto(shown)
+    const routine = WorkoutDtoToRoutineDto(shown)
     RoutineUtils.create(routine)
     surroundings.showRoutine(routine.id)
     const [workout] = useWorkoutLogStore.getState().getWorkoutsByIds([shown.id])

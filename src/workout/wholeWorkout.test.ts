@@ -24,7 +24,7 @@ async function startApp({ token, user }: SocialAuthDto, device: Map<string, stri
   const { useWorkoutLogStore } = await import('./history/historyStore')
   const { useQueueStore } = await import('./queue/queueStore')
   const { useWorkoutStore } = await import('./state/stores')
-  const { Mapper } = await import('./wire/mapper')
+  const { mapWorkoutStateToCreateWorkout } = await import('./wire/workoutMapping')
   const { WorkoutUtils } = await import('./write/workoutUtils')
   configureApi({ basePath: backend.url })
   useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: token })
@@ -32,7 +32,7 @@ async function startApp({ token, user }: SocialAuthDto, device: Map<string, stri
   return {
     WorkoutActions,
     WorkoutUtils,
-    Mapper,
+    mapWorkoutStateToCreateWorkout,
     exercises: useExerciseStore.getState,
     log: useWorkoutLogStore.getState,
     queue: useQueueStore.getState,
@@ -82,7 +82,7 @@ it('carries a workout from the first set to the backend, offline and across rest
   const later = await startApp(ann.auth, device)
   expect(later.workout().timer).toEqual(gym.workout().timer)
   later.send(...done(0, 1, '100', '5'), ...done(1, 0, '20', '8'), ...done(2, 0, '10', '8'))
-  const finished = later.Mapper.mapWorkoutStateToCreateWorkout(later.workout())
+  const finished = later.mapWorkoutStateToCreateWorkout(later.workout())
   later.WorkoutUtils.create(finished)
   later.send({ type: '@workout/RESET' })
 

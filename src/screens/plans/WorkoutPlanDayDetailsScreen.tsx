@@ -7,11 +7,12 @@ import { WorkoutDetailsHeaderSection } from '#/features/workoutLog/preview/Worko
 import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
 import type { ScreenProps } from '#/navigation/params/all'
-import { WorkoutPlanUtils } from '#/state/plans/workoutPlanUtils'
 import { type ButtonProps, Header, ScreenScrollView, Spacing, Text } from '#/ui'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import type { DayIndexes, PlanDayPosition } from '#/workout/plans/planDays'
+import { findDay, getNextWorkout, getPreviousWorkout } from '#/workout/plans/planDays'
 import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { getBlockTitle, getWeekTitle, getWorkoutName } from '#/workout/plans/planTexts'
 import { dayStart } from './dayStart'
 import { WorkoutPlanActions } from './planActions'
 import { useFigureGender } from './useFigureGender'
@@ -19,15 +20,15 @@ import { useFigureGender } from './useFigureGender'
 export default function WorkoutPlanDayDetailsScreen(props: ScreenProps<'WorkoutPlanDayDetails'>) {
   const { navigation, route } = props
   const { program } = route.params
-  const day = WorkoutPlanUtils.findDay(program, route.params)
+  const day = findDay(program, route.params)
   const exercises = useExerciseStore((state) => state.exercises)
   const gender = useFigureGender(program)
   const startButton = useStartButton(program, day)
 
   useLayoutEffect(() => {
     if (!day) return
-    const previous = WorkoutPlanUtils.getPreviousWorkout({ ...day, blocks: program.blocks })
-    const next = WorkoutPlanUtils.getNextWorkout({ ...day, blocks: program.blocks })
+    const previous = getPreviousWorkout({ ...day, blocks: program.blocks })
+    const next = getNextWorkout({ ...day, blocks: program.blocks })
     const show = ({ blockIndex, weekIndex, dayIndex }: DayIndexes) =>
       navigation.setParams({ blockIndex, weekIndex, dayIndex })
     navigation.setOptions({
@@ -64,13 +65,12 @@ export default function WorkoutPlanDayDetailsScreen(props: ScreenProps<'WorkoutP
   )
 }
 
-const numberedName = ({ daySequence }: PlanDayPosition) =>
-  WorkoutPlanUtils.getWorkoutName({ sequence: daySequence })
+const numberedName = ({ daySequence }: PlanDayPosition) => getWorkoutName({ sequence: daySequence })
 
 function DayTitle({ plan, day }: { plan: WorkoutProgramDto; day: PlanDayPosition }) {
   const lines = [
-    WorkoutPlanUtils.getBlockTitle({ sequence: day.blockSequence }),
-    WorkoutPlanUtils.getWeekTitle(day.week),
+    getBlockTitle({ sequence: day.blockSequence }),
+    getWeekTitle(day.week),
     [day.workout.name, numberedName(day)].filter(Boolean).join(' - '),
   ]
   return (

@@ -24,7 +24,7 @@ import { getExercisesForRequiredProgresses } from '#/workout/plans/planUtils'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { surroundings } from '#/workout/surroundings'
-import { Mapper } from '#/workout/wire/mapper'
+import { mapWorkoutPlanInitialProgresses } from '#/workout/wire/planMapping'
 import { maybeUseTempoOrIntensityAlert, promptWorkoutUpdate } from './startQuestions'
 
 export interface PlanStart {
@@ -54,7 +54,7 @@ export async function startPlanDay(start: PlanStart) {
       isWorkoutProgram: true,
       async onSubmit(results: RepMaxTestResult[]) {
         if (!(await mayReplace())) return
-        const tested = Mapper.mapWorkoutPlanInitialProgresses(results)
+        const tested = mapWorkoutPlanInitialProgresses(results)
         createWorkoutPlan(start, day, [...baselines, ...tested], mayReplace).catch(reportFailure)
       },
     })

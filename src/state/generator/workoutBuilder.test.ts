@@ -1,14 +1,14 @@
 import { expect, it } from 'vitest'
 import { advancedHypertrophyVolumeGuidelines } from './volumeGuidelines'
-import { WorkoutBuilder } from './workoutBuilder'
+import { getMetricForExerciseType, getRestTimeForExerciseType } from './workoutBuilder'
 
 it.each([
   [{ isAccessory: true, workoutType: 'power' }, 90_000, 'WEIGHT_DIFF'],
   [{ isAccessory: false, workoutType: 'power' }, 180_000, 'ONE_REP_MAX'],
   [{ isAccessory: false }, 120_000, 'TOTAL_VOLUME'],
 ] as const)('%o rests %i and is measured by %s', (role, rest, metric) => {
-  expect(WorkoutBuilder.getRestTimeForExerciseType(role)).toBe(rest)
-  expect(WorkoutBuilder.getMetricForExerciseType(role)).toBe(metric)
+  expect(getRestTimeForExerciseType(role)).toBe(rest)
+  expect(getMetricForExerciseType(role)).toBe(metric)
 })
 
 it('has volume landmarks that never fall within a record', () => {

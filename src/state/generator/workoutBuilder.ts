@@ -1,7 +1,5 @@
 import type { ExerciseMetric } from '#/api'
-import { generateWorkoutName } from '#/workout/defaultNames'
-import { generateWarmUpSets } from '#/workout/warmUpSets'
-import { type GeneratorWorkoutType, getRangesWorkoutTypeConfig } from './workoutTypes'
+import type { GeneratorWorkoutType } from './workoutTypes'
 
 interface ExerciseRole {
   isAccessory: boolean
@@ -21,10 +19,6 @@ const rules = {
 const ruleFor = ({ isAccessory, workoutType }: ExerciseRole) =>
   rules[isAccessory ? 'accessory' : (workoutType ?? 'default')]
 
-export const WorkoutBuilder = {
-  getRestTimeForExerciseType: (role: ExerciseRole): number => ruleFor(role).restTimeMs,
-  getMetricForExerciseType: (role: ExerciseRole): ExerciseMetric => ruleFor(role).metric,
-  generateWorkoutName,
-  generateWarmUpSets,
-  getRangesWorkoutTypeConfig,
-}
+export const getRestTimeForExerciseType = (role: ExerciseRole): number => ruleFor(role).restTimeMs
+
+export const getMetricForExerciseType = (role: ExerciseRole): ExerciseMetric => ruleFor(role).metric

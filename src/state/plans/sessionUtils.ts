@@ -65,7 +65,7 @@ export const WorkoutPlanSessionUtils = {
   },
 }
 
-export function isSessionCompleted(session: Session): boolean {
+function isSessionCompleted(session: Session): boolean {
   const plan = planOf(session)
   if (!plan || session.workoutProgramDaySessions.length === 0) return false
   return getCompletedSessions(session, plan).every(Boolean)

@@ -96,9 +96,6 @@ export function getCompletedSessions(session: WorkoutProgramSessionDtoV2 | undef
   return planDays(plan).map((day) => !!findDaySession(day, session?.workoutProgramDaySessions))
 }
 
-export const getCurrentWorkoutPlanDay = (done?: readonly DaySession[]) =>
-  done?.at(-1)?.dayNumber ?? 0
-
 type Blocks<Day> = readonly { weeks: readonly { days: readonly Day[] }[] }[]
 
 /** A place in a saved plan or in a draft. */

@@ -15,12 +15,10 @@ export const getProgramDetails = (plan: Plan) => ({
 })
 
 /** A plan that doesn't describe itself is described by its size. */
-export function getProgramDescription(plan: Plan) {
+function getProgramDescription(plan: Plan) {
   const lines = counts(plan).slice(plan.blocks.length > 1 ? 0 : 1)
   return getLocalizedValue(plan.description) || toList(lines)
 }
-
-export const getProgramSubDescription = (plan: Plan) => counts(plan).join('\n')
 
 const counts = (plan: Plan) => [
   labelled(i18n.t('workout_blocks.blocks'), plan.blocks.length),

@@ -1,5 +1,4 @@
 import type { WorkoutDto } from '#/api'
-import { groupBy } from '#/utils/lists'
 import type { ExerciseProgress } from '../state/types'
 
 /** One entry for each set that the backend has marked as the exercise's best. */
@@ -15,12 +14,4 @@ export function mapProgressFromHistory(workout: WorkoutDto): ExerciseProgress[] 
         set,
       })),
   )
-}
-
-export function mapWorkoutProgressMap(workouts: readonly WorkoutDto[]) {
-  return groupBy(workouts.flatMap(mapProgressFromHistory), ({ exerciseId }) => exerciseId)
-}
-
-export function mapProgress(progress: ExerciseProgress): ExerciseProgress {
-  return { ...progress, set: { ...progress.set } }
 }

@@ -5,7 +5,7 @@ import { press } from '../../../server/testing/fixtures'
 import { testWorkout } from '../history/testWorkout'
 import { emptyWorkout, workoutInitState } from '../state/initialState'
 import type { WorkoutState } from '../state/types'
-import { Mapper } from '../wire/mapper'
+import { mapWorkoutStateToCreateWorkout } from '../wire/workoutMapping'
 
 const backend = await startTestBackend()
 afterAll(backend.stop)
@@ -66,7 +66,7 @@ it('sends a workout after a restart, and gets its records back', async () => {
   const exercise = await ann.exercises.exercisePost(press)
   const offline = await startApp(ann.auth)
   const workout = typedWorkout(exercise.id, ['80', '102,5', '90'])
-  offline.WorkoutUtils.create(Mapper.mapWorkoutStateToCreateWorkout(workout))
+  offline.WorkoutUtils.create(mapWorkoutStateToCreateWorkout(workout))
 
   const app = await startApp(ann.auth, offline.snapshots())
   expect(app.log().history).toHaveLength(1)
@@ -129,7 +129,7 @@ it('keeps what somebody else has corrected in the same workout', async () => {
   const { useEditWorkoutStore } = await import('../state/stores')
   await useExerciseStore.getState().getOrFetchAsync(id)
   const typed = typedWorkout(id, ['80', '80', '80'])
-  app.WorkoutUtils.create(Mapper.mapWorkoutStateToCreateWorkout(typed))
+  app.WorkoutUtils.create(mapWorkoutStateToCreateWorkout(typed))
   await app.queue().processQueue()
 
   const [logged] = app.log().history

@@ -18,7 +18,7 @@ import type { ContextMenuAction } from '#/ui/menus/chosenAction'
 import type { SystemIcon } from '#/ui/menus/systemIcons'
 import { randomId } from '#/utils/ids'
 import { WorkoutActions } from '#/workout/actions'
-import { Mapper } from '#/workout/wire/mapper'
+import { WorkoutDtoToRoutineDto } from '#/workout/wire/routineMapping'
 
 interface Entry {
   title: TextKey
@@ -32,7 +32,7 @@ const ENTRIES: Partial<Record<MessageContentType, Entry[]>> = {
     {
       title: 'messages.context_menu.save_workout_as_routine',
       systemIcon: 'doc',
-      use: (workout: WorkoutDto) => saveRoutine(Mapper.WorkoutDtoToRoutineDto(workout)),
+      use: (workout: WorkoutDto) => saveRoutine(WorkoutDtoToRoutineDto(workout)),
     },
   ],
   Routine: [

@@ -5,7 +5,20 @@ import { testSet, testWorkout } from '../history/testWorkout'
 import { emptyWorkout } from '../state/initialState'
 import { run, testState } from '../state/testState'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
-import { Mapper } from './mapper'
+import {
+  mapMuscleInvolvementDtoToSelection,
+  mapMuscleSelectionToCommand,
+  mapMuscleSelectionToDictionary,
+} from './muscleMapping'
+import {
+  mapWorkoutPlanInitialProgresses,
+  mapWorkoutProgramDtoToState,
+  mapWorkoutProgramToEditCommand,
+} from './planMapping'
+import { mapPupilDtoToCreateCommand, mapPupilFormToCreateCommand } from './pupilMapping'
+import { mapNotificationIdToSettingsType } from './reminderMapping'
+import { WorkoutDtoToRoutineDto } from './routineMapping'
+import { mapWorkoutStateToCreateWorkout } from './workoutMapping'
 
 const MINUTE = 60_000
 const now = 1000 * MINUTE
@@ -42,7 +55,7 @@ function send(workout: Partial<CurrentWorkout>, recordSets: string[] = []) {
     createdAt: 1,
     set: testSet({ id }),
   }))
-  return Mapper.mapWorkoutStateToCreateWorkout(
+  return mapWorkoutStateToCreateWorkout(
     { workout: { ...emptyWorkout, ...workout }, progresses },
     { now, newId: () => `new-${++ids}` },
   )
@@ -121,14 +134,14 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
       sets: sets.map((each) => ({ ...each, id: '', origin: '' })),
     })),
   })
-  const saved = Mapper.mapWorkoutStateToCreateWorkout(state)
+  const saved = mapWorkoutStateToCreateWorkout(state)
   expect(withoutIds(saved)).toEqual(withoutIds(logged))
 })
 
 it('makes what was done the targets of a new routine', () => {
   const workout = testWorkout({ id: 'w1' })
   workout.workoutExercises[0]!.sets = [testSet({ reps: 5, timer: 90_000, tempo: '310' })]
-  const { id, exercises } = Mapper.WorkoutDtoToRoutineDto(workout)
+  const { id, exercises } = WorkoutDtoToRoutineDto(workout)
   expect(id).not.toBe('w1')
   expect(exercises[0]?.sets[0]).toMatchObject({
     minReps: 5,
@@ -140,31 +153,31 @@ it('makes what was done the targets of a new routine', () => {
 })
 
 it('knows the setting of a reminder, and no other notification', () => {
-  expect(Mapper.mapNotificationIdToSettingsType('300')).toBe('WEIGHT')
-  expect(Mapper.mapNotificationIdToSettingsType('310')).toBe('MEASUREMENT')
-  expect(() => Mapper.mapNotificationIdToSettingsType('200')).toThrow('Error while mapping')
+  expect(mapNotificationIdToSettingsType('300')).toBe('WEIGHT')
+  expect(mapNotificationIdToSettingsType('310')).toBe('MEASUREMENT')
+  expect(() => mapNotificationIdToSettingsType('200')).toThrow('Error while mapping')
 })
 
 it('fills the muscle picker from an exercise, and reads it again', () => {
   // This one is listed in another group than the one that it counts for.
   const muscles = { SARTORIUS: 20, CHEST_UPPER: 80 }
-  const picker = Mapper.mapMuscleInvolvementDtoToSelection(muscles)
-  expect(Mapper.mapMuscleSelectionToDictionary(picker)).toEqual(muscles)
-  expect(Mapper.mapMuscleSelectionToCommand(picker)).toEqual([
+  const picker = mapMuscleInvolvementDtoToSelection(muscles)
+  expect(mapMuscleSelectionToDictionary(picker)).toEqual(muscles)
+  expect(mapMuscleSelectionToCommand(picker)).toEqual([
     { muscle: 'CHEST_UPPER', involvement: 80 },
     { muscle: 'SARTORIUS', involvement: 20 },
   ])
 })
 
 it('reads what a coach typed about a pupil', () => {
-  const { trainerPupilInfo, userInfo } = Mapper.mapPupilFormToCreateCommand({
+  const { trainerPupilInfo, userInfo } = mapPupilFormToCreateCommand({
     price: ' , ',
     height: '181,5',
     notes: ' knee ',
   })
   expect(trainerPupilInfo).toMatchObject({ price: undefined, notes: 'knee' })
   expect(userInfo?.height).toBe(181.5)
-  const { trainerPupilInfo: cleared } = Mapper.mapPupilFormToCreateCommand({ price: ' ' })
+  const { trainerPupilInfo: cleared } = mapPupilFormToCreateCommand({ price: ' ' })
   expect(cleared?.price).toBeUndefined()
 
   const relation = {
@@ -173,7 +186,7 @@ it('reads what a coach typed about a pupil', () => {
     contactDate: '2026-01-02T10:00:00.000Z',
     pupil: { height: 181.5, preferredWorkout: 'GYM' },
   } as unknown as CooperationDto
-  expect(Mapper.mapPupilDtoToCreateCommand(relation)).toMatchObject({
+  expect(mapPupilDtoToCreateCommand(relation)).toMatchObject({
     trainerPupilInfo: { price: 49.9, contactDate: new Date(relation.contactDate!) },
     userInfo: { height: 181.5, preferedWorkout: 'GYM' },
   })
@@ -222,26 +235,24 @@ it('takes a plan into its editor and back', () => {
     ],
   }
   useUserStore.getState().setUser({ id: 'ann' })
-  const editor = Mapper.mapWorkoutProgramDtoToState(plan)
+  const editor = mapWorkoutProgramDtoToState(plan)
   const set = editor.workoutPlan.blocks[0]!.weeks[0]!.days[0]!.exercises[0]!.sets[0]!
   expect(set).toMatchObject({ key: expect.any(String), tempo: '31X0', goalPercent: '75' })
   set.additionalWeight = '2,5'
 
-  const { blocks, ...command } = Mapper.mapWorkoutProgramToEditCommand(editor)
+  const { blocks, ...command } = mapWorkoutProgramToEditCommand(editor)
   expect(command).toMatchObject({ id: 'p1', userId: 'ann', name: plan.name })
   expect(command.workoutProgramFolderId).toBe('folder')
   expect(blocks[0]?.weeks[0]?.days[0]?.exercises[0]?.sets).toEqual([
     { ...plannedSet, tempo: '31X0', additionalWeight: 2.5 },
   ])
   editor.workoutPlan.id = undefined
-  expect(() => Mapper.mapWorkoutProgramToEditCommand(editor)).toThrow(
-    'Workout program id is missing',
-  )
+  expect(() => mapWorkoutProgramToEditCommand(editor)).toThrow('Workout program id is missing')
 })
 
 it('reads a decimal comma in what the user can lift', () => {
   const typed = [{ exerciseId: 'bench', reps: '5', weight: '62,5' }]
-  expect(Mapper.mapWorkoutPlanInitialProgresses(typed)).toEqual([
+  expect(mapWorkoutPlanInitialProgresses(typed)).toEqual([
     { exerciseId: 'bench', reps: 5, weight: 62.5 },
   ])
 })

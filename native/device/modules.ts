@@ -45,7 +45,7 @@ const expoModules = {
     deleteValueWithKeyAsync: async (key: string) => keychain.delete(key),
   },
   ShareSheet: { open: async () => true },
-  Signals: { load: () => 1, play: () => 1, stop: nothing, unload: nothing },
+  Signals: { load: () => 1, play: nothing },
   ExpoKeyEvent: { startListening: nothing, stopListening: nothing },
   ExpoQuickActions: {
     isSupported: async () => true,

@@ -8,7 +8,6 @@ const segments = (...values: string[]) => values.map(encodeURIComponent).join('/
 export const LinkingBuilder = {
   baseURL,
   classicURL,
-  coachURL: `${baseURL}/coach`,
 
   workout: (autoFocus: boolean) =>
     `${classicURL}/training/new-workout${autoFocus ? '?autoFocus=true' : ''}`,

@@ -9,7 +9,7 @@ import {
   PupilDetailsNavigator,
   SettingsDetailsNavigator,
 } from './navigator'
-import type { Destination, RouteParams, ScreenTarget, TabName, TabTarget } from './params/all'
+import type { Destination, RouteParams, TabName, TabTarget } from './params/all'
 
 export const navigationRef = createNavigationContainerRef<RouteParams>()
 
@@ -46,11 +46,6 @@ export const Navigation = {
     MasterNavigator.dispatch({ type: OPEN_PLACE, payload: { name, params, within } })
   },
 
-  socialTabNavigate(params: ScreenTarget) {
-    if (isCoachView()) Navigation.rootTabNavigate({ screen: 'PupilsTab', initial: false, params })
-    else Navigation.rootTabNavigate({ screen: 'ProfileTab', initial: false, params })
-  },
-
   isCoachView,
 
   /**
@@ -62,14 +57,12 @@ export const Navigation = {
     return new Promise((resolve) => {
       afterUnsavedQuestion(() => {
         useCoachNavStateStore.getState().setCoach(wanted)
-        resolve(waitFor(showsWantedTabs, 20, 250))
+        resolve(waitForTabs())
       })
     })
   },
 
   resetCoachView: () => useCoachNavStateStore.getState().reset(),
-
-  waitUntilReady: (interval = 1000, tries = 5) => waitFor(navigationRef.isReady, interval, tries),
 
   splitPupils: splitNavigation(PupilDetailsNavigator),
   splitSettings: splitNavigation(SettingsDetailsNavigator),
@@ -98,14 +91,14 @@ function splitNavigation(pane: PaneNavigator) {
 const showsWantedTabs = () =>
   navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === shownTabSet()
 
-/** Looks once per interval, and gives up waiting after so many tries. */
-function waitFor(isDone: () => boolean, interval: number, tries: number): Promise<void> {
+/** At most five seconds. */
+function waitForTabs(): Promise<void> {
   return new Promise((resolve) => {
-    let count = 0
+    let looks = 0
     const timer = setInterval(() => {
-      if (!isDone() && count++ < tries) return
+      if (!showsWantedTabs() && looks++ < 250) return
       clearInterval(timer)
       resolve()
-    }, interval)
+    }, 20)
   })
 }

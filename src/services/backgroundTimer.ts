@@ -4,6 +4,4 @@ import { timers } from '#/platform/timers'
 export const BackgroundTimer = {
   setTimeout: timers.setTimeout,
   clearTimeout: timers.clear,
-  setInterval: timers.setInterval,
-  clearInterval: timers.clear,
 }

@@ -12,8 +12,6 @@ function setBetas(changes: BetaFlags) {
 
 /** Features that a user has switched on for themselves, on this device. */
 export const Betas = {
-  hasEnabledFeature: (name: BetaFeature) => read()[name],
-  enableFeature: (name: BetaFeature) => setBetas({ [name]: true }),
   reset: () => globalMMKV.delete(MMKVKeys.BETAS),
 }
 

@@ -27,12 +27,10 @@ export const EnvConfig = {
   /** Where crash reports go; empty: they stay on the device. */
   SENTRY_DNS: process.env.EXPO_PUBLIC_SENTRY_DNS ?? '',
   SENTRY_ENV: process.env.EXPO_PUBLIC_SENTRY_ENV ?? '',
-  FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID ?? '',
   /** Without a slash at the end. */
   API_URL,
   /** Any text switches it on, even "false". */
   CONSOLE_EVENT_TRACKING: process.env.EXPO_PUBLIC_CONSOLE_EVENT_TRACKING ?? '',
-  CONSOLE_SENTRY_TRACKING: process.env.EXPO_PUBLIC_CONSOLE_SENTRY_TRACKING ?? '',
   PUSHER: {
     API_KEY: process.env.EXPO_PUBLIC_PUSHER_API_KEY || '7c1f0a9be2d64835ac0e',
     CLUSTER: process.env.EXPO_PUBLIC_PUSHER_CLUSTER || 'eu',

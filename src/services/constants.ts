@@ -10,8 +10,6 @@ function yearsAgo(years: number): Date {
 }
 
 export const Consts = {
-  /** The app always starts on its first screen. */
-  persistedNavigation: false,
   contact: EnvConfig.SUPPORT_EMAIL,
   appName: 'Trenvo',
   chatEventNames: {

@@ -22,10 +22,8 @@ export const Links = {
   openReviewCoachAppPlatformStore: () =>
     opener.open(isIOS ? `${AppStoreCoachLink}&action=write-review` : GooglePlayLink),
   openAppInStore: () => opener.open(StoreLink),
-  openPrivacyPolicy: () => opener.open(PrivacyLink),
   openSystemAppSettings: () => opener.openSettings(),
   // The web site forwards these, so that a page can move without a new version of the app.
-  openBetaTestInvitation: () => opener.open(`${WEBSITE_URL}/beta`),
   openInstagram: () => opener.open(`${WEBSITE_URL}/instagram`),
   openFacebook: () => opener.open(`${WEBSITE_URL}/facebook`),
   openTwitter: () => opener.open(`${WEBSITE_URL}/twitter`),

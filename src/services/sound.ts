@@ -40,9 +40,4 @@ export const Sound = {
       sound.play(key)
     }
   },
-
-  unloadSounds() {
-    sound.unload()
-    loaded.clear()
-  },
 }

@@ -7,14 +7,11 @@ declare class Signals extends NativeModule {
   /** 0: the file is no sound. */
   load(path: string): number
   /** Lowers other apps meanwhile. */
-  play(sound: number): number
-  stop(stream: number): void
-  unload(sound: number): void
+  play(sound: number): void
 }
 
 const signals = requireNativeModule<Signals>('Signals')
 const sounds = new Map<string, number>()
-const streams = new Map<string, number>()
 
 export const sound: Sound = {
   async load(key, file) {
@@ -25,14 +22,6 @@ export const sound: Sound = {
   },
   play(key) {
     const loaded = sounds.get(key)
-    if (loaded) streams.set(key, signals.play(loaded))
-  },
-  stop(key) {
-    const stream = streams.get(key)
-    if (stream) signals.stop(stream)
-  },
-  unload() {
-    for (const loaded of sounds.values()) signals.unload(loaded)
-    sounds.clear()
+    if (loaded) signals.play(loaded)
   },
 }

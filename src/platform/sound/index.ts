@@ -31,11 +31,6 @@ export const sound: Sound = {
       .then(() => player.play())
       .catch(crash.capture)
   },
-  stop: (key) => players.get(key)?.pause(),
-  unload() {
-    for (const player of players.values()) player.remove()
-    players.clear()
-  },
 }
 
 function loaded(player: AudioPlayer): Promise<void> {

@@ -26,19 +26,11 @@ export const sound: Sound = {
   play(key) {
     const buffer = buffers.get(key)
     if (!buffer || context?.state !== 'running' || !isSpeaker()) return
-    sound.stop(key)
+    playing.get(key)?.stop()
     const source = context.createBufferSource()
     source.buffer = buffer
     source.connect(context.destination)
     source.start()
     playing.set(key, source)
-  },
-  stop(key) {
-    playing.get(key)?.stop()
-    playing.delete(key)
-  },
-  unload() {
-    for (const key of playing.keys()) sound.stop(key)
-    buffers.clear()
   },
 }

@@ -6,6 +6,4 @@ export interface Sound {
   load(key: string, file: SoundFile): Promise<void>
   /** Starts from the beginning, also while the sound is still playing. */
   play(key: string): void
-  stop(key: string): void
-  unload(): void
 }

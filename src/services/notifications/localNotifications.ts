@@ -59,7 +59,6 @@ export const LocalNotifications = {
 
   scheduled: async () => (await attempt(notifications.scheduled)) ?? [],
   cancelTriggerNotification: (id: string) => cancelScheduled([id]),
-  cancelTriggerNotifications: () => cancelScheduled(),
   cancelLocalTriggers: (ids: string | string[]) => cancelScheduled([ids].flat()),
   cancelDisplayedNotifications: dismiss,
   async cancelAllNotifications(ids?: string[]) {

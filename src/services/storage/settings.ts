@@ -44,7 +44,6 @@ export const MMKVKeys = {
   OFFLINE_SIMULATION: 'offlineSimulation',
   OPEN_COUNT: 'open_count',
   DOWNLOADED_FOR: 'downloaded_for',
-  NAVIGATION_STATE: 'NAVIGATION_STATE',
   LANGUAGE: 'language',
   BETAS: 'betas',
   THEME: {

@@ -44,9 +44,6 @@ export const ChatUtils = {
 
   isReceiverMessage,
   isMessageDeleted,
-  isWorkoutMessage: hasType(Workout),
-  isRoutineMessage: hasType(Routine),
-  isWorkoutProgramMessage: hasType(WorkoutProgram),
   isImageMessage: hasType(Image),
   isAttachment: hasType(Workout, Routine, WorkoutProgram),
   isReplyMessage: ({ replyToMessageId }: MessageDto) => Boolean(replyToMessageId),

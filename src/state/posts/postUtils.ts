@@ -36,12 +36,6 @@ export const PostUtils = {
     posts().setUserPosts(userId, fetched)
   },
 
-  async createPost(workoutId: string, image?: Photo) {
-    const post = await Api.Posts.postsWorkoutIdPost(workoutId)
-    posts().insert(post)
-    if (image) await PostUtils.changeImage(post.id, image)
-  },
-
   async changeImage(postId: string, image: Photo) {
     const imageUri = await Api.Posts.postsPostIdImagePut(postId, imageToFormParam(image))
     posts().updatePost(postId, () => ({ imageUri }))

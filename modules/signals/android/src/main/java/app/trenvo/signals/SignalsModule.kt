@@ -59,17 +59,7 @@ class SignalsModule : Module() {
         timer.removeCallbacks(restoreOthers)
         timer.postDelayed(restoreOthers, LOWERED_FOR)
         sounds.play(sound, 1f, 1f, 1, 0, 1f)
-      } else {
-        0
       }
-    }
-
-    Function("stop") { stream: Int ->
-      sounds.stop(stream)
-    }
-
-    Function("unload") { sound: Int ->
-      sounds.unload(sound)
     }
 
     OnDestroy {

@@ -4,7 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { dialogs } from '#/platform/dialogs'
 import { type Column, columnEvents, setColumn } from '#/state/preferences/columns'
-import { useLocalWorkoutSettings } from '#/state/preferences/useLocalWorkoutSettings'
+import { useIntensityScale, useWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { icons } from '#/ui'
 import { SwitchRow } from '#/ui/components/rows/SwitchRow'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
@@ -41,14 +41,18 @@ export function WorkoutLogConfigSheet() {
 
 function Switches() {
   const { t } = useLocalize()
-  const flags = useLocalWorkoutSettings()
-  const values = { ...flags, ...useWorkoutLocalSettings(({ settings }) => settings) }
+  const values = {
+    ...useWorkoutLocalSettings(({ settings }) => settings),
+    showTempo: useWorkoutFlag('showTempo'),
+    showMetrics: useWorkoutFlag('showMetrics'),
+    showRpe: useWorkoutFlag('showRpe'),
+  }
   const titles: [Column, string][] = [
     ['goalVisible', t('workout_settings.show_previous_results')],
     ['prevSetTimerVisible', t('workout_settings.show_rest_time')],
     ['showTempo', t('workout_settings.show_tempo')],
     ['showMetrics', t('workout_settings.show_metrics')],
-    ['showRpe', t('workout_settings.show_scale_name', { scale_name: flags.intensityScale })],
+    ['showRpe', t('workout_settings.show_scale_name', { scale_name: useIntensityScale() })],
   ]
   return titles.map(([column, title]) => (
     <SwitchRow

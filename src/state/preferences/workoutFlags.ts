@@ -46,6 +46,12 @@ export function setWorkoutFlag(name: WorkoutFlag, isOn: boolean) {
   if (event) trackSettingChange(event, String(isOn))
 }
 
+/** What a switch for it shows and does. */
+export const useFlagSwitch = (name: WorkoutFlag) => ({
+  value: useWorkoutFlag(name),
+  onChange: (isOn: boolean) => setWorkoutFlag(name, isOn),
+})
+
 export function trackSettingChange(name: string, value: string) {
   analytics.logEvent('workout_setting_changed', { name, value })
 }

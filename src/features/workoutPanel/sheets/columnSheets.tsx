@@ -1,6 +1,6 @@
 import type { ExerciseMetric } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useLocalWorkoutSettings } from '#/state/preferences/useLocalWorkoutSettings'
+import { setRpeOrRirMode, useFlagSwitch, useIntensityScale } from '#/state/preferences/workoutFlags'
 import { tabularDigits } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { getMetricForExercise } from '#/workout/arithmetic/metrics'
@@ -14,15 +14,15 @@ const TEMPOS = ['2020', '31X1', '4020', '4210', '42X1']
 
 function SetSettingsSheet({ onClose }: ExerciseSheetProps) {
   const { t } = useLocalize()
-  const { autoApproveSets, setAutoApproveSets } = useLocalWorkoutSettings()
+  const { value, onChange } = useFlagSwitch('autoApproveSets')
   return (
     <OptionsSheet title={t('workout_settings.set_settings')} onClose={onClose}>
       {({ closing }) => (
         <Row.Switch
           title={t('workout_settings.automatic_approve_sets.title')}
           label={t('workout_settings.automatic_approve_sets.footer')}
-          value={autoApproveSets}
-          onChange={closing(() => setAutoApproveSets(!autoApproveSets))}
+          value={value}
+          onChange={closing(() => onChange(!value))}
         />
       )}
     </OptionsSheet>
@@ -74,7 +74,8 @@ function TargetSheet({ exerciseDto, onClose }: ExerciseSheetProps) {
 
 function IntensitySheet({ onClose }: ExerciseSheetProps) {
   const { t } = useLocalize()
-  const settings = useLocalWorkoutSettings()
+  const current = useIntensityScale()
+  const separateInput = useFlagSwitch('intensitySeparatedInput')
   return (
     <OptionsSheet title={t('workout_settings.intensity_indicator.title')} onClose={onClose}>
       {({ closing }) => (
@@ -84,16 +85,15 @@ function IntensitySheet({ onClose }: ExerciseSheetProps) {
               key={scale}
               title={scale}
               label={t(scale === 'RPE' ? 'tooltip.workout.rpe' : 'tooltip.workout.rir')}
-              checked={scale === settings.intensityScale}
-              onPress={closing(() => settings.setRpeOrRirMode(scale))}
+              checked={scale === current}
+              onPress={closing(() => setRpeOrRirMode(scale))}
             />
           ))}
           <Row.Switch
             headerTitle={t('workout_settings.workout_form')}
             title={t('workout_settings.intensity_as_separated_input.title')}
             label={t('workout_settings.intensity_as_separated_input.label')}
-            value={settings.intensitySeparatedInput}
-            onChange={settings.onIntensitySeparatedInput}
+            {...separateInput}
           />
         </>
       )}

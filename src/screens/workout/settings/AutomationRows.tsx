@@ -1,15 +1,14 @@
 import type { TrainingSettingsDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { useLocalWorkoutSettings } from '#/state/preferences/useLocalWorkoutSettings'
-import { trackSettingChange } from '#/state/preferences/workoutFlags'
+import { trackSettingChange, useFlagSwitch } from '#/state/preferences/workoutFlags'
 import { Row } from '#/ui/components/rows/Row'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 
 /** What happens by itself while sets are logged. */
 export function AutomationRows() {
   const { t } = useLocalize()
-  const device = useLocalWorkoutSettings()
+  const sound = useFlagSwitch('timerSoundTicker')
   const { settings, update } = useWorkoutLocalSettings()
   const autofill = t('workout_settings.autofill_sets.title')
 
@@ -23,7 +22,7 @@ export function AutomationRows() {
   })
 
   function setSound(isOn: boolean) {
-    device.setTimerSoundTicker(isOn)
+    sound.onChange(isOn)
     trackSettingChange('tick_sound', String(isOn))
   }
 
@@ -36,8 +35,7 @@ export function AutomationRows() {
         <Row.Switch
           title={t('workout_settings.weight_suggestions.title')}
           label={t('workout_settings.weight_suggestions.label')}
-          value={device.resultSuggestion}
-          onChange={device.setResultSuggestions}
+          {...useFlagSwitch('resultSuggestion')}
         />
       </Row.Group>
       <Row.Group footerTitle={t('workout_settings.autofill_sets.footer')}>
@@ -52,15 +50,14 @@ export function AutomationRows() {
       <Row.Group footerTitle={t('workout_settings.automatic_approve_sets.footer')}>
         <Row.Switch
           title={t('workout_settings.automatic_approve_sets.title')}
-          value={device.autoApproveSets}
-          onChange={device.setAutoApproveSets}
+          {...useFlagSwitch('autoApproveSets')}
         />
       </Row.Group>
       <Row.Group footerTitle={t('workout_settings.auto_timer.footer')}>
         <Row.Switch
           title={t('workout_settings.timer_sound_ticker.title')}
           label={t('workout_settings.timer_sound_ticker.label')}
-          value={device.timerSoundTicker}
+          value={sound.value}
           onChange={setSound}
         />
         <Row.Switch

@@ -1,27 +1,37 @@
 import { useLocalize } from '#/localization/LocalizationContext'
-import { useLocalWorkoutSettings } from '#/state/preferences/useLocalWorkoutSettings'
-import { trackSettingChange } from '#/state/preferences/workoutFlags'
+import { type Column, setColumn } from '#/state/preferences/columns'
+import {
+  setRpeOrRirMode,
+  trackSettingChange,
+  useFlagSwitch,
+  useIntensityScale,
+  useWorkoutFlag,
+} from '#/state/preferences/workoutFlags'
 import { Row } from '#/ui/components/rows/Row'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 
 /** Which optional columns the set rows have, and what they show. */
 export function ColumnRows() {
   const { t } = useLocalize()
-  const device = useLocalWorkoutSettings(true)
   const account = useWorkoutLocalSettings((state) => state.settings)
-  const { intensityScale: scale, showRpe, showMetrics } = device
+  const scale = useIntensityScale()
+  const showRpe = useWorkoutFlag('showRpe')
+  const showMetrics = useWorkoutFlag('showMetrics')
+  const fromPrevious = useFlagSwitch('metricDiffFromPrevious')
+
+  const column = (name: Column) => (isOn: boolean) => setColumn(name, isOn, true)
 
   function chooseScale(pressed: string) {
-    device.setRpeOrRirMode(pressed === 'RPE' ? 'RPE' : 'RIR')
+    setRpeOrRirMode(pressed === 'RPE' ? 'RPE' : 'RIR')
     trackSettingChange('intensity_indicator', pressed)
   }
 
   const comparison = (name: 'previous_result' | 'goal', isFromPrevious: boolean) => ({
     title: t(`workout_settings.compare_metrics_with_${name}`),
     disabled: !showMetrics,
-    checked: device.metricDiffFromPrevious === isFromPrevious,
+    checked: fromPrevious.value === isFromPrevious,
     onPress() {
-      device.setMetricDiffFromPrevious(isFromPrevious)
+      fromPrevious.onChange(isFromPrevious)
       trackSettingChange(`compare_metrics_with_${name}`, String(isFromPrevious))
     },
   })
@@ -35,13 +45,12 @@ export function ColumnRows() {
         <Row.Switch
           title={t('workout_settings.show_scale_name', { scale_name: scale })}
           value={showRpe}
-          onChange={device.setShowRpe}
+          onChange={column('showRpe')}
         />
         <Row.Switch
           title={t('workout_settings.intensity_indicator.as_emoji_title', { indicator: scale })}
           disabled={!showRpe}
-          value={device.rpeAsEmoji}
-          onChange={device.onShowRpeAsEmoji}
+          {...useFlagSwitch('rpeAsEmoji')}
         />
         <Row.Segmented
           title={t('workout_settings.intensity_indicator.title')}
@@ -54,22 +63,21 @@ export function ColumnRows() {
           title={t('workout_settings.intensity_as_separated_input.title')}
           label={t('workout_settings.intensity_as_separated_input.label')}
           disabled={!showRpe}
-          value={device.intensitySeparatedInput}
-          onChange={device.onIntensitySeparatedInput}
+          {...useFlagSwitch('intensitySeparatedInput')}
         />
       </Row.Group>
       <Row.Group>
         <Row.Switch
           title={t('workout_settings.show_tempo')}
-          value={device.showTempo}
-          onChange={device.setShowTempo}
+          value={useWorkoutFlag('showTempo')}
+          onChange={column('showTempo')}
         />
       </Row.Group>
       <Row.Group footerTitle={t('workout_settings.compare_metrics_hint')}>
         <Row.Switch
           title={t('workout_settings.show_metrics')}
           value={showMetrics}
-          onChange={device.setShowMetrics}
+          onChange={column('showMetrics')}
         />
         <Row.Checkbox {...comparison('previous_result', true)} />
         <Row.Checkbox {...comparison('goal', false)} />
@@ -82,14 +90,14 @@ export function ColumnRows() {
         <Row.Switch
           title={t('workout_settings.show_previous_results')}
           value={account.goalVisible}
-          onChange={device.setShowPreviousResults}
+          onChange={column('goalVisible')}
         />
       </Row.Group>
       <Row.Group>
         <Row.Switch
           title={t('workout_settings.show_rest_time')}
           value={account.prevSetTimerVisible}
-          onChange={device.setShowRestTimer}
+          onChange={column('prevSetTimerVisible')}
         />
       </Row.Group>
     </>

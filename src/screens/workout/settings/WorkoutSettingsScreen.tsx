@@ -2,11 +2,7 @@ import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
-import {
-  setWorkoutFlag,
-  trackSettingChange,
-  useWorkoutFlag,
-} from '#/state/preferences/workoutFlags'
+import { trackSettingChange, useFlagSwitch } from '#/state/preferences/workoutFlags'
 import { ScreenScrollView, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -18,7 +14,6 @@ import { IncrementRows } from './IncrementRows'
 export default function WorkoutSettingsScreen() {
   const { t } = useLocalize()
   const inProgress = useWorkoutStore((state) => state.inProgress)
-  const isAlwaysOn = useWorkoutFlag('isAlwaysOn')
   return (
     <ScreenScrollView>
       <AutomationRows />
@@ -28,8 +23,7 @@ export default function WorkoutSettingsScreen() {
         <Row.Switch
           title={t('workout_settings.keep_screen_on.title')}
           label={t('workout_settings.keep_screen_on.label')}
-          value={isAlwaysOn}
-          onChange={(isOn) => setWorkoutFlag('isAlwaysOn', isOn)}
+          {...useFlagSwitch('isAlwaysOn')}
         />
       </Row.Group>
       {inProgress && (

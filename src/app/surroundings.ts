@@ -33,8 +33,8 @@ export const surroundings: Surroundings = {
     navigateInPane(isEditMode ? 'EditWorkoutPlan' : 'NewWorkoutPlan')
   },
   showRunningWorkout: () => Navigation.navigate('NewWorkout'),
-  showWorkoutEditor: (workout) => Navigation.navigate('EditWorkout', { workout }),
-  showPupilWorkoutEditor: (editor) => Navigation.navigate('NewPupilWorkout', editor),
+  showWorkoutEditor: (opened) => Navigation.push('EditWorkout', opened),
+  showPupilWorkoutEditor: (opened) => Navigation.push('NewPupilWorkout', opened),
   showSubmit: (workout) => Navigation.navigate('WorkoutSubmit', { workout }),
   showRoutine: (routineId) => Navigation.navigate('RoutineDetails', { routineId }),
   goBack: Navigation.goBack,

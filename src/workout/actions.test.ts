@@ -12,7 +12,7 @@ import { testExercise } from './exercises/testExercise'
 import { testWorkout } from './history/testWorkout'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { testRoutine } from './routines/testRoutine'
-import { useEditWorkoutStore, useWorkoutStore } from './state/stores'
+import { useWorkoutStore, type WorkoutStore } from './state/stores'
 import { printState, testState } from './state/testState'
 import { openWorkouts, pupilWorkouts } from './state/unfinishedWorkouts'
 import { headless, surround, surroundings } from './surroundings'
@@ -26,8 +26,8 @@ beforeAll(() => {
   surround({
     ...headless,
     showRunningWorkout: () => navigate('NewWorkout'),
-    showWorkoutEditor: () => navigate('EditWorkout'),
-    showPupilWorkoutEditor: () => navigate('NewPupilWorkout'),
+    showWorkoutEditor: (opened) => navigate('EditWorkout', opened),
+    showPupilWorkoutEditor: (opened) => navigate('NewPupilWorkout', opened),
     showSubmit: (workout) => navigate('WorkoutSubmit', { workout }),
   })
   useExerciseStore.getState().update(testExercise({ id: 'squat' }))
@@ -45,6 +45,7 @@ beforeEach(() => {
 })
 
 const running = () => printState(useWorkoutStore.getState())
+const openedEditor = (): WorkoutStore => navigate.mock.lastCall![1].editor
 const routes = () => navigate.mock.calls.map(([route]) => route)
 
 it.each([
@@ -63,11 +64,11 @@ it.each([
 /** A coach logs it, and the app is ended before it is saved. */
 async function logForPupil(...rows: string[]) {
   await WorkoutActions.startPupilWorkout({ pupil: { id: 'ida' }, sessionMeta })
-  const { workout } = useEditWorkoutStore.getState()
+  const editor = openedEditor()
+  const { workout } = editor.getState()
   const { exercises } = testState(...rows).workout
   const edited = { ...workout, exercises }
-  useEditWorkoutStore.dispatch({ type: '@workout/SET_WORKOUT', workout: edited })
-  useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+  editor.dispatch({ type: '@workout/SET_WORKOUT', workout: edited })
   navigate.mockClear()
   return edited
 }
@@ -83,10 +84,12 @@ it.each([
   const start = () => WorkoutActions.startPupilWorkout({ pupil: { id: 'ida' } })
   await start()
   expect(routes()).toEqual(given.to)
-  const { workout, planSession } = useEditWorkoutStore.getState()
-  const kept = { workout: logged, planSession: sessionMeta }
-  if (given.isBack) expect({ workout, planSession }).toEqual(kept)
-  else expect(workout.exercises).toEqual([])
+  if (given.to.length > 0) {
+    const { workout, planSession } = openedEditor().getState()
+    const kept = { workout: logged, planSession: sessionMeta }
+    if (given.isBack) expect({ workout, planSession }).toEqual(kept)
+    else expect(workout.exercises).toEqual([])
+  }
   await start()
   expect(alerts).toHaveLength(given.asksAgain ? 2 : 1)
 })
@@ -147,7 +150,7 @@ it('starts a featured routine that the user never saved, and no unknown one', as
 it('edits a log beside the running workout', async () => {
   useWorkoutStore.setState(testState('bench 100x8!'))
   await WorkoutActions.editWorkout(testWorkout({ id: 'log' }))
-  expect(printState(useEditWorkoutStore.getState())).toEqual(['squat 100x5!'])
+  expect(printState(openedEditor().getState())).toEqual(['squat 100x5!'])
   expect(running()).toEqual(['bench 100x8!'])
   expect(routes()).toEqual(['EditWorkout'])
 })
@@ -155,7 +158,7 @@ it('edits a log beside the running workout', async () => {
 it('edits a log in the units in which it was logged', async () => {
   useExerciseStore.getState().update(testExercise({ id: 'carry', units: ['WEIGHT', 'TIME'] }))
   await WorkoutActions.editWorkout(testWorkout({ id: 'log', records: ['carry'] }))
-  expect(useEditWorkoutStore.getState().workout.exercises[0]?.units).toEqual(['WEIGHT', 'REPS'])
+  expect(openedEditor().getState().workout.exercises[0]?.units).toEqual(['WEIGHT', 'REPS'])
 })
 
 it('opens no log whose exercise cannot be had, and says so', async () => {

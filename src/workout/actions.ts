@@ -10,14 +10,10 @@ import { WorkoutCreator } from './creation/workoutCreator'
 import { useWorkoutLogStore } from './history/historyStore'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
-import {
-  coveredEdits,
-  useEditWorkoutStore,
-  useWorkoutStore,
-  type WorkoutStore,
-} from './state/stores'
+import { useWorkoutStore, type WorkoutStore } from './state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from './state/types'
 import { pupilWorkouts } from './state/unfinishedWorkouts'
+import { editorOf } from './state/workoutEditors'
 import { surroundings } from './surroundings'
 import { validateWorkout } from './validation/validateWorkout'
 import { WorkoutDtoToRoutineDto } from './wire/routineMapping'
@@ -65,8 +61,8 @@ export const WorkoutActions = {
   },
 
   async editWorkout(workout: WorkoutDto) {
-    if (!(await loadIntoEditor(workout))) return
-    surroundings.showWorkoutEditor(workout)
+    if (!(await loadAllExercises(workout.workoutExercises))) return
+    surroundings.showWorkoutEditor({ workout, editor: editorOf(workout) })
   },
 
   /** The coach's own running workout goes on. */
@@ -81,17 +77,14 @@ export const WorkoutActions = {
     workout = WorkoutCreator.createEmptyWorkout(),
   }: PupilStart) {
     const own = { pupilId: pupil.id, reservedIds: { workoutId: randomId() } }
-    useEditWorkoutStore.dispatch({
-      type: '@workout/CREATE',
-      workout: { ...workout, ...own },
-      sessionMeta,
-    })
-    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
+    const editor = pupilWorkouts.createEditor()
+    editor.dispatch({ type: '@workout/CREATE', workout: { ...workout, ...own }, sessionMeta })
+    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
   },
 
   async editPupilWorkout(workout: WorkoutDto, pupilId: string) {
-    if (!(await loadIntoEditor(workout))) return
-    surroundings.showPupilWorkoutEditor({ pupilId, isEditMode: true })
+    if (!(await loadAllExercises(workout.workoutExercises))) return
+    surroundings.showPupilWorkoutEditor({ pupilId, isEditMode: true, editor: editorOf(workout) })
   },
 
   editWorkoutProgram(plan: WorkoutProgramDto) {
@@ -139,8 +132,8 @@ export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promi
 
   function goBackToIt() {
     if (!pupil || !kept) return surroundings.showRunningWorkout()
-    pupilWorkouts.load(kept)
-    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false })
+    const editor = pupilWorkouts.createEditor(kept)
+    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
   }
   return new Promise((answer) =>
     dialogs.alert(
@@ -170,13 +163,4 @@ function findRoutine(id: string): RoutineDto | undefined {
   const own = useRoutineStore.getState().routines
   const featured = useFeaturedRoutineStore.getState().routines.map(({ routine }) => routine)
   return [...own, ...featured].find((routine) => routine.id === id)
-}
-
-/** An exercise that is no longer in the library may still be had singly. */
-async function loadIntoEditor(workout: WorkoutDto): Promise<boolean> {
-  if (!(await loadAllExercises(workout.workoutExercises))) return false
-  const open = coveredEdits.get(workout.id)
-  if (open) useEditWorkoutStore.setState(open)
-  else useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
-  return true
 }

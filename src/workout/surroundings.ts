@@ -1,4 +1,5 @@
 import type { ExerciseDto, WorkoutDto, WorkoutProgramDto } from '#/api'
+import type { WorkoutStore } from './state/stores'
 import type { CurrentWorkout } from './state/types'
 
 /** The rest before the next set, as the lock screen shows it. */
@@ -29,8 +30,12 @@ export interface Surroundings {
   /** Opens the plan editor: with the plan itself, or with its content for a new plan. */
   showPlanEditor(plan: WorkoutProgramDto, editor: 'edit' | 'new'): void
   showRunningWorkout(): void
-  showWorkoutEditor(workout: WorkoutDto): void
-  showPupilWorkoutEditor(editor: { pupilId: string; isEditMode: boolean }): void
+  showWorkoutEditor(opened: { workout: WorkoutDto; editor: WorkoutStore }): void
+  showPupilWorkoutEditor(opened: {
+    pupilId: string
+    isEditMode: boolean
+    editor: WorkoutStore
+  }): void
   showSubmit(workout: CurrentWorkout): void
   showRoutine(routineId: string): void
   goBack(): void

@@ -2,15 +2,15 @@ import { useShallow } from 'zustand/shallow'
 import { LongText, ShortText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Row } from '#/ui/components/rows/Row'
-import { useEditWorkoutStore } from '#/workout/state/stores'
+import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { DurationRow } from './DurationRow'
-
-const { dispatch } = useEditWorkoutStore
 
 /** Name, notes, start and length of the workout in the editor. */
 export function EditWorkoutFields() {
   const { t, moment } = useLocalize()
-  const [name, notes, startedAt] = useEditWorkoutStore(
+  const useWorkout = useWorkoutContext()
+  const { dispatch } = useWorkout
+  const [name, notes, startedAt] = useWorkout(
     useShallow(({ workout }) => [workout.name, workout.notes, workout.startedAt] as const),
   )
   const start = moment(startedAt ?? undefined)
@@ -39,7 +39,7 @@ export function EditWorkoutFields() {
           dispatch({ type: '@workout/SET_MY_TRAINING_DATE', timestamp: date.getTime() })
         }
       />
-      <DurationRow useWorkout={useEditWorkoutStore} />
+      <DurationRow useWorkout={useWorkout} />
     </Row.Group>
   )
 }

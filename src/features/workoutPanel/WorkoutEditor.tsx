@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { WorkoutDto } from '#/api'
 import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import { keyboardCommands } from '#/features/keyboard/bus'
@@ -9,8 +8,9 @@ import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { followCopy, isUnchanged } from '#/workout/state/loadedCopies'
-import { coveredEdits, useEditWorkoutStore } from '#/workout/state/stores'
+import type { WorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
+import { openEditors } from '#/workout/state/workoutEditors'
 import { validateWorkout } from '#/workout/validation/validateWorkout'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { EditWorkoutFields } from './EditWorkoutFields'
@@ -19,6 +19,7 @@ import { WorkoutPanelContainer } from './WorkoutPanelContainer'
 import { WorkoutPanelFooter } from './WorkoutPanelFooter'
 
 interface Props {
+  editor: WorkoutStore
   config: WorkoutPanelConfig
   /** The workout as the device has it by now; a new one has no such copy. */
   saved?: WorkoutDto
@@ -31,23 +32,28 @@ interface Props {
 }
 
 /** A workout that is not under way, and the buttons that leave it or save it. */
-export function WorkoutEditor({ config, saved, refresh, questionTitle, onSave }: Props) {
+export function WorkoutEditor(props: Props) {
+  const { editor, config, saved, refresh, questionTitle, onSave } = props
   const { t } = useLocalize()
-  const { isLogged, wouldLose } = useOwnWorkout()
-  const leaveSaved = useUnsavedQuestion(isLogged, { title: questionTitle, wouldLose })
+  const isLogged = editor.getState().workout.id !== null
+  const isLowest = useIsLowest(editor)
+  const leaveSaved = useUnsavedQuestion(isLogged && isLowest, {
+    title: questionTitle,
+    wouldLose: () => !isUnchanged(editor),
+  })
   useNewestCopy(saved, {
     refresh,
     follow: (workout, isInFront) =>
-      followCopy(useEditWorkoutStore, workout, isInFront, () =>
-        useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout }),
+      followCopy(editor, workout, isInFront, () =>
+        editor.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout }),
       ),
   })
 
   const save = () =>
-    validateWorkout(useEditWorkoutStore, () => {
-      if (!isLogged && refuseTooLong(useEditWorkoutStore.getState().workout)) return
+    validateWorkout(editor, () => {
+      if (!isLogged && refuseTooLong(editor.getState().workout)) return
       keyboardCommands.dismiss()
-      onSave(useEditWorkoutStore.getState(), leaveSaved)
+      onSave(editor.getState(), leaveSaved)
     })
 
   useHeader({
@@ -57,7 +63,7 @@ export function WorkoutEditor({ config, saved, refresh, questionTitle, onSave }:
   })
 
   return (
-    <WorkoutStoreContext value={useEditWorkoutStore}>
+    <WorkoutStoreContext value={editor}>
       <WorkoutPanelContainer
         config={config}
         ListHeaderComponent={EditWorkoutFields}
@@ -67,34 +73,12 @@ export function WorkoutEditor({ config, saved, refresh, questionTitle, onSave }:
   )
 }
 
-/**
- * From an exercise's history other workouts may be edited over this one, in the same store. This one,
- * too: the upper editor then goes on with the corrections of the lower one.
- */
-function useOwnWorkout() {
-  const [{ id, isLowest }] = useState(() => {
-    const { id } = useEditWorkoutStore.getState().workout
-    return { id, isLowest: !coveredEdits.has(id) }
-  })
-  const onFocus = useCallback(() => {
-    const { getState, setState } = useEditWorkoutStore
-    const own = coveredEdits.get(id)
-    if (own && getState().workout.id !== id) setState(own)
-    return () => {
-      // When all are closed together, the lowest goes first, and the others must leave nothing behind.
-      if (isLowest || coveredEdits.has(id)) coveredEdits.set(id, getState())
-    }
-  }, [id, isLowest])
-  useFocusEffect(onFocus)
-  // After the last loss of the focus, which the hook above notes.
-  useEffect(() => () => void (isLowest && coveredEdits.delete(id)), [id, isLowest])
-
-  return {
-    isLogged: id !== null,
-    wouldLose() {
-      const shown = useEditWorkoutStore.getState()
-      const own = shown.workout.id === id ? shown : coveredEdits.get(id)
-      return isLowest && own !== undefined && !isUnchanged(own.workout)
-    },
-  }
+/** Whether it is the only editor of its workout, or the lowest: an upper one leaves its corrections to that. */
+function useIsLowest(editor: WorkoutStore) {
+  const [isLowest] = useState(() => !openEditors.includes(editor))
+  useEffect(() => {
+    openEditors.push(editor)
+    return () => void openEditors.splice(openEditors.lastIndexOf(editor), 1)
+  }, [editor])
+  return isLowest
 }

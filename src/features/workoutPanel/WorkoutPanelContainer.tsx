@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { useShallow } from 'zustand/shallow'
 import {
   WorkoutConfigContext,
@@ -7,8 +7,7 @@ import {
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { ExerciseList } from '#/features/sets/ExerciseList'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
-import { markLoaded } from '#/workout/state/loadedCopies'
-import { coveredEdits, useWorkoutStore } from '#/workout/state/stores'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
@@ -35,12 +34,6 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
       ? findPlaceToGoOn(useWorkout.getState().workout.exercises)
       : undefined,
   )
-
-  useEffect(() => {
-    const { workout } = useWorkout.getState()
-    // With the corrections of a covered editor this one only goes on.
-    if (useWorkout !== useWorkoutStore && !coveredEdits.has(workout.id)) markLoaded(workout)
-  }, [useWorkout])
 
   return (
     <WorkoutConfigContext value={config}>

@@ -4,6 +4,7 @@ import type {
   WeightMeasurementDto,
   WorkoutProgramDto,
 } from '#/api'
+import type { WorkoutStore } from '#/workout/state/stores'
 
 export interface CoachParams {
   CoachInvitation: { cooperationId: string; notificationId?: string }
@@ -26,6 +27,6 @@ export interface CoachParams {
   }
   PupilDetails: { pupilId: string; pupilName?: string }
   PupilWorkoutDetails: { pupilId: string; workoutId: string }
-  NewPupilWorkout: { pupilId: string; isEditMode: boolean }
+  NewPupilWorkout: { pupilId: string; isEditMode: boolean; editor: WorkoutStore }
   CoachPlans: undefined
 }

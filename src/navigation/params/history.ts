@@ -1,4 +1,5 @@
 import type { Gender, WorkoutDto } from '#/api'
+import type { WorkoutStore } from '#/workout/state/stores'
 
 /** The history's own copy is shown where there is one; else `workout`, which may be anybody's. */
 interface ShownWorkout {
@@ -14,5 +15,5 @@ export interface HistoryParams {
   /** With `pupilId` the volumes count that pupil's body weight. */
   WorkoutSummary: ShownWorkout & { gender?: Gender | null; pupilId?: string }
   ShareSummary: ShownWorkout
-  EditWorkout: { workout: WorkoutDto }
+  EditWorkout: { workout: WorkoutDto; editor: WorkoutStore }
 }

@@ -11,7 +11,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
-import { useEditWorkoutStore, useWorkoutStore } from '#/workout/state/stores'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { startPlanDay } from './startPlanDay'
@@ -77,8 +77,9 @@ it('asks again after more was logged beneath its question about the last time', 
 
 it("leaves a pupil's unsaved workout alone when the day that was to replace it can't begin", async () => {
   const unsaved = testState('bench 100x8!')
-  useEditWorkoutStore.setState({ ...unsaved, workout: { ...unsaved.workout, pupilId: 'ida' } })
-  useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
+  pupilWorkouts
+    .createEditor()
+    .setState({ ...unsaved, workout: { ...unsaved.workout, pupilId: 'ida' } })
   dialogs.setHost(({ buttons }) =>
     buttons?.find(({ text }) => text === 'Start new Workout')?.onPress?.(),
   )

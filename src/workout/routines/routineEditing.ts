@@ -1,6 +1,7 @@
 import type { RoutineDto, RoutineSetDto } from '#/api'
 import { routineTargets } from '../creation/routineTargets'
 import { createRoutineFromWorkout } from '../creation/toRoutine'
+import { markLoaded } from '../state/loadedCopies'
 import type { WorkoutStore } from '../state/stores'
 
 interface Origin {
@@ -19,6 +20,7 @@ export function loadIntoEditor(editor: WorkoutStore, routine: RoutineDto) {
   editor.dispatch({ type: '@workout/LOAD_ROUTINE', payload: routine })
   const keys = setKeys(editor).flat()
   const sets = routine.exercises.flatMap(({ sets }) => sets)
+  markLoaded(editor)
   origins.set(editor, { routine, sets: new Map(keys.map((key, place) => [key, sets[place]])) })
 }
 

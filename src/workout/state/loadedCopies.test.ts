@@ -4,13 +4,15 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { testWorkout } from '../history/testWorkout'
 import { followCopy, isUnchanged, markLoaded } from './loadedCopies'
-import { useEditWorkoutStore as editor } from './stores'
+import { createWorkoutEditor } from './workoutEditors'
+
+const editor = createWorkoutEditor()
 
 const load = (workout: WorkoutDto) =>
   editor.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
 function open(id: string, name: string) {
   load(testWorkout({ id, name, syncedAt: 1 }))
-  markLoaded(editor.getState().workout)
+  markLoaded(editor)
 }
 const rename = () => editor.dispatch({ type: '@workout/SET_WORKOUT_NAME', name: 'Mine' })
 const typeAndErase = () =>
@@ -36,5 +38,5 @@ it.each([
   meanwhile?.()
   await following
   expect(editor.getState().workout.name).toBe(shows)
-  expect(isUnchanged(editor.getState().workout)).toBe(shows !== 'Mine')
+  expect(isUnchanged(editor)).toBe(shows !== 'Mine')
 })

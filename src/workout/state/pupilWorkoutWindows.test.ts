@@ -1,18 +1,21 @@
 import { expect, it, vi } from 'vitest'
 import { storage } from '#/platform/storage'
-import { useEditWorkoutStore } from './stores'
 import { printState, testState } from './testState'
+import { openEditors } from './workoutEditors'
 
 const listen = vi.spyOn(storage.stateStorage, 'onForeignChange')
-await import('./unfinishedWorkouts')
+const { pupilWorkouts } = await import('./unfinishedWorkouts')
 const [announce] = listen.mock.lastCall!
+
+const editor = pupilWorkouts.createEditor()
+openEditors.push(editor)
 
 const NAME = 'interrupted-workout./ida'
 
 function log(rows: string[]) {
   const state = testState(...rows)
   const own = { pupilId: 'ida', reservedIds: { workoutId: 'reserved' } }
-  useEditWorkoutStore.setState({ ...state, workout: { ...state.workout, ...own } })
+  editor.setState({ ...state, workout: { ...state.workout, ...own } })
   return storage.stateStorage.getItem(NAME)!
 }
 
@@ -28,7 +31,7 @@ it.each([
   if (written) storage.stateStorage.setItem(NAME, written)
   else storage.stateStorage.removeItem(NAME)
   announce([NAME])
-  const { workout, inProgress } = useEditWorkoutStore.getState()
+  const { workout, inProgress } = editor.getState()
   expect(printState({ workout })).toEqual(there ?? [here])
   expect(inProgress).toBe(!isOver)
   expect(workout.reservedIds?.workoutId !== 'reserved').toBe(isAnother)

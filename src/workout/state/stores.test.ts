@@ -15,8 +15,9 @@ import { surroundings } from '../surroundings'
 import { setProgresAlertFlag } from '../triggers'
 import { WorkoutUtils } from '../write/workoutUtils'
 import { emptyWorkout } from './initialState'
-import { useEditWorkoutStore, useWorkoutStore } from './stores'
+import { useWorkoutStore } from './stores'
 import { printState, testState } from './testState'
+import { createWorkoutEditor } from './workoutEditors'
 
 afterEach(() => {
   vi.restoreAllMocks()
@@ -117,9 +118,10 @@ it.each([
   vi.useFakeTimers()
   const lockScreen = vi.spyOn(surroundings, call)
   useExerciseStore.getState().update(testExercise({ id: 'bench' }))
-  useEditWorkoutStore.setState(testState(`bench 100x8${next}`))
+  const editor = createWorkoutEditor()
+  editor.setState(testState(`bench 100x8${next}`))
   const type = '@workout/SCHEDULE_TIMER'
-  useEditWorkoutStore.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  editor.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
   vi.runOnlyPendingTimers()
   vi.useRealTimers()
   expect(lockScreen).not.toHaveBeenCalled()

@@ -25,7 +25,7 @@ export type WorkoutStore = ReturnType<typeof createWorkoutStore>
 const isLiveActivity = ({ type }: WorkoutEffect) =>
   type === 'restStarted' || type === 'activityOver'
 
-function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = {}) {
+export function createWorkoutStore(initialState: WorkoutState, { isRunning = false } = {}) {
   const dispatch: Dispatch = (actions) => {
     const effects: WorkoutEffect[] = []
     const context = createContext(effects)
@@ -70,10 +70,6 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
 
 /** The running workout. It survives a restart of the app. */
 export const useWorkoutStore = createWorkoutStore(workoutInitState, { isRunning: true })
-/** A logged workout in its editor, or the workout that a coach logs for a pupil. */
-export const useEditWorkoutStore = createWorkoutStore(workoutInitState)
-/** What editors of workouts hold while other screens cover them, by the workout's id. */
-export const coveredEdits = new Map<string | null, WorkoutState>()
 export const useNewRoutineStore = createWorkoutStore(routineInitState)
 export const useEditRoutineStore = createWorkoutStore(routineInitState)
 

@@ -9,14 +9,13 @@ import { surroundings } from '../surroundings'
 import { isAnySetReadyToComplete } from '../validation/readiness'
 import { withoutGaps, workoutShapes } from './storedShape'
 import {
-  coveredEdits,
   useEditRoutineStore,
-  useEditWorkoutStore,
   useNewRoutineStore,
   useWorkoutStore,
   type WorkoutStore,
 } from './stores'
 import type { WorkoutState } from './types'
+import { createWorkoutEditor, openEditors } from './workoutEditors'
 
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
 const interruptedFor = (pupilId: string) => `${interrupted(getCurrentUserId())}/${pupilId}`
@@ -44,12 +43,8 @@ export const openWorkouts: UserData = {
       const workout = JSON.stringify({ ...running, appState: undefined })
       stateStorage.setItem(interrupted(userId), workout)
     }
-    for (const store of [
-      useWorkoutStore,
-      useEditWorkoutStore,
-      useNewRoutineStore,
-      useEditRoutineStore,
-    ]) {
+    const editors = [...openEditors, useNewRoutineStore, useEditRoutineStore]
+    for (const store of [useWorkoutStore, ...editors]) {
       store.dispatch({ type: '@workout/RESET' })
       store.setState({ planSession: null })
     }
@@ -70,7 +65,7 @@ const nameOf = ({ inProgress, workout }: WorkoutState) =>
 /** What another window has written is not written again, or the two would never rest. */
 let isFollowing = false
 
-useEditWorkoutStore.subscribe((edited) => {
+function keep(edited: WorkoutState) {
   const name = nameOf(edited)
   if (!name || isFollowing) return
   try {
@@ -79,7 +74,7 @@ useEditWorkoutStore.subscribe((edited) => {
     errorReporter.capture(failure)
     reportSaveFailure()
   }
-})
+}
 
 function endedElsewhere(open: WorkoutState): WorkoutState {
   const { workout } = open
@@ -91,18 +86,18 @@ function endedElsewhere(open: WorkoutState): WorkoutState {
 
 // It may be open in several windows. Saved or given up in one, it is over in all of them.
 storage.stateStorage.onForeignChange((names) => {
-  const { getState, setState } = useEditWorkoutStore
-  const open = [getState(), ...coveredEdits.values()].find((edited) =>
-    names.includes(nameOf(edited)),
-  )
-  if (!open) return
-  const kept = storage.stateStorage.getItem(nameOf(open))
-  const next = kept === null ? endedElsewhere(open) : read(kept, open)
   isFollowing = true
-  if (open === getState()) setState(next)
-  else coveredEdits.set(open.workout.id, next)
+  for (const editor of openEditors) {
+    const open = editor.getState()
+    if (!names.includes(nameOf(open))) continue
+    const kept = storage.stateStorage.getItem(nameOf(open))
+    editor.setState(kept === null ? endedElsewhere(open) : read(kept, open))
+  }
   isFollowing = false
 })
+
+const editorsFor = (pupilId: string) =>
+  openEditors.filter((editor) => editor.getState().workout.pupilId === pupilId)
 
 /** The device's copies of what a coach logs for pupils, each until it is saved or given up. */
 export const pupilWorkouts = {
@@ -112,15 +107,18 @@ export const pupilWorkouts = {
     return kept && (JSON.parse(kept) as WorkoutState).workout.exercises.length > 0 ? kept : null
   },
 
-  load(workout: string) {
-    useEditWorkoutStore.dispatch({ type: '@workout/RESET' })
-    bringBack(workout, useEditWorkoutStore)
+  createEditor(kept?: string) {
+    const editor = createWorkoutEditor()
+    if (kept) bringBack(kept, editor)
+    editor.subscribe(keep)
+    return editor
   },
 
   /** By registering, a pupil gets another identifier. */
   rename(from: string, pupilId: string) {
-    const { workout } = useEditWorkoutStore.getState()
-    if (workout.pupilId === from) useEditWorkoutStore.setState({ workout: { ...workout, pupilId } })
+    for (const { setState } of editorsFor(from)) {
+      setState(({ workout }) => ({ workout: { ...workout, pupilId } }))
+    }
     const kept = pupilWorkouts.find(from)
     if (kept === null) return
     const edited: WorkoutState = JSON.parse(kept)
@@ -131,7 +129,7 @@ export const pupilWorkouts = {
 
   drop(pupilId: string) {
     // Or the last changes of a closing editor would be kept again.
-    useEditWorkoutStore.setState({ inProgress: false })
+    for (const { setState } of editorsFor(pupilId)) setState({ inProgress: false })
     storage.stateStorage.removeItem(interruptedFor(pupilId))
   },
 }

@@ -126,18 +126,19 @@ it('keeps what somebody else has corrected in the same workout', async () => {
   const { id } = await eric.exercises.exercisePost(press)
   const app = await startApp(eric.auth)
   const { useExerciseStore } = await import('../exercises/exerciseStore')
-  const { useEditWorkoutStore } = await import('../state/stores')
+  const { editorOf, openEditors } = await import('../state/workoutEditors')
   await useExerciseStore.getState().getOrFetchAsync(id)
   const typed = typedWorkout(id, ['80', '80', '80'])
   app.WorkoutUtils.create(mapWorkoutStateToCreateWorkout(typed))
   await app.queue().processQueue()
 
   const [logged] = app.log().history
-  useEditWorkoutStore.dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout: logged! })
+  const editor = editorOf(logged!)
+  openEditors.push(editor)
   const correctSet = (setIndex: number, weight: string) => {
     const set = { exerciseIndex: 0, setIndex }
-    useEditWorkoutStore.dispatch({ type: '@workout/SET_WEIGHT', ...set, weight })
-    app.WorkoutUtils.update(useEditWorkoutStore.getState())
+    editor.dispatch({ type: '@workout/SET_WEIGHT', ...set, weight })
+    app.WorkoutUtils.update(editor.getState())
   }
   const theirs = structuredClone(logged!)
   theirs.workoutExercises[0]!.sets[0]!.weight = 70

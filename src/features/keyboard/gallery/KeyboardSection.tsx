@@ -10,13 +10,15 @@ import { randomId } from '#/utils/ids'
 import { toMap } from '#/utils/lists'
 import { createRow, createSet } from '#/workout/state/building'
 import { workoutInitState } from '#/workout/state/initialState'
-import { useEditWorkoutStore as sampleStore } from '#/workout/state/stores'
 import type { WorkoutExerciseState } from '#/workout/state/types'
+import { createWorkoutEditor } from '#/workout/state/workoutEditors'
 import { WorkoutStoreContext } from '#/workout/WorkoutStoreContext'
 import { useKeyboardClearance } from '../measures'
 import { WorkoutConfigContext, type WorkoutPanelConfig } from '../WorkoutConfigContext'
 import { WorkoutKeyboard } from '../WorkoutKeyboard'
 import { SampleSetRow } from './SampleSetRow'
+
+const sampleStore = createWorkoutEditor()
 
 const config: WorkoutPanelConfig = {
   goalVisible: false,

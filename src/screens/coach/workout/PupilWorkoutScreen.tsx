@@ -13,7 +13,6 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { pupilWorkoutSelector, usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import { useEditWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { isAnySetReadyToComplete } from '#/workout/validation/readiness'
@@ -28,15 +27,14 @@ const configOf = (isEditMode: boolean): WorkoutPanelConfig => ({
   autoTimerEnabled: true,
 })
 
-/** Edits what `startPupilWorkout` or `editPupilWorkout` of `WorkoutActions` has loaded. */
 export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'NewPupilWorkout'>) {
-  const { pupilId, isEditMode } = route.params
+  const { pupilId, isEditMode, editor: useWorkout } = route.params
   const { t } = useLocalize()
   const { leave } = useLeave()
   const relation = usePupilStore(pupilRelationSelector(pupilId))
-  const hasSets = useEditWorkoutStore(({ workout }) => isAnySetReadyToComplete(workout.exercises))
-  const isOver = useEditWorkoutStore(({ inProgress }) => !isEditMode && !inProgress)
-  const workoutId = useEditWorkoutStore(({ workout }) => workout.id) ?? ''
+  const hasSets = useWorkout(({ workout }) => isAnySetReadyToComplete(workout.exercises))
+  const isOver = useWorkout(({ inProgress }) => !isEditMode && !inProgress)
+  const workoutId = useWorkout(({ workout }) => workout.id) ?? ''
   const saved = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
   const config = useMemo(() => configOf(isEditMode), [isEditMode])
   const [saveNew] = useState(pupilWorkoutSaver)
@@ -94,6 +92,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
 
   return (
     <WorkoutEditor
+      editor={useWorkout}
       config={config}
       saved={saved}
       questionTitle={questionTitle}

@@ -24,16 +24,14 @@ export default function EditRoutineScreen({ route }: ScreenProps<'EditRoutine'>)
 
   useUnsavedQuestion(true, {
     title: routine.name,
-    wouldLose() {
-      const { workout } = useEditRoutineStore.getState()
-      return workout.id === routine.id && !isUnchanged(workout)
-    },
+    wouldLose: () =>
+      useEditRoutineStore.getState().workout.id === routine.id && !isUnchanged(useEditRoutineStore),
   })
 
   function save(edited: RoutineDto) {
     const base = loadedRoutine(useEditRoutineStore)
     RoutineUtils.update({ ...base, ...edited }, base)
-    markLoaded(useEditRoutineStore.getState().workout)
+    markLoaded(useEditRoutineStore)
   }
 
   return <RoutineForm editor={useEditRoutineStore} onSave={save} />

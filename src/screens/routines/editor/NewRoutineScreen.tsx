@@ -3,7 +3,7 @@ import type { RoutineDto } from '#/api'
 import type { ScreenProps } from '#/navigation/params/all'
 import { back } from '#/platform/back'
 import { loadIntoEditor } from '#/workout/routines/routineEditing'
-import { isUnchanged } from '#/workout/state/loadedCopies'
+import { isUnchanged, markLoaded } from '#/workout/state/loadedCopies'
 import { useNewRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { RoutineForm } from './RoutineForm'
@@ -14,11 +14,13 @@ export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
 
   useLayoutEffect(() => {
     if (routine) loadIntoEditor(useNewRoutineStore, routine)
-    if (!groupId) return
-    useNewRoutineStore.dispatch({ type: '@workout/CHANGE_ROUTINE_FOLDER', folderId: groupId })
+    if (groupId) {
+      useNewRoutineStore.dispatch({ type: '@workout/CHANGE_ROUTINE_FOLDER', folderId: groupId })
+    }
+    markLoaded(useNewRoutineStore)
   }, [routine, groupId])
 
-  useEffect(() => back.holdPage(() => !isUnchanged(useNewRoutineStore.getState().workout)), [])
+  useEffect(() => back.holdPage(() => !isUnchanged(useNewRoutineStore)), [])
 
   return <RoutineForm editor={useNewRoutineStore} onSave={create} />
 }

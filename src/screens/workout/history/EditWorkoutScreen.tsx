@@ -18,9 +18,9 @@ const editorConfig = (): WorkoutPanelConfig => ({
   autofillSetsEnabled: useWorkoutLocalSettings.getState().settings.autofillSetsEnabled,
 })
 
-/** Corrects the logged workout that `WorkoutActions.editWorkout` has loaded. */
+/** Corrects a logged workout. */
 export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>) {
-  const { workout } = route.params
+  const { workout, editor } = route.params
   const [config] = useState(editorConfig)
   const saved = useWorkoutLogStore(({ history }) => history.find(({ id }) => id === workout.id))
   const refresh = () => useWorkoutLogStore.getState().refresh(workout.id)
@@ -35,6 +35,10 @@ export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>)
   }
 
   return (
-    <WorkoutEditor {...{ config, saved, refresh }} questionTitle={workout.name} onSave={write} />
+    <WorkoutEditor
+      {...{ editor, config, saved, refresh }}
+      questionTitle={workout.name}
+      onSave={write}
+    />
   )
 }

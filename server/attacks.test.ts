@@ -537,13 +537,17 @@ describe('one user beside all others', () => {
   it('pushes nobody’s news out of a list', async () => {
     const coach = await backend.signUp('trainer', 'coach_free')
     const reader = await backend.signUp('reader')
+    await reader.account.accountSettingsPublicProfilePut(true)
+    await reader.workouts.v2WorkoutPost(workout({}))
+    const [post] = await reader.posts.postsUserUserIdGet(reader.id)
     await coach.coaching.trainerPupilInvitePost({ pupilId: reader.id })
     for (const _ of range(5)) {
       await eve.follows.followTargetIdFollowingRequestPost(reader.id)
       await eve.follows.followTargetIdFollowingDelete(reader.id)
     }
+    for (const _ of range(500)) await eve.comments.postsPostIdCommentsPost(post!.id, 'Hey')
     expect(await reader.notifications.notificationGet()).toMatchObject({
-      orderedNotificationIds: { length: 2 },
+      commentNotifications: { length: 498 },
       followNotifications: [{ sender: { id: eve.id } }],
       trainerPupilNotifications: [{ sender: { id: coach.id } }],
     })

@@ -66,12 +66,23 @@ export function toCommonMembers(context: Context, entry: Entry): UserNotificatio
   }
 }
 
-/**
- * Newest first. Other people fill this list, so it has an end, and of each kind it names only the
- * last news from each sender: nobody can push those of others out.
- */
+/** Other people fill a user's list, so it has an end. */
+const maxEntries = 500
+
+/** Newest first. */
 export function entriesOf(database: Database, userId: string): Entry[] {
-  return database.all<Entry>`SELECT *, max(rowid) AS place FROM notifications
-    WHERE userId = ${userId} GROUP BY senderId, type
-    ORDER BY sentDate DESC, place DESC LIMIT 500`
+  return database.all<Entry>`SELECT * FROM notifications WHERE userId = ${userId}
+    ORDER BY sentDate DESC, rowid DESC LIMIT ${maxEntries}`
+}
+
+/**
+ * From a full list goes what its sender has followed up with the most news of the same kind. Were it
+ * simply the oldest, one person's comments could push a coach's invitation out.
+ */
+export function trimEntries(database: Database, userId: string) {
+  database.run`DELETE FROM notifications WHERE id IN (
+    SELECT id FROM notifications WHERE userId = ${userId} ORDER BY
+      row_number() OVER (PARTITION BY senderId, type ORDER BY sentDate DESC, rowid DESC),
+      sentDate DESC
+    LIMIT -1 OFFSET ${maxEntries})`
 }

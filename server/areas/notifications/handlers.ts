@@ -49,11 +49,7 @@ export const notificationHandlers = {
 
   notificationNotificationIdDelete({ notificationId }, context) {
     const entry = ownEntry(context, notificationId)
-    if (!entry) return
-    // The list shows only the last of its kind from this sender. Those before it would take its place.
-    const { userId, senderId, type, sentDate } = entry
-    context.database.run`DELETE FROM notifications WHERE userId = ${userId}
-      AND senderId = ${senderId} AND type = ${type} AND sentDate <= ${sentDate}`
+    context.database.run`DELETE FROM notifications WHERE id = ${entry?.id}`
   },
 
   notificationPost({ body = '', title = '', link, userId }, context) {

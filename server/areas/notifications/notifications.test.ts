@@ -101,11 +101,11 @@ it('tells the other side of a changed workout, in words only once', async () => 
   await expect.poll(atPupil.channels).toEqual(['default-notifications', 'silent_channel'])
   expect(await newsOf(pupil)).toEqual([
     ['TrainerWorkout', 'corrected a workout of yours: Arms'],
-    ...before.filter(([type]) => type !== 'TrainerWorkout'),
+    ...before,
   ])
   const [entry] = (await pupil.notifications.notificationGet()).orderedNotificationIds
   await pupil.notifications.notificationNotificationIdDelete(entry!)
-  expect(await newsOf(pupil)).toEqual(before.filter(([type]) => type !== 'TrainerWorkout'))
+  expect(await newsOf(pupil)).toEqual(before)
   atCoach.stop()
   atPupil.stop()
 })
@@ -191,7 +191,11 @@ it('takes a deleted relation away from the other side, list and running app', as
   expect(data['entity-behavior']).toBe('delete')
   const { id, trainerPupilId } = trainerPupilNotifications[0]!
   expect(JSON.parse(data.notification!)).toMatchObject({ id, trainerPupilId, isDeleted: true })
-  expect((await newsOf(pupil)).map(([type]) => type)).toEqual(['Comment', 'Follow'])
+  expect((await newsOf(pupil)).map(([type]) => type)).toEqual([
+    'Comment',
+    'Follow',
+    'TrainerWorkout',
+  ])
   stop()
 })
 

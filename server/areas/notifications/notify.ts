@@ -3,7 +3,7 @@ import type { Context } from '../../context'
 import { push } from '../../realtime/pushes'
 import { type Account, findAccount } from '../account/accounts'
 import { nameOf } from '../profiles/profiles'
-import { details, type Entry, type Subject, toCommonMembers } from './entries'
+import { details, type Entry, type Subject, toCommonMembers, trimEntries } from './entries'
 import { type NewsText, tell } from './texts'
 
 interface News extends Subject {
@@ -80,8 +80,9 @@ function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
   const entry = newEntry(context, news)
   const { id, userId, senderId, type, content, sentDate } = entry
   const { commentId, postId, relationId, assignmentId, workoutId } = entry
-  // The same news once more, such as from somebody who unfollows and follows again.
-  context.database.run`DELETE FROM notifications
+  // The same news once more, such as from somebody who unfollows and follows again. By itself SQLite
+  // would look for it among all that the sender has ever told anybody.
+  context.database.run`DELETE FROM notifications INDEXED BY notificationsByTime
     WHERE senderId = ${senderId} AND userId = ${userId} AND type = ${type}
       AND concat(commentId, postId, relationId, assignmentId, workoutId) =
         concat(${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
@@ -89,6 +90,7 @@ function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
       commentId, postId, relationId, assignmentId, workoutId)
     VALUES (${id}, ${userId}, ${senderId}, ${type}, ${content}, ${sentDate},
       ${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
+  trimEntries(context.database, userId)
   return entry
 }
 

@@ -509,6 +509,12 @@ describe('the library that everybody shares', () => {
     expect(await send('POST /Exercise', { ...press, ...change })).toBe('400 invalid_request')
   })
 
+  it('takes no such exercise either from whoever says that a restored backup has lost it', async () => {
+    const known = await eve.exercises.exercisePost(press)
+    const lost = { ...known, id: 'never seen', translations: { en: ' ' } }
+    expect(await refusal(eve.exercises.exercisePut(lost))).toBe('400 invalid_request')
+  })
+
   it('loses no verified exercise by a merge', async () => {
     const { exercises } = await backend.signUp('admin', 'admin')
     const verified = await exercises.exercisePost({ ...press, isVerified: true })

@@ -103,8 +103,10 @@ function updateExercise(context: Context, sent: SentExercise) {
 function bringBack(context: Context, sent: SentExercise) {
   const { database, user } = context
   const { id } = sent
-  const isVerified = sent.isVerified && isAdministrator(user)
-  saveExercise(context, { ...sent, isVerified, image: undefined, addedBy: user.id })
+  const curated = isAdministrator(user) ? {} : { isVerified: false, descriptions: undefined }
+  const exercise = { ...sent, ...curated, image: undefined, addedBy: user.id }
+  checkExercise(context, exercise)
+  saveExercise(context, exercise)
   // Other people's devices may have brought back their logs of it before.
   database.run`UPDATE exercises SET workoutCount =
     (SELECT count(*) FROM exerciseLogs WHERE exerciseId = ${id}) WHERE id = ${id}`

@@ -46,8 +46,8 @@ export function createRecord<T extends DeviceRecord>(
     return isOlder ? updateRecord(context, kind, { sent: created }) : stored
   }
   leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })
-  // A restored backup lacks it. It is no news, and stays as old as this copy: another device may
-  // have a later one.
+  // A restored backup had lost this record. It is no news, and stays as old as this copy: another
+  // device may have a later one.
   const isBack = syncedAt > 0 && syncedAt >= (sent.updatedAt ?? 0)
   if (isBack) return kind.save(context, ownerId, created)
   const record = kind.save(context, ownerId, synced(created, context.now))

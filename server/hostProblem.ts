@@ -56,7 +56,7 @@ export function tellHost(text: string) {
   console.error(text)
 }
 
-/** For what a host starts by hand: the places in the code are of use only for a fault of ours. */
+/** For commands, whose host is told what to do. Only a fault of ours shows its place in the code. */
 export async function orExplain(work: () => Promise<void> | void) {
   try {
     await work()
@@ -64,7 +64,7 @@ export async function orExplain(work: () => Promise<void> | void) {
     console.error(
       failure instanceof HostProblem || failure instanceof Refusal ? failure.message : failure,
     )
-    // A backend that could not start may have begun the rest.
+    // What a backend had begun before it failed would keep the process alive.
     process.exit(1)
   }
 }

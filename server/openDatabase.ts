@@ -5,7 +5,7 @@ import { explained, HostProblem } from './hostProblem'
 import { readKept } from './secrets'
 import type { Settings } from './settings'
 
-/** For the backend itself. What it refuses stays as it was: an earlier version may have to go on with it. */
+/** For the backend itself. Data that it refuses stay as they were: an earlier version can go on. */
 export function openDatabase({ dataDir }: Settings): Database {
   const { database, secrets } = dataFiles(dataDir)
   try {

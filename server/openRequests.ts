@@ -25,7 +25,7 @@ export class OpenRequests {
 
   /** Counts a request until it is answered or its connection is gone. */
   add(userId: string, { headers }: FastifyRequest, { raw }: FastifyReply) {
-    // It broke off while the login was checked, and would never be taken off again.
+    // Broken off while the login was checked: no `close` follows, and it would count for ever.
     if (raw.destroyed) return
     const isEndless = headers['transfer-encoding'] !== undefined
     const announced = isEndless ? Infinity : Number(headers['content-length'] ?? 0)

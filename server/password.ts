@@ -9,7 +9,8 @@ await orExplain(async () => {
   const [email] = process.argv.slice(2)
   if (!email) throw new HostProblem('Give an e-mail address.')
   const settings = readSettings(process.env)
-  // Asked in vain, a person would be told so afterwards; left open, it would keep the backend from starting.
+  // Tells of missing data before somebody types a password in vain. While the database is open, no
+  // backend can start.
   openExistingDatabase(settings).close()
   // As an argument it would stay in the shell's history.
   const terminal = createInterface(process.stdin, process.stdout)

@@ -3,7 +3,7 @@ import { createServer } from 'node:net'
 import { HostProblem } from './hostProblem'
 import type { Settings } from './settings'
 
-/** Asked before anything is changed for a backend that then could not listen. */
+/** Comes first, so that a backend that can't listen changes no data before it fails. */
 export async function requireFreePort({ port, host }: Settings) {
   try {
     const server = createServer().listen(port, host)

@@ -11,7 +11,7 @@ await orExplain(() => {
   try {
     claim(database)
   } catch (failure) {
-    // A damaged one may go.
+    // A damaged database can be deleted like any other.
     if (isInUse(failure)) throw explained(failure, database)
   }
   const files = [database, `${database}-wal`, `${database}-shm`, secrets].filter(existsSync)

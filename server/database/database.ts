@@ -6,14 +6,15 @@ import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
 
+/** How long deleted texts may stay in SQLite's log, in milliseconds. */
 const LOG_LIFE = 1000
 
-/** From this number of migrations on, what is deleted is overwritten. */
+/** A database that has seen so many migrations overwrites what is deleted. */
 const FIRST_TO_OVERWRITE = 14
 
 const migrations = new URL('./migrations/', import.meta.url)
 
-/** With another process that writes, in milliseconds. */
+/** How long a statement waits for another process that writes, in milliseconds. */
 const PATIENCE = 2000
 
 /**
@@ -24,8 +25,8 @@ const PATIENCE = 2000
 export class Database {
   private readonly connection: DatabaseSync
   /**
-   * By the place in the code. A tag store of Node's own would keep the file open after `close`, and
-   * nobody else could have it.
+   * By their place in the code. Node's own tag store would keep the file open after `close`, and no
+   * other process could claim it.
    */
   private readonly statements = new Map<TemplateStringsArray, StatementSync>()
   private afterwards: (() => void)[] = []
@@ -95,7 +96,6 @@ export class Database {
     this.connection.close()
   }
 
-  /** SQLite's log still holds what the latest transactions have deleted. */
   private emptyLogSoon() {
     this.emptying ??= setTimeout(() => this.emptyLog(), LOG_LIFE).unref()
   }
@@ -136,8 +136,8 @@ function migrate(connection: DatabaseSync, mayMigrate: boolean) {
   if (!mayMigrate) {
     throw new HostProblem(`${file} is not of this version yet. Start the backend once.`)
   }
-  // Earlier versions left deleted texts legible in the free parts of the file. No transaction can hold
-  // what removes them.
+  // Earlier versions left deleted texts legible in the free parts of the file. This removes them, and
+  // runs in no transaction.
   if (done > 0 && done < FIRST_TO_OVERWRITE) connection.exec('VACUUM')
   const steps = files.slice(done).map((name) => readFileSync(new URL(name, migrations), 'utf8'))
   connection.exec(
@@ -154,7 +154,7 @@ const versionOf = (connection: DatabaseSync) =>
  */
 export function claim(path: string): number {
   if (!existsSync(path)) return 0
-  // SQLite would take it for a broken disk.
+  // Where it may not write, SQLite would speak of a broken disk.
   accessSync(path, constants.R_OK | constants.W_OK)
   const connection = new DatabaseSync(path, { timeout: PATIENCE })
   try {

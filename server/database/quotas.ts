@@ -26,7 +26,7 @@ const quotas: Record<string, Quota> = {
   // They get what is left of the account's room, and take none from the workouts.
   images: { owner: 'row.ownerId', content: 'row.content', megabytes: 512, isTotal: true },
   exercises: { owner: 'iif(row.isPublic, NULL, row.addedBy)', content: 'row.body', megabytes: 2 },
-  // Every device fetches these. They are enough for some 150.
+  // Every device fetches these. There is room for some 150.
   publicExercises: {
     table: 'exercises',
     owner: "iif(row.isPublic AND NOT row.body ->> 'isVerified', row.addedBy, NULL)",
@@ -69,7 +69,7 @@ function bookkeeping(kind: string, quota: Quota): string {
       WHERE owner = ${ownerOf('new')} ${isTotal ? '' : `AND kind = '${kind}'`}
       GROUP BY owner HAVING sum(bytes) > ${megabytes * 2 ** 20} AND ${condition};`
   const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
-  // Counting on an exercise that was logged once more must cost nothing.
+  // Each logged workout counts its exercises on in another column, which must cost nothing here.
   const columns = Array.from(`${owner} ${content}`.matchAll(/row\.(\w+)/g), ([, name]) => name)
   const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
 

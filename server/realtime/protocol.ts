@@ -36,7 +36,7 @@ export function serveChannels(app: FastifyInstance, services: Services) {
     })
   })
 
-  // No browser asks for this as a page.
+  // A plain request comes here only if a proxy has dropped the headers that ask for a WebSocket.
   app.get('/app/:key', () => {
     tellHost(
       'Chat and news arrive late: the proxy passes on no WebSockets. It has to speak HTTP 1.1 and to ' +
@@ -53,7 +53,7 @@ export function serveChannels(app: FastifyInstance, services: Services) {
   app.addHook('preClose', async () => {
     for (const watch of watches) clearInterval(watch)
     sockets.closeAll()
-    // Each looks into the database once more as it leaves.
+    // The sockets still read the database while they close, and it is closed next.
     await promisify(server.close).call(server)
   })
 }

@@ -115,7 +115,7 @@ function storeLost(services: Services, token: string) {
   const loginKey = loginKeyOf(services, userId)
   if (loginKey === undefined || !isSame(signature, signatureOf(services, content, loginKey))) return
   services.database.run`INSERT OR IGNORE INTO refreshTokens (hash, loginId, userId, expiresAt)
-    SELECT ${hashOf(token)}, ${randomId()}, id, ${Number(expiresAt)} FROM users WHERE id = ${userId}`
+    VALUES (${hashOf(token)}, ${randomId()}, ${userId}, ${Number(expiresAt)})`
 }
 
 /**

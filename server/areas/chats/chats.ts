@@ -63,7 +63,7 @@ function listedMessages(context: Context, chatId: string): MessageDto[] {
 /** Those that the caller has not deleted; the last one in use comes first. */
 export function visibleChats(context: Context): StoredList {
   const { database, user } = context
-  const rows = database.all<Row>`
+  const rows = database.all<{ id: string }>`
     SELECT id FROM chats JOIN chatParticipants ON chatId = id
     WHERE userId = ${user.id} AND hiddenAt IS NULL
     ORDER BY ifnull((SELECT max(timestamp) FROM messages WHERE chatId = chats.id), createdAt) DESC`

@@ -38,7 +38,7 @@ export function trainerRelations(database: Database, pupilId: string): Relation[
   )
 }
 
-/** Of pupils without a login, to whom the user's link has led. */
+/** The invitations of pupils without a login that the caller has opened by a link. */
 export function openedInvitations({ database, user }: Context): Relation[] {
   return database.all<Row>`SELECT relations.* FROM relations JOIN openedInvitations ON id = relationId
     WHERE userId = ${user.id} ORDER BY relations.rowid`.map(toRelation)

@@ -1,7 +1,7 @@
-/** So many can be tried from one place in about three months. */
+/** From one place so many passwords can be tried in about three months. */
 const FEWEST_GUESSES = 100_000
 
-/** Whoever types more than that has not taken a common one, and checking it would take long. */
+/** In characters. Of a longer password only the beginning is checked, because more takes long. */
 const LONGEST = 40
 
 let estimator: ReturnType<typeof load> | undefined
@@ -13,7 +13,7 @@ export async function isCommon(password: string, email: string): Promise<boolean
   return (await estimator).check(password.slice(0, LONGEST), known).guesses < FEWEST_GUESSES
 }
 
-/** Its lists take a moment, which only those wait for who choose a password. */
+/** The word lists take a moment to load. Only whoever chooses a password waits for that. */
 async function load() {
   const [{ ZxcvbnFactory }, { dictionary, adjacencyGraphs }] = await Promise.all([
     import('@zxcvbn-ts/core'),

@@ -5,7 +5,7 @@ const longestLine = 50
 
 type Task = () => Promise<void>
 
-/** For what takes a processor for a while: one at a time, by turns of the callers, however much one asks for. */
+/** Runs heavy tasks one at a time. The callers take turns, however many tasks one of them has. */
 export class Turns {
   /** What waits, by caller; whose turn it is next comes first. */
   private readonly lines = new Map<string, Task[]>()

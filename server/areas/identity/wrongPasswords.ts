@@ -43,7 +43,7 @@ export class WrongPasswords {
   }
 }
 
-/** None counts an address for all callers: anybody could keep its owner out. */
+/** No counter is for an e-mail address alone: strangers could use it up, and keep the owner out. */
 function countersOf({ email, caller }: Attempt) {
   return [
     { key: `${caller} ${email.toLowerCase()}`, limit: 10 },

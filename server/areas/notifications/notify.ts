@@ -100,7 +100,7 @@ function pushEntry(
   data: Record<string, string>,
   isSilent = 'entity-behavior' in data,
 ) {
-  // Their app may reach the backend under another address than the caller's, and adds its own.
+  // Pictures go without a host: the reader may reach the backend under another one than the caller.
   const forOthers = { ...context, publicUrl: '' }
   const notification = {
     ...toCommonMembers(forOthers, entry),

@@ -47,7 +47,8 @@ export function visiblePost(context: Context, id: string): StoredPost {
 /** Newest first, as the following list. */
 export function feed(context: Context): StoredList {
   const { database, user } = context
-  const rows = database.all<StoredPost>`SELECT posts.id FROM posts JOIN users ON users.id = userId
+  const rows = database.all<{ id: string }>`
+    SELECT posts.id FROM posts JOIN users ON users.id = userId
     WHERE (userId = ${user.id} OR users.body ->> 'isPublicProfile' OR userId IN (
       SELECT followedId FROM follows WHERE followerId = ${user.id} AND status = 'ACCEPTED'
     )) AND (SELECT octet_length(body) FROM workouts WHERE id = workoutId) <= ${maxFeedWorkoutBytes}
@@ -57,12 +58,12 @@ export function feed(context: Context): StoredList {
 
 export function postsOf(context: Context, userId: string): StoredList {
   requireFollower(context, userId)
-  const rows = context.database.all<StoredPost>`
+  const rows = context.database.all<{ id: string }>`
     SELECT id FROM posts WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
   return postList(context, rows)
 }
 
-const postList = (context: Context, rows: StoredPost[]) =>
+const postList = (context: Context, rows: { id: string }[]) =>
   new StoredList(rows, (id) => {
     const post = findPost(context.database, id)
     return post && toPostDto(context, post)

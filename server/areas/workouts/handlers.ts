@@ -59,7 +59,7 @@ export const workoutHandlers = {
 
   async workoutEqualizeProgressesV2Post(_, context) {
     const { database, user } = context
-    // Others go first in between: with a long history it takes a second.
+    // A long history takes a second. Other requests are answered between its exercises.
     for (const id of loggedExercises(context, user.id)) {
       database.transaction(() => reviewAll(context, user.id, [id]))
       await setImmediate()

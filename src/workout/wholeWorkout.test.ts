@@ -52,7 +52,7 @@ function done(
   return [
     { type: '@workout/SET_WEIGHT', ...set, weight },
     { type: '@workout/SET_REPS', ...set, reps },
-    { type: '@workout/SCHEDULE_TIMER', ...set, autoTimerEnabled: true },
+    { type: '@workout/SCHEDULE_TIMER', ...set },
     { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex },
   ]
 }

@@ -70,7 +70,7 @@ function logSet(exerciseIndex: number, setIndex: number): WorkoutAction[] {
   return [
     { type: '@workout/SET_WEIGHT', ...set, weight: '100' },
     { type: '@workout/SET_REPS', ...set, reps: String(6 + setIndex) },
-    { type: '@workout/SCHEDULE_TIMER', ...set, autoTimerEnabled: true },
+    { type: '@workout/SCHEDULE_TIMER', ...set },
     { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex },
   ]
 }

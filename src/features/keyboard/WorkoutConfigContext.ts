@@ -10,8 +10,6 @@ export interface WorkoutPanelConfig {
   autoWorkoutNavigation: boolean
   /** Added exercises take their sets from their last workout. */
   autofillSetsEnabled: boolean
-  /** A completed set gives the countdown the rest of the next one. */
-  autoTimerEnabled: boolean
   /** Edits are followed by the check for records. */
   checkProgressEnabled: boolean
 }

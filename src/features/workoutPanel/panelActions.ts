@@ -11,7 +11,6 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
-import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
 import { getIndexInvalidSet, isSetReadyToComplete } from '#/workout/validation/readiness'
 import { hasResult, isWeight } from './cells/results'
 
@@ -28,7 +27,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   }
 
   function complete(at: ExerciseSetPosition) {
-    dispatch({ type: '@workout/SCHEDULE_TIMER', ...at, autoTimerEnabled: config.autoTimerEnabled })
+    dispatch({ type: '@workout/SCHEDULE_TIMER', ...at })
   }
 
   /** Repetitions alone are a set only in a routine, which may leave the weight open. */
@@ -54,7 +53,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     const set = setAt(getState(), at)
     // Without its bands, a set has a weight of 0.
     if (!set.wasDone || set.reps || readNumber(set.weight)) return
-    dispatch({ type: '@workout/APPROVE_SET', ...at, autoTimerEnabled: config.autoTimerEnabled })
+    dispatch({ type: '@workout/APPROVE_SET', ...at })
   }
 
   return {
@@ -96,13 +95,12 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     },
 
     toggleDone(at: ExerciseSetPosition) {
-      const { autoTimerEnabled } = useWorkoutLocalSettings.getState().settings
       const { wasDone } = setAt(getState(), at)
       // The body is a weight once there are repetitions.
       dispatch([
         { type: '@workout/APPROVE_REPS', ...at },
         { type: '@workout/APPROVE_WEIGHT', ...at },
-        { type: '@workout/APPROVE_SET', ...at, autoTimerEnabled },
+        { type: '@workout/APPROVE_SET', ...at },
       ])
       if (!wasDone && !setAt(getState(), at).wasDone) goToMissingValue(at)
       checkProgress(at.exerciseIndex)

@@ -23,6 +23,8 @@ export interface WorkoutContext {
   /** Logged workouts of the user or of one of a coach's pupils, newest first. */
   history(pupilId?: string): readonly WorkoutDto[]
   suggestsResults: boolean
+  /** Whether the rest before the next set starts by itself. */
+  startsRests: boolean
   weightUnit: WeightUnit
   /** For what happens outside the state; the store carries it out after the reducer has returned. */
   emit(effect: WorkoutEffect): void

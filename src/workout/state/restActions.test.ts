@@ -4,6 +4,7 @@ import { NOW, printState, run, testState } from './testState'
 import type { WorkoutState } from './types'
 import type { WorkoutAction } from './workoutReducer'
 
+const first = { exerciseIndex: 0, setIndex: 0 }
 const resting = (restTime: number, started = true): Partial<WorkoutState> => ({
   timer: { started, restTime: restTime * 1000, clockDateStart: 10 },
 })
@@ -48,7 +49,7 @@ it.each([
     name: 'goes on with the length it had when rests do not start by themselves',
     rows: ['bench 100x8 -@90'],
     at: [0, 0],
-    autoTimerEnabled: false,
+    startsRests: false,
     state: resting(30),
     after: ['bench 100x8! -@90'],
     rest: 30,
@@ -100,9 +101,9 @@ it.each([
 ])('completing a set $name', ({ rows, at, after, rest, effects = [], ...given }) => {
   const [exerciseIndex = 0, setIndex = 0] = at
   const before = { ...testState(...rows), ...given.state }
-  const { autoTimerEnabled = true } = given
+  const { startsRests = true } = given
   const type = '@workout/SCHEDULE_TIMER'
-  const { state, ...done } = run(before, { type, exerciseIndex, setIndex, autoTimerEnabled })
+  const { state, ...done } = run(before, { type, exerciseIndex, setIndex }, { startsRests })
   expect(printState(state)).toEqual(after)
   if (rest === undefined) expect(state).toBe(before)
   else expect(state.timer).toEqual({ started: true, restTime: rest * 1000, clockDateStart: NOW })
@@ -112,7 +113,7 @@ it.each([
 it('tells the lock screen which set comes next, and when', () => {
   const state = testState('bench 100x8', 'squat -@90')
   const type = '@workout/SCHEDULE_TIMER'
-  const { effects } = run(state, { type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  const { effects } = run(state, { type, ...first })
   expect(effects).toMatchObject([
     { activity: { exercise: { id: 'squat' }, setSequence: 1, timerEndTime: NOW + 90_000 } },
   ])
@@ -125,7 +126,7 @@ it.each([
 ])('the check box $name', ({ set, after, start }) => {
   const type = '@workout/APPROVE_SET'
   const before = { ...testState(`bench ${set} -@90`), ...resting(60) }
-  const { state } = run(before, { type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  const { state } = run(before, { type, ...first })
   expect(printState(state)).toEqual([`bench ${after} -@90`])
   expect(state.timer.clockDateStart).toBe(start)
 })
@@ -157,7 +158,6 @@ const addSet = (exerciseIndex: number): WorkoutAction => ({
   exerciseIndex,
 })
 const chooseRest = { type: '@workout/SET_REST_TIME', restTimeMs: 90_000 } as const
-const first = { exerciseIndex: 0, setIndex: 0 }
 const addSquat: WorkoutAction = {
   type: '@workout/ADD_EXERCISES',
   exercises: [testExercise({ id: 'squat' })],
@@ -198,6 +198,50 @@ it.each([
     expect(printState(run(testState(...rows), [chooseRest, add]).state)).toEqual(after)
   },
 )
+
+const completeFirst = { type: '@workout/SCHEDULE_TIMER', ...first } as const
+
+it.each([
+  {
+    name: 'the next exercise, chosen before the first set',
+    rows: ['bench 80x5', 'squat - -'],
+    actions: [chooseRest, completeFirst],
+    after: ['bench 80x5!@90', 'squat -@90 -'],
+    rest: 90,
+  },
+  {
+    name: 'the next round of a superset',
+    rows: ['[curl 20x8 -', 'dip 0x8 -]'],
+    actions: [chooseRest, completeFirst, { ...completeFirst, exerciseIndex: 1 }],
+    after: ['[curl 20x8!@90 -@90', 'dip 0x8! -]'],
+    rest: 90,
+  },
+  {
+    name: 'no set that has another one',
+    rows: ['bench 80x5', 'squat -@180'],
+    actions: [chooseRest, completeFirst],
+    after: ['bench 80x5!@90', 'squat -@180'],
+    rest: 180,
+  },
+  {
+    name: 'nothing that was planned without one, if none was chosen',
+    rows: ['bench 80x5@60', 'squat -'],
+    actions: [completeFirst],
+    after: ['bench 80x5!@60', 'squat -'],
+    rest: 0,
+  },
+  {
+    name: 'the clock, where a set with a rest is put before one without',
+    rows: ['bench 80x5@60', 'squat -'],
+    actions: [completeFirst, addSet(0)],
+    after: ['bench 80x5!@60 -@60', 'squat -'],
+    rest: 60,
+  },
+])('the rest in force holds for $name', ({ rows, actions, after, rest }) => {
+  const { state } = run(testState(...rows), actions)
+  expect(printState(state)).toEqual(after)
+  expect(state.timer.restTime).toBe(rest * 1000)
+})
 
 it('in a routine each exercise has a rest of its own', () => {
   const routine = { ...testState('bench -'), config: { isEditMode: true, isRoutineMode: true } }

@@ -3,17 +3,13 @@ import {
   type ExerciseSetPosition,
   getFirstNotCompletedExerciseSet,
   getNextExerciseSet,
+  inWorkOrder,
   isFirstNonCompletedSet,
 } from '../rows/workOrder'
 import { isSetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
 import type { WorkoutState } from './types'
-
-type Completion = ExerciseSetPosition & {
-  /** Whether the rest before the next set starts by itself. */
-  autoTimerEnabled: boolean
-}
 
 /** Completing sets, and the rests between them. */
 export const restActions = {
@@ -63,30 +59,35 @@ export const restActions = {
 type Change<Action> = (state: WorkoutState, action: Action, context: WorkoutContext) => void
 
 /**
- * Sets that are added take the rest that is in force, unless they bring their own. The one that is up
- * next takes it in any case: it is running already.
+ * Sets that are added take the rest that is in force, unless they bring their own. Before the one
+ * that is up next it is running already.
  */
 export function withRestInForce<Action>(add: Change<Action>): Change<Action> {
   return (state, action, context) => {
-    const { exercises } = state.workout
-    const known = new Set(exercises.flatMap(({ sets }) => sets.map(({ key }) => key)))
+    const { timer, workout } = state
+    const known = new Set(workout.exercises.flatMap(({ sets }) => sets.map(({ key }) => key)))
+    const isNew = (at: ExerciseSetPosition) => !known.has(setAt(state, at).key)
     add(state, action, context)
-    const { restTime } = state.timer
-    if (state.config.isEditMode || !restTime) return
-    const next = getFirstNotCompletedExerciseSet(exercises)
-    exercises.forEach((row, exerciseIndex) => {
-      // The other members of a superset follow the first one without a rest.
-      if (row.isSuperset && !row.supersetStarts) return
-      row.sets.forEach((set, setIndex) => {
-        if (known.has(set.key)) return
-        const isNext = next?.exerciseIndex === exerciseIndex && next.setIndex === setIndex
-        set.timer = isNext ? restTime : (set.timer ?? restTime)
-      })
-    })
+    if (state.config.isEditMode) return
+    for (const at of inWorkOrder(workout.exercises)) {
+      if (isNew(at)) fillRest(state, at, timer.chosen ?? timer.restTime)
+    }
+    const next = getFirstNotCompletedExerciseSet(workout.exercises)
+    if (!next || !isNew(next)) return
+    const set = setAt(state, next)
+    if (timer.restTime) set.timer = timer.restTime
+    else if (timer.started && context.startsRests) timer.restTime = set.timer ?? 0
   }
 }
 
-function completeSet(state: WorkoutState, action: Completion, context: WorkoutContext) {
+/** Drop sets and the other members of a superset follow the set before them without a rest. */
+function fillRest(state: WorkoutState, at: ExerciseSetPosition, restTimeMs: number | undefined) {
+  const { isSuperset, supersetStarts } = rowAt(state, at.exerciseIndex)
+  const set = setAt(state, at)
+  if (set.type !== 'DROPSET' && (!isSuperset || supersetStarts)) set.timer ||= restTimeMs
+}
+
+function completeSet(state: WorkoutState, action: ExerciseSetPosition, context: WorkoutContext) {
   const { config, timer, workout } = state
   const row = rowAt(state, action.exerciseIndex)
   const set = setAt(state, action)
@@ -98,9 +99,10 @@ function completeSet(state: WorkoutState, action: Completion, context: WorkoutCo
   if (set.sequence > 1 && row.sequence > 1 && timer.restTime) set.timer = timer.restTime
   timer.clockDateStart = context.now
   timer.started = true
-  if (!action.autoTimerEnabled) return
+  if (!context.startsRests) return
 
   const next = getNextExerciseSet(workout.exercises, action)
+  if (next) fillRest(state, next, timer.chosen)
   // After the very last set another round may be added. It would follow the same rest as this one.
   const [first = row] = getExerciseSupersets(workout.exercises, action.exerciseIndex)
   timer.restTime = (next ? setAt(state, next) : first.sets.at(-1))?.timer ?? 0
@@ -116,6 +118,7 @@ function changeRest(
 ) {
   const { timer } = state
   timer.restTime = restTimeMs
+  timer.chosen = restTimeMs
   if (timer.started) return showOnLockScreen(state, next, context)
   timer.clockDateStart = context.now
   timer.started = true

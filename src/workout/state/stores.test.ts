@@ -121,7 +121,7 @@ it.each([
   const editor = createWorkoutEditor()
   editor.setState(testState(`bench 100x8${next}`))
   const type = '@workout/SCHEDULE_TIMER'
-  editor.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  editor.dispatch({ type, exerciseIndex: 0, setIndex: 0 })
   vi.runOnlyPendingTimers()
   vi.useRealTimers()
   expect(lockScreen).not.toHaveBeenCalled()
@@ -140,7 +140,7 @@ it.each([
   useExerciseStore.getState().update(testExercise({ id: 'bench' }))
   useWorkoutStore.setState(testState(`bench 100x8${next}`))
   const type = '@workout/SCHEDULE_TIMER'
-  useWorkoutStore.dispatch({ type, exerciseIndex: 0, setIndex: 0, autoTimerEnabled: true })
+  useWorkoutStore.dispatch({ type, exerciseIndex: 0, setIndex: 0 })
   vi.runAllTimers()
   vi.useRealTimers()
   expect(printState(useWorkoutStore.getState())).toEqual([`bench 100x8!${next}`])

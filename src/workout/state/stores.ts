@@ -9,6 +9,7 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { setsToBeat } from '../history/setsToBeat'
 import { surroundings } from '../surroundings'
+import { useWorkoutLocalSettings } from '../trainingSettings'
 import type { WorkoutContext, WorkoutEffect } from './context'
 import { carryOut } from './effects'
 import { routineInitState, workoutInitState } from './initialState'
@@ -57,6 +58,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
       pupilId ? surroundings.pupilHistory(pupilId) : useWorkoutLogStore.getState().history,
     hasBands: surroundings.hasBands,
     suggestsResults: globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.RESULT_SUGGESTION) ?? false,
+    startsRests: useWorkoutLocalSettings.getState().settings.autoTimerEnabled,
     weightUnit: useUserStore.getState().user.weightUnit,
     emit(effect) {
       effects.push(effect)

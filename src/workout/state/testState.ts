@@ -79,6 +79,7 @@ export function run(
     setsToBeat: () => [],
     history: () => [],
     suggestsResults: false,
+    startsRests: true,
     weightUnit: 'KG',
     emit: (effect) => effects.push(effect),
     ...context,

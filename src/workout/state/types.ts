@@ -128,6 +128,8 @@ export interface RestTimerState {
   started: boolean
   restTime: number
   clockDateStart: number
+  /** The length that was chosen last. It holds for every set without a rest of its own. */
+  chosen?: number
 }
 
 export interface WorkoutStoreConfig {

@@ -25,7 +25,6 @@ const config: WorkoutPanelConfig = {
   prevSetTimerVisible: true,
   autoWorkoutNavigation: true,
   autofillSetsEnabled: false,
-  autoTimerEnabled: true,
   checkProgressEnabled: false,
 }
 

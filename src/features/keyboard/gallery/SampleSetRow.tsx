@@ -37,7 +37,7 @@ export const SampleSetRow = memo(function SampleSetRow(props: Props) {
   const count = {
     value: set.reps,
     onChangeValue: (reps: string | null) => dispatch({ type: '@workout/SET_REPS', ...at, reps }),
-    onSubmit: () => dispatch({ type: '@workout/SCHEDULE_TIMER', ...at, autoTimerEnabled: true }),
+    onSubmit: () => dispatch({ type: '@workout/SCHEDULE_TIMER', ...at }),
   }
   const byUnit: Record<
     SetUnit,

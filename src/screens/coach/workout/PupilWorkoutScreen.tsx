@@ -24,7 +24,6 @@ const configOf = (isEditMode: boolean): WorkoutPanelConfig => ({
   checkProgressEnabled: false,
   autoWorkoutNavigation: true,
   autofillSetsEnabled: true,
-  autoTimerEnabled: true,
 })
 
 export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'NewPupilWorkout'>) {

@@ -19,7 +19,6 @@ const config: WorkoutPanelConfig = {
   checkProgressEnabled: false,
   autoWorkoutNavigation: true,
   autofillSetsEnabled: false,
-  autoTimerEnabled: false,
 }
 
 interface Props {

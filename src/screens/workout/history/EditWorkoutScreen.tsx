@@ -14,7 +14,6 @@ const editorConfig = (): WorkoutPanelConfig => ({
   prevSetTimerVisible: true,
   checkProgressEnabled: false,
   autoWorkoutNavigation: false,
-  autoTimerEnabled: false,
   autofillSetsEnabled: useWorkoutLocalSettings.getState().settings.autofillSetsEnabled,
 })
 

@@ -49,10 +49,12 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   }
 
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
-  function reopenIfCleared(at: ExerciseSetPosition) {
+  function reopenIfErased(at: ExerciseSetPosition) {
     const set = setAt(getState(), at)
     // Without its bands, a set has a weight of 0.
-    if (!set.wasDone || set.reps || readNumber(set.weight)) return
+    const isEmpty = !set.reps && !readNumber(set.weight)
+    const isReady = isSetReadyToComplete(set, rowAt(getState(), at.exerciseIndex))
+    if (!set.wasDone || (isReady && !isEmpty)) return
     dispatch({ type: '@workout/APPROVE_SET', ...at })
   }
 
@@ -72,7 +74,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       try {
         if (!isGoingToWeight) takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
-        reopenIfCleared(at)
+        reopenIfErased(at)
       } catch (failure) {
         logger.warn(
           JSON.stringify({ at, row: getState().workout.exercises[at.exerciseIndex] }, null, 2),

@@ -1,6 +1,6 @@
 import type { ExerciseDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
-import { createSet, emptyGoal, loggedValues, textOf } from '../state/building'
+import { aimsOf, createSet, emptyGoal } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
 
 /** Builds sets that are to be done once more. */
@@ -12,11 +12,7 @@ export function recreateSet(
   const haveUnitsChanged = differInUnits(previousRow?.units ?? [], exercise.units)
 
   return (previous: WorkoutSetDto | undefined, index: number): WorkoutSetState => {
-    const result = {
-      ...loggedValues(previous),
-      reps: textOf(previous?.reps || null),
-      weight: textOf(previous?.weight || null),
-    }
+    const result = aimsOf(previous)
     return {
       ...createSet(newId, index + 1),
       type: previous?.type ?? 'NORMAL',

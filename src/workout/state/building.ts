@@ -60,6 +60,15 @@ export function loggedValues(set: WorkoutSetDto | undefined) {
   }
 }
 
+/** The same as something to aim at, which a logged 0 is not. */
+export function aimsOf(set: WorkoutSetDto | undefined) {
+  return {
+    ...loggedValues(set),
+    reps: textOf(set?.reps || null),
+    weight: textOf(set?.weight || null),
+  }
+}
+
 export function textOf(value: number | null | undefined): TypedValue {
   return typeof value === 'number' ? String(value) : null
 }

@@ -5,7 +5,7 @@ import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { weightStep } from '../arithmetic/units'
 import { getExercisesWithPrevious } from '../creation/loggedRows'
 import type { ExerciseSetPosition } from '../rows/workOrder'
-import { emptyGoal, loggedValues, textOf } from './building'
+import { aimsOf, emptyGoal, loggedValues, textOf } from './building'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
 import type { WorkoutState } from './types'
@@ -21,7 +21,7 @@ export const goalActions = {
     if (action.addNewSets) row.sets.splice(action.sets.length)
     row.sets.forEach((set, index) => {
       const logged = action.sets[index]
-      const { rpe, ...values } = loggedValues(logged)
+      const { rpe, ...values } = aimsOf(logged)
       set.timer = logged?.timer || undefined
       if (state.config.isRoutineMode) Object.assign(set, values)
       else set.goal = { ...values, rpe }
@@ -40,7 +40,7 @@ export const goalActions = {
       if (!log || differInUnits(log.row.units, row.units)) continue
       row.sets.forEach((set, index) => {
         const done = log.row.sets[index]
-        const values = loggedValues(done)
+        const values = aimsOf(done)
         set.timer = done?.timer || set.timer
         set.goal = {
           ...set.goal,

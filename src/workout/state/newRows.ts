@@ -1,9 +1,8 @@
 import type { ExerciseDto, WorkoutDto } from '#/api'
-import { differInUnits } from '../arithmetic/exerciseUnits'
 import { getDefaultMetricForExercise } from '../arithmetic/metrics'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { recreateSet } from '../creation/recreateSet'
-import { createRow, loggedValues } from './building'
+import { createRow } from './building'
 import type { WorkoutContext } from './context'
 import type { WorkoutExerciseState, WorkoutSetState } from './types'
 
@@ -58,12 +57,11 @@ export function createSupersetRows(
 ) {
   return picks.map((pick, index) => {
     const createSet = recreateSet(newId, pick.filled?.row, pick.exercise)
-    const hasOtherUnits = differInUnits(pick.filled?.row.units ?? [], pick.exercise.units)
     const sets = Array.from({ length: Math.max(setCount, 1) }, (_, position) => {
       const previous = pick.filled?.row.sets[position]
       const timer = index === picks.length - 1 ? previous?.timer : null
-      const goal = { ...loggedValues(hasOtherUnits ? undefined : previous), timer }
-      return { ...createSet(previous, position), goal }
+      const set = createSet(previous, position)
+      return { ...set, goal: { ...set.goal, timer } }
     })
     return rowFor(newId, pick, sets)
   })

@@ -17,11 +17,6 @@ export function isSetReadyToComplete(set: Values, { units }: Units): boolean {
   return unit !== undefined && hasValue(set[valueIn[unit]])
 }
 
-/** One of two values is there. */
-export function isSetHalfComplete({ weight, reps }: Values, { units }: Units): boolean {
-  return units.length === 2 && hasValue(weight) !== hasValue(reps)
-}
-
 export function isAnySetReadyToComplete(
   rows: readonly Pick<WorkoutExerciseState, 'units' | 'sets'>[],
 ): boolean {

@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest'
 import type { SetUnit } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
-import { getIndexInvalidSet, isSetHalfComplete, isSetReadyToComplete } from './readiness'
+import { getIndexInvalidSet, isSetReadyToComplete } from './readiness'
 import { getSequenceForDetails, getSetName, getSetSequence } from './setLabels'
 
 beforeAll(() => {
@@ -13,16 +13,15 @@ const both: SetUnit[] = ['WEIGHT', 'REPS']
 
 it.each([
   { units: both, weight: '0', reps: '0', is: 'ready' },
-  { units: both, weight: '0', reps: null, is: 'half', missing: 1 },
-  { units: both, weight: null, reps: '8', is: 'half' },
-  { units: both, weight: null, reps: null, is: 'empty' },
+  { units: both, weight: '0', reps: null, is: 'open', missing: 1 },
+  { units: both, weight: null, reps: '8', is: 'open' },
+  { units: both, weight: null, reps: null, is: 'open' },
   { units: ['TIME'] satisfies SetUnit[], weight: null, reps: '60000', is: 'ready' },
   { units: ['BAND'] satisfies SetUnit[], weight: '15', reps: null, is: 'ready' },
-  { units: ['BAND'] satisfies SetUnit[], weight: null, reps: '8', is: 'empty' },
+  { units: ['BAND'] satisfies SetUnit[], weight: null, reps: '8', is: 'open' },
 ])('$units with $weight and $reps is $is', ({ units, weight, reps, is, missing = 0 }) => {
   const set = { weight, reps }
   expect(isSetReadyToComplete(set, { units })).toBe(is === 'ready')
-  expect(isSetHalfComplete(set, { units })).toBe(is === 'half')
   expect(getIndexInvalidSet(set, { units })).toBe(missing)
 })
 

@@ -41,10 +41,10 @@ it.each([
     focus: [1, 1, 1],
   },
   {
-    name: 'drops empty sets and rows, and keeps half sets',
-    rows: ['bench 100x8 - 100x', 'squat - -', 'row 50x8 -'],
+    name: 'drops empty sets and rows, and half sets, which would count with a 0',
+    rows: ['bench 100x8 - 100x', 'squat - x10', 'row 50x8 -'],
     answer: 'Discard invalid sets',
-    after: ['bench 100x8 100x', 'row 50x8'],
+    after: ['bench 100x8', 'row 50x8'],
     isValid: true,
   },
   {
@@ -74,7 +74,7 @@ it.each([
     rows: ['bench 100x8 x9 95x'],
     goal: { ...emptyGoal(), weight: '90', reps: '12' },
     answer: 'Discard invalid sets',
-    after: ['bench 100x8 90x9 95x'],
+    after: ['bench 100x8 90x9'],
     isValid: true,
   },
 ])('$name', ({ rows, after = rows, goal = null, focus, isValid = false, ...given }) => {

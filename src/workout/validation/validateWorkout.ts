@@ -7,7 +7,7 @@ import { removeEmptyRows } from '../rows/removeRows'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
-import { getIndexInvalidSet, isSetHalfComplete, isSetReadyToComplete } from './readiness'
+import { getIndexInvalidSet, isSetReadyToComplete } from './readiness'
 
 interface ValidatedStore {
   getState(): { workout: CurrentWorkout }
@@ -72,13 +72,10 @@ function checkSets({ exercises }: CurrentWorkout) {
   return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
 }
 
-/** Half a set is still something that was done, so it stays. */
 function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
     for (const row of exercises) {
-      row.sets = row.sets.filter(
-        (set) => isSetHalfComplete(set, row) || isSetReadyToComplete(set, row),
-      )
+      row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row))
       renumber(row.sets)
     }
     removeEmptyRows(exercises)

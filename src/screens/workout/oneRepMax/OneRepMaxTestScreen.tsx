@@ -77,7 +77,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
             key={entry.exerciseId}
             index={index}
             entry={entry}
-            oneRepMax={isComplete(entry) ? resultOf(entry, calculator).oneRepMax : undefined}
+            oneRepMax={isComplete(entry) ? resultOf(entry, calculator).oneRepMax : 0}
             onChange={(values) => change(entry.exerciseId, values)}
           />
         ))}

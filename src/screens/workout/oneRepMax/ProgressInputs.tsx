@@ -9,8 +9,8 @@ import type { Entry } from './entries'
 export interface ProgressInputsProps {
   index: number
   entry: Entry
-  /** In kilograms, once the entry is complete. */
-  oneRepMax?: number
+  /** In kilograms; 0 while the entry is incomplete, or a pull-up's lifter of unknown weight. */
+  oneRepMax: number
   onChange: (values: Partial<Entry>) => void
 }
 
@@ -38,7 +38,7 @@ export function ProgressInputs({ index, entry, oneRepMax, onChange }: ProgressIn
         value={weightIn(unit, entry.weight)}
         onChangeValue={(text) => onChange({ weight: text && typedKilos(unit, text) })}
       />
-      {oneRepMax !== undefined && (
+      {oneRepMax > 0 && (
         <Text tabular variant="headline" color="inactive" style={styles.estimate}>
           {`~ 1RM ${printRepMax(oneRepMax)}${units}`}
         </Text>

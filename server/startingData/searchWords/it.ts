@@ -25,7 +25,7 @@ export const it: SearchWords = {
   inclineDumbbellPress: 'distensioni su panca, spinte, petto alto',
   machineChestPress: 'pressa pettorali, distensioni, spinte',
   dumbbellFly: 'croci su panca, aperture, croce, piana',
-  cableCrossover: 'crossover, cross over, croce, cavo, ercolina',
+  cableCrossover: 'crossover, cross over, croce, cavi incrociati, ercolina',
   lowCableFly: 'crossover, cross over, petto alto, cavo',
   pecDeck: 'butterfly, pec deck, pectoral fly, croci alla macchina, peck deck, chest fly',
   pushUp: 'push-up, flessioni a terra',

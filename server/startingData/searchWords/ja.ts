@@ -128,7 +128,7 @@ export const ja: SearchWords = {
   pallofPress: '腹斜筋',
   plank: 'フロントプランク, エルボープランク',
   sidePlank: '腹斜筋',
-  hipThrust: 'ヒップリフト, ヒップトラスト',
+  hipThrust: 'ケツトレ, ヒップリフト, ヒップトラスト',
   machineHipThrust: 'ヒップリフト, ヒップトラスト',
   gluteBridge: 'ヒップリフト',
   singleLegGluteBridge: 'ヒップリフト, 片足, 片脚',

@@ -31,7 +31,7 @@ export const pl: SearchWords = {
   pushUp: 'pompek, push up',
   inclinePushUp: 'pompek, skos, podwyższenie',
   chestDip: 'dipy, dipsy, poręcze, szwedki, poręczy',
-  deadlift: 'deadlift, klasyczny, martwego ciągu',
+  deadlift: 'deadlift, klasyczny, martwego ciągu, MC',
   barbellRow: 'podciąganie sztangi w opadzie, przyciąganie',
   tBarRow: 't-bar, końca sztangi',
   dumbbellRow: 'wiosłowanie hantlami, jedną ręką',
@@ -39,7 +39,7 @@ export const pl: SearchWords = {
   seatedCableRow: 'wiosłowanie na wyciągu, przyciąganie wyciągu dolnego, wyciąg poziomy',
   machineRow: 'przyciąganie, siedząc, hammer',
   latPulldown:
-    'wyciąg górny, przyciąganie drążka, ściąganie drążka do klatki, lat pulldown, najszerszy grzbietu, szeroko, wyciąg pionowy',
+    'wyciąg górny, przyciąganie drążka, ściąganie drążka do klatki, ściąganie linki, lat pulldown, najszerszy grzbietu, szeroko, wyciąg pionowy',
   neutralGripPulldown: 'wyciąg górny, przyciąganie drążka, wąsko, młotkowym',
   pullUp: 'podciąganie na drążku, drążek, pull up, szeroko, podciągnięcia',
   chinUp: 'podciąganie na drążku, drążek, chin up, podciągnięcia',

@@ -1,6 +1,6 @@
 import type { ExerciseDto } from '#/api'
 import { orderBy } from '#/utils/lists'
-import { searchTextOf, toWords } from './searchTexts'
+import { type SearchText, searchTextOf, toWords } from './searchTexts'
 
 /** Typed or left out as it comes: "press de banca", "press banca". */
 const smallWords = new Set(
@@ -26,9 +26,9 @@ export function nameFinder(typed: readonly string[], library: readonly ExerciseD
   const hasAll = (exercise: ExerciseDto) => hasPhrase(exercise) || hasWords(exercise)
   if (library.length === 0 || library.some(hasAll)) return hasAll
 
-  const known = words.flatMap((word) => knownBeginning(word, library))
+  const known = words.flatMap((word) => nearestKnown(word, library))
   const counts = library.map(
-    (exercise) => known.filter((word) => holds(searchTextOf(exercise).words, word)).length,
+    (exercise) => known.filter((isIn) => isIn(searchTextOf(exercise))).length,
   )
   const most = Math.max(1, ...counts)
   const found = new Set(library.filter((_, index) => counts[index] === most))
@@ -87,15 +87,37 @@ function toSought(word: string) {
 }
 
 /**
- * As much of a word as some exercise has, if that is a third of it: typing errors come late, and
- * "Klimmzugstange" begins with "Klimmzug".
+ * Finds a word as some exercise has it: in full, with a typing error, or as much of it as is known, if
+ * that is a third: "Klimmzugstange" begins with "Klimmzug".
  */
-function knownBeginning(word: string, library: readonly ExerciseDto[]) {
-  const toBeginning = (length: number) => toSought(word.slice(0, length))
-  const isKnown = (length: number) =>
-    library.some((exercise) => holds(searchTextOf(exercise).words, toBeginning(length)))
+function nearestKnown(word: string, library: readonly ExerciseDto[]) {
+  const beginning = (length: number) => {
+    const sought = toSought(word.slice(0, length))
+    return ({ words }: SearchText) => holds(words, sought)
+  }
+  const isKnown = (isIn: (text: SearchText) => boolean) =>
+    library.some((exercise) => isIn(searchTextOf(exercise)))
+  const whole = [beginning(word.length), misspeltAs(word)].find(isKnown)
+  if (whole) return [whole]
   let length = Math.min(word.length, Math.max(3, Math.floor(word.length / 3)))
-  if (!isKnown(length)) return []
-  while (length < word.length && isKnown(length + 1)) length += 1
-  return toBeginning(length)
+  if (!isKnown(beginning(length))) return []
+  while (isKnown(beginning(length + 1))) length += 1
+  return [beginning(length)]
+}
+
+/** Finds words from which one has a letter too many, too few or wrong, or two that are swapped. */
+function misspeltAs(word: string) {
+  const stem = word.length > 5 ? word.replace(ending, '') : word
+  const forms = Array.from(stem, (typed, index) => {
+    const [before, after] = [stem.slice(0, index), stem.slice(index + 1)]
+    const swapped = `${before}${after.slice(0, 1)}${typed}${after.slice(1)}`
+    return `${before}\\S?${after}|${before}\\S${typed}${after}|${swapped}`
+  })
+  // Of short words the first letter must be right, or any would be like some other: "bike", "pike".
+  const likely = forms.slice(word.length > 5 ? 0 : 1).join('|')
+  const pattern = new RegExp(
+    isWithoutBlanks(word) ? likely : `\\s(?:${likely})${letter}{0,2}(?!\\S)`,
+  )
+  return ({ words, joined }: SearchText) =>
+    word.length > 3 && (pattern.test(words) || pattern.test(joined))
 }

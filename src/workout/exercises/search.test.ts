@@ -48,6 +48,9 @@ it.each([
   { query: 'chest press', found: ['Chest Press', 'Bench Press'] },
   { query: 'heavy squat', found: ['Squat'] },
   { query: 'squatting', found: ['Squat'] },
+  { query: 'sqaut', found: ['Squat'] },
+  { query: 'brench', found: ['Bench Press'] },
+  { query: 'bnech perss', found: ['Bench Press'] },
   { query: 'zercher', found: [] },
 ])('answers "$query" with $found', ({ query, found }) => {
   const library = [

@@ -18,7 +18,7 @@ const abbreviations = Object.entries({
   SQ: 'SQUAT',
 })
 
-interface SearchText {
+export interface SearchText {
   /** A tab parts the languages, and a line break the names of one; each word stands behind a blank. */
   words: string
   /** Each name as a single word: "pull-up" as "pullup". */

@@ -388,7 +388,7 @@ export const catalogueTexts: Record<string, Record<Language, string>> = {
       it: 'Scaldati con il bilanciere vuoto e aumenta il carico in quattro o cinque passi. Le serie allenanti sono pesanti, ma nessuna ripetizione è una lotta.',
       es: 'Calienta con la barra vacía y sube el peso en cuatro o cinco saltos. Las series efectivas son pesadas, pero ninguna repetición es una pelea.',
       zh: '先用空杆热身，再分四五次加重。正式组很重，但没有一次需要拼命。',
-      ja: '空のバーでウォームアップし、4〜5段階で重くします。本番セットは重めですが、無理に挙げる回はなしで。',
+      ja: '空のバーでウォームアップし、4〜5段階で重くします。メインセットは重めですが、無理に挙げる回はなしで。',
       ar: 'أحمِ بالبار الفارغ ثم زد الوزن على أربع أو خمس مراحل. المجموعات الأساسية ثقيلة، لكن لا تكرار فيها يتحول إلى معركة.',
     },
 }

@@ -19,9 +19,20 @@ export function toList(names: string[]): string {
   return names.join(i18n.locale === 'zh' ? '、' : comma)
 }
 
-/** "Terms and privacy": the Arabic word is part of the next one, and East Asian texts have no blanks. */
+const isEastAsian = () => i18n.locale === 'zh' || i18n.locale === 'ja'
+
+/** Between two words: East Asian texts have no blanks. */
+export const gap = () => (isEastAsian() ? '' : ' ')
+
+/** Words in a row. What is false or empty is left out. */
+export const toPhrase = (...words: (string | false | undefined)[]) =>
+  words.filter(Boolean).join(gap())
+
+/** "(8 weeks)" */
+export const inBrackets = (text: string) => (isEastAsian() ? `（${text}）` : `(${text})`)
+
+/** "Terms and privacy": the Arabic word is part of the next one. */
 export function spacedAnd(): string {
   const and = i18n.t('common.and')
-  if (i18n.locale === 'ar') return ` ${and}`
-  return marks[i18n.locale] ? and : ` ${and} `
+  return gap() + and + (i18n.locale === 'ar' ? '' : gap())
 }

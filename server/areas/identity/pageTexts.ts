@@ -209,7 +209,7 @@ export const pageTexts: Record<string, typeof en> = {
     misdirected: '无法通过此地址登录。请告知服务器管理员，原因记录在日志中。',
   },
   ja: {
-    signInTitle: 'Trenvo にログイン',
+    signInTitle: 'Trenvoにログイン',
     registerTitle: 'アカウントを作成',
     intro: '必要なのはメールアドレスとパスワードだけです。',
     email: 'メールアドレス',
@@ -221,7 +221,7 @@ export const pageTexts: Record<string, typeof en> = {
     toSignIn: 'アカウントをお持ちの方はログイン',
     cancel: 'キャンセル',
     wrongPassword: 'メールアドレスまたはパスワードが正しくありません。',
-    otherProvider: 'このアカウントは {provider} でログインしてください。',
+    otherProvider: 'このアカウントは{provider}でログインしてください。',
     tooManyAttempts: 'パスワードの誤りが多すぎます。15分後にお試しください。',
     alreadyExists: 'このアドレスは登録済みです。ログインしてください。',
     commonPassword: 'このパスワードはよく使われています。別のものを選んでください。',

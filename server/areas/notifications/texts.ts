@@ -35,7 +35,7 @@ const dictionaries: Record<string, Texts> = {
     logged: '{name} kończy trening: {quote}',
     loggedForYou: '{name} zapisuje Twój trening: {quote}',
     corrected: '{name} poprawia Twój trening: {quote}',
-    assignedPlan: '{name} przydziela Ci plan.',
+    assignedPlan: '{name} przypisuje Ci plan.',
     wantsToCoach: '{name} chce zostać Twoim trenerem.',
     wantsToBeCoached: '{name} chce zostać Twoim podopiecznym.',
     accepted: '{name} zgadza się na współpracę.',

@@ -2,6 +2,7 @@ import { useAuthStore } from '#/auth/authStore'
 import { readableRoleSelector } from '#/auth/roles'
 import { getCurrentUserId } from '#/auth/userStore'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
 import type { TextKey } from '#/localization/translate'
 import { device } from '#/platform/device'
 import { mail } from '#/platform/mail'
@@ -74,12 +75,12 @@ function bugReport({ error, screenName }: BugDetails, block: string) {
   if (!(error instanceof Error)) return prompts + belowRoomToWrite(block)
 
   const place = screenName
-    ? `${i18n.t('help.error_on_screen')}: ${screenName}`
+    ? labelled(i18n.t('help.error_on_screen'), screenName)
     : i18n.t('help.application_error')
   return [
     `<!DOCTYPE html><html><body>${prompts}<hr>`,
     `<p><b>${escaped(error.name ? `${place} - ${error.name}` : place)}</b></p>`,
-    `<p style="margin-top: 20px;"><b>${escaped(i18n.t('help.stack_trace'))}:</b></p>`,
+    `<p style="margin-top: 20px;"><b>${escaped(labelled(i18n.t('help.stack_trace')))}</b></p>`,
     `<pre style="${STACK_STYLE}">${escaped(error.stack ?? '')}</pre>`,
     `${block}</body></html>`,
   ].join('')

@@ -70,6 +70,7 @@ export const WorkoutExerciseHeader = memo(function WorkoutExerciseHeader(props: 
         <Title
           testID="workout-exercise-previous-rest-time"
           styles={cellStyles.restCell}
+          label={t('workout.rest_time')}
           hideChevron={rest.length > 4}
           isInMenu
           onPress={() => open('rest')}

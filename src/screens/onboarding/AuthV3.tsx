@@ -10,6 +10,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AuthAction } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { gap } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { app } from '#/platform/app'
 import { back } from '#/platform/back'
@@ -106,7 +107,8 @@ export function AuthV3() {
               style={styles.logIn}
               onPress={() => setLoggingIn(true)}
             >
-              {t('auth.have_an_account')}{' '}
+              {t('auth.have_an_account')}
+              {gap()}
               <Text.Native style={styles.underlined}>{t('auth.login')}</Text.Native>
             </Text>
           </Animated.View>

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { spacedAnd } from '#/localization/sentence'
+import { gap, spacedAnd } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Spacing, Text } from '#/ui'
 
@@ -8,7 +8,8 @@ export function FooterTermsPrivacy({ style }: { style?: StyleProp<TextStyle> }) 
   const { t } = useLocalize()
   return (
     <Text variant="footnote" color="inactive" style={[styles.text, style]}>
-      {t('auth.by_signing_up_you_agree_to_our')}{' '}
+      {t('auth.by_signing_up_you_agree_to_our')}
+      {gap()}
       <PageLink title={t('information.terms_of_service')} page="TermsOfService" />
       {spacedAnd()}
       <PageLink title={t('information.privacy_policy')} page="PrivacyPolicy" />

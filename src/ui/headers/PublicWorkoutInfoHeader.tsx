@@ -26,7 +26,7 @@ export function PublicWorkoutInfoHeader(props: Props) {
     <>
       {numberOfWeeks !== undefined && (
         <Text variant="subhead" weight="500">
-          {`${numberOfWeeks} ${t('intl.weeks', { count: numberOfWeeks })}`.toUpperCase()}
+          {t('intl.counted.weeks', { count: numberOfWeeks }).toUpperCase()}
         </Text>
       )}
       <Text variant="title1" weight="bold" role="heading">

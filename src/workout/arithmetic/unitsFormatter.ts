@@ -20,7 +20,9 @@ function formatRangeRepsOrTime(
   const range = bounds.map((bound) => format(bound, exercise)).join(' - ')
   if (!range) return undefined
   if (isTimeExercise(exercise)) return range
-  return `${range} ${i18n.t('exercise.reps_plural', { count: readNumber(bounds.at(-1)) })}`
+  const count = readNumber(bounds.at(-1))
+  if (bounds.length === 1) return i18n.t('intl.counted.reps', { count })
+  return `${range} ${i18n.t('exercise.reps_plural', { count })}`
 }
 
 /** "60 - 70 kg"; nothing without bounds. */

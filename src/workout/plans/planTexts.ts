@@ -1,9 +1,8 @@
 import type { ProgramLoadIndicator, WorkoutProgramDto } from '#/api'
-import { counted } from '#/localization/counted'
 import { i18n } from '#/localization/i18n'
 import { labelled } from '#/localization/labelled'
 import { getLocalizedValue, type LocalizedText } from '#/localization/localized'
-import { toList } from '#/localization/sentence'
+import { inBrackets, toList } from '#/localization/sentence'
 import { countWeeks, planDays } from './planDays'
 
 type Plan = Pick<WorkoutProgramDto, 'name' | 'description' | 'blocks'>
@@ -31,9 +30,9 @@ export function getBlockTitle(block: { name?: LocalizedText | null; sequence: nu
 }
 
 export const getBlockSubtitle = ({ weeks }: { weeks: readonly unknown[] }) =>
-  `(${weeksText(weeks.length)})`
+  inBrackets(weeksText(weeks.length))
 
-export const weeksText = (count: number) => counted(count, 'intl.weeks')
+export const weeksText = (count: number) => i18n.t('intl.counted.weeks', { count })
 
 /** Counts the weeks over the whole plan. */
 export const getWeekTitle = ({ sequence }: { sequence: number }) =>
@@ -45,16 +44,16 @@ export const getWeekTitle2 = <Week>({ weeks }: { weeks: readonly Week[] }, week:
 
 export const getWeekSubtitle = ({ days }: { days: readonly unknown[] }) => workoutsText(days.length)
 
-export const workoutsText = (count: number) => counted(count, 'logs.trainings')
+export const workoutsText = (count: number) => i18n.t('intl.counted.workouts', { count })
 
 export function getWorkoutName({ name, sequence }: { name?: string | null; sequence: number }) {
   return name || `${i18n.t('logs.trainings.one')} ${sequence}`
 }
 
-/** Follows the repetitions of a set, so it begins with a blank. */
+/** "(RPE 8)" */
 export function displayIntensityValue(indicator: LoadIndicator, value?: number | string | null) {
   if (!indicator || value === null || value === undefined || value === '') return ''
-  return indicator === 'ONE_RM' ? ` (${value}% 1RM)` : ` (${indicator} ${value})`
+  return inBrackets(indicator === 'ONE_RM' ? `${value}% 1RM` : `${indicator} ${value}`)
 }
 
 const placeholders = { RPE: '6-10', RIR: '4-0', ONE_RM: '%' }

@@ -1,12 +1,14 @@
-import { expect, it } from 'vitest'
+import { beforeAll, expect, it } from 'vitest'
 import type { RoutineSetDto } from '#/api'
-import { i18n } from '#/localization/i18n'
+import { setLocale } from '#/localization/i18n'
 import { testExercise } from '../exercises/testExercise'
 import { routineShareText, targetRanges } from './routineTexts'
 import { testRoutine, testRoutineRow } from './testRoutine'
 
 const bench = testExercise({ translations: { en: 'Bench Press' } })
 const plank = testExercise({ translations: { en: 'Plank' }, units: ['TIME'] })
+
+beforeAll(() => setLocale('en'))
 
 it('shares the targets, in whichever field they are kept', () => {
   const exercises = [
@@ -23,8 +25,6 @@ it('shares the targets, in whichever field they are kept', () => {
   )
 })
 
-const reps = (text: string) => `${text} ${i18n.t('exercise.reps_plural', { count: 8 })}`
-
 it.each<[string, Partial<RoutineSetDto>[], object]>([
   [
     'equal working sets, without the warm-up',
@@ -33,7 +33,7 @@ it.each<[string, Partial<RoutineSetDto>[], object]>([
       { maxReps: 8, weight: 60, maxRestTimeMs: 90_000 },
       { reps: 8, weight: 60, timer: 90_000 },
     ],
-    { rest: '1:30', reps: reps('8'), weight: '60 kg' },
+    { rest: '1:30', reps: '8 reps', weight: '60 kg' },
   ],
   [
     'different ones, a missing value as 0',
@@ -41,9 +41,9 @@ it.each<[string, Partial<RoutineSetDto>[], object]>([
       { maxReps: 12, weight: 60 },
       { maxReps: 8, weight: 70, timer: 60_000 },
     ],
-    { rest: '0:00 - 1:00', reps: reps('8 - 12'), weight: '60 - 70 kg' },
+    { rest: '0:00 - 1:00', reps: '8 - 12 reps', weight: '60 - 70 kg' },
   ],
-  ['what no set asks for', [{ maxReps: 8 }], { reps: reps('8') }],
+  ['what no set asks for', [{ maxReps: 8 }], { reps: '8 reps' }],
   ['warm-ups alone', [{ type: 'WARM_UP', maxReps: 15, weight: 20 }], {}],
 ])('sums up the targets of %s', (_, sets, ranges) => {
   expect(targetRanges(testRoutineRow('bench', sets), bench, 'KG')).toEqual(ranges)

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { inBrackets, toPhrase } from '#/localization/sentence'
 import { useTheme } from '#/ui'
 import { millisToMMSS } from '#/workout/arithmetic/timeMask'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -34,12 +35,12 @@ export function MultipleChart({ historyData, visibleCharts, pupilId, withUnit }:
   const charts = useMemo(
     () =>
       visibleCharts.map((curve) => {
-        const suffix = withUnit && LOOKS[curve].isWeight ? ` (${units})` : ''
+        const remark = withUnit && LOOKS[curve].isWeight && inBrackets(units)
         return {
           data: curvePoints(curve, historyData, { calculator, unit }),
           color: colors[LOOKS[curve].color],
-          title: texts.t(`charts.title_long.${curve}`) + suffix,
-          shortTitle: texts.t(`charts.title_short.${curve}`) + suffix,
+          title: toPhrase(texts.t(`charts.title_long.${curve}`), remark),
+          shortTitle: toPhrase(texts.t(`charts.title_short.${curve}`), remark),
           formatLabel: curve === 'highest_time' ? millisToMMSS : undefined,
         }
       }),

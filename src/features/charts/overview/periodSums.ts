@@ -70,7 +70,8 @@ export function describeChange(
 ) {
   const direction = current > prev ? 'incerased' : 'decreased'
   return i18n.t('analytics.sum_unit_period_dif', {
-    unit: subject.toLowerCase(),
+    // A German noun keeps its capital.
+    unit: i18n.locale === 'de' ? subject : subject.toLowerCase(),
     period: i18n.t(`overview.sections.${period}`),
     diff: i18n.t(`overview.sections.${current === prev ? 'the_same' : direction}`),
   })

@@ -1,7 +1,7 @@
 import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { getUnitsWithoutWeightUnit } from '#/workout/arithmetic/exerciseUnits'
-import { getUnitValue } from '#/workout/arithmetic/unitTexts'
+import { getUnitValues } from '#/workout/arithmetic/unitTexts'
 
 const isRecord = (set: WorkoutSetDto) =>
   set.isRepMaxBest || set.isVolumeBest || set.isWeightBest || set.isRepsBest
@@ -15,7 +15,6 @@ export function describeBestSet({ sets, units }: WorkoutExerciseDto): string {
   const best = sets.find((set) => set.isRepMaxBest) ?? sets.find(isRecord)
   if (!best) return ''
   const shown = best.weight ? units : getUnitsWithoutWeightUnit(units)
-  const values = shown.map((unit) => getUnitValue(unit, best)).join(' x ')
-  if (shown.length > 1 || shown[0] !== 'REPS') return values
-  return `${values} ${i18n.t('exercise.reps_plural', { count: best.reps ?? 0 })}`
+  if (shown.length > 1 || shown[0] !== 'REPS') return getUnitValues(shown, best, true)
+  return i18n.t('intl.counted.reps', { count: best.reps ?? 0 })
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto, ProgramLoadIndicator, WorkoutProgramSetDto } from '#/api'
 import { ExercisePicture } from '#/features/exercises/ExercisePicture'
 import { ExerciseStyledContainer } from '#/features/sets/ExerciseStyledContainer'
+import { toPhrase } from '#/localization/sentence'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Text } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
@@ -55,8 +56,10 @@ export function ExerciseDetailsCard({ exercise, workoutExercise: row, loadIndica
           </Text>
           <View style={styles.goals}>
             <Text variant="subhead" tabular>
-              {printReps(set.minReps, set.maxReps, exercise)}
-              {displayIntensityValue(loadIndicator, set.goalPercent)}
+              {toPhrase(
+                printReps(set.minReps, set.maxReps, exercise),
+                displayIntensityValue(loadIndicator, set.goalPercent),
+              )}
               {set.additionalWeight ? ` + ${printUnits(set.additionalWeight, true, 1)}` : ''}
             </Text>
             <TargetChip isRest text={printRest(set)} />

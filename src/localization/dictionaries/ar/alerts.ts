@@ -12,7 +12,7 @@ export const alerts = {
   delete_week_description: 'هل تريد حذف هذا الأسبوع؟',
   delete_workout_description: 'هل تريد حذف التدريب الحالي؟',
   delete_workout_plan_description: 'هل تريد حذف خطة التدريب؟',
-  discard_routine_description: 'هل تريد تجاهل هذا الروتين؟',
+  discard_routine_description: 'هل تريد الخروج دون حفظ هذا الروتين؟',
   do_you_like_this_app: 'هل يعجبك التطبيق؟',
   do_you_want_load_new_sets: 'هل تريد تحميل المجموعات الجديدة؟',
   folder_already_exists: 'يوجد مجلد بهذا الاسم',
@@ -59,7 +59,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'أُلغيت الدعوة',
+  invitation_has_been_canceled: 'سُحبت الدعوة',
   invitation_has_been_sent: 'أُرسلت الدعوة',
   no_access_to_this_resource: 'ليس لديك إذن للوصول إلى هذا المحتوى',
   server_is_down: 'الخادم متوقف',

@@ -48,7 +48,7 @@ export const messages = {
     you_to_yourself: 'نفسك',
   },
   retry_send: 'إعادة الإرسال',
-  send_ellipsis: 'إرسال...',
+  send_ellipsis: 'إرسال…',
   title: 'الرسائل',
   toast: {
     routine_sent: 'أُرسل الروتين',

@@ -112,7 +112,7 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'إلغاء الدعوة',
+  cancel_invitation: 'سحب الدعوة',
   cooperation_invitation_sent: 'أُرسلت دعوة التعاون',
   do_you_want_to_undo_invitation: 'هل تريد سحب الدعوة؟',
   reject_description: 'هل تريد رفض الدعوة؟',

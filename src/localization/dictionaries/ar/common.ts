@@ -25,8 +25,8 @@ export const common = {
     copy: 'نسخ',
     create: 'إنشاء',
     delete: 'حذف',
-    discard: 'تجاهل',
-    discard_changes: 'تجاهل التغييرات',
+    discard: 'عدم الحفظ',
+    discard_changes: 'عدم حفظ التغييرات',
     done: 'تم',
     edit: 'تعديل',
     finish: 'إنهاء',
@@ -135,6 +135,30 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: {
+      few: '{{count}} تكرارات',
+      many: '{{count}} تكرارًا',
+      one: 'تكرار واحد',
+      other: '{{count}} تكرار',
+      two: 'تكراران',
+    },
+    units: { few: '{{count}} وحدات', one: 'وحدة واحدة', other: '{{count}} وحدة', two: 'وحدتان' },
+    weeks: {
+      few: '{{count}} أسابيع',
+      many: '{{count}} أسبوعًا',
+      one: 'أسبوع واحد',
+      other: '{{count}} أسبوع',
+      two: 'أسبوعان',
+    },
+    workouts: {
+      few: '{{count}} تدريبات',
+      many: '{{count}} تدريبًا',
+      one: 'تدريب واحد',
+      other: '{{count}} تدريب',
+      two: 'تدريبان',
+    },
+  },
   weeks: {
     few: 'أسابيع',
     one: 'أسبوع',

@@ -17,6 +17,7 @@ export const exercise = {
     one: 'تمرين',
     other: 'تمرين',
     many: 'تمرينًا',
+    two: 'تمارين',
     zero: 'تمرين',
   },
   exercises: 'التمارين',

@@ -20,7 +20,7 @@ export const new_routine = {
 export const routine = {
   create_routine: 'إنشاء روتين',
   delete_routine: 'حذف الروتين',
-  discard_routine: 'تجاهل الروتين',
+  discard_routine: 'عدم حفظ الروتين',
   edit_routine: 'تعديل الروتين',
   edit_routine_title: 'تعديل الروتين',
   errors: {

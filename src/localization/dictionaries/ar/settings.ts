@@ -8,6 +8,7 @@ export const logs = {
     one: 'تدريب',
     other: 'تدريب',
     many: 'تدريبًا',
+    two: 'تدريبات',
     zero: 'تدريب',
   },
   workouts: 'تدريبات',

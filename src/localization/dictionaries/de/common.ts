@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} Wdh.', other: '{{count}} Wdh.' },
+    units: { one: '{{count}} Einheit', other: '{{count}} Einheiten' },
+    weeks: { one: '{{count}} Woche', other: '{{count}} Wochen' },
+    workouts: { one: '{{count}} Workout', other: '{{count}} Workouts' },
+  },
   weeks: {
     few: 'Wochen',
     one: 'Woche',

@@ -6,7 +6,7 @@ export const analytics = {
   },
   sum: 'Summe',
   // The unit arrives in lower case, so it ends a compound: Wochenvolumen, Monatsworkouts.
-  sum_unit_period_dif: '{{period}}{{unit}}: zuletzt {{diff}} im Zeitraum davor',
+  sum_unit_period_dif: '{{unit}}: zuletzt {{diff}} {{period}}',
   volumes: 'Volumen',
   weekly_muscle_volume: 'Muskelvolumen der Woche',
 }
@@ -88,13 +88,13 @@ export const overview = {
     overview: 'Dein Fortschritt {{thisOrLast}} ist im Vergleich zum Zeitraum davor {{diff}}',
   },
   sections: {
-    Daily: 'Tages',
+    Daily: 'am Tag davor',
     decreased: 'weniger als',
     incerased: 'mehr als',
-    Monthly: 'Monats',
+    Monthly: 'im Monat davor',
     the_same: 'genauso viel wie',
-    Weekly: 'Wochen',
-    Yearly: 'Jahres',
+    Weekly: 'in der Woche davor',
+    Yearly: 'im Jahr davor',
   },
 }
 

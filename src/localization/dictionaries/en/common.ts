@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} rep', other: '{{count}} reps' },
+    units: { one: '{{count}} unit', other: '{{count}} units' },
+    weeks: { one: '{{count}} Week', other: '{{count}} Weeks' },
+    workouts: { one: '{{count}} Workout', other: '{{count}} Workouts' },
+  },
   weeks: {
     few: 'Weeks',
     one: 'Week',

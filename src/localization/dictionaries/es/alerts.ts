@@ -60,7 +60,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Invitación cancelada',
+  invitation_has_been_canceled: 'Invitación retirada',
   invitation_has_been_sent: 'Invitación enviada',
   no_access_to_this_resource: 'No tienes acceso a este contenido',
   server_is_down: 'El servidor no responde',

@@ -116,7 +116,7 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Cancelar invitación',
+  cancel_invitation: 'Retirar invitación',
   cooperation_invitation_sent: 'Invitación enviada',
   do_you_want_to_undo_invitation: '¿Retirar la invitación?',
   reject_description: '¿Rechazar la invitación?',

@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} rep', other: '{{count}} reps' },
+    units: { one: '{{count}} día', other: '{{count}} días' },
+    weeks: { one: '{{count}} semana', other: '{{count}} semanas' },
+    workouts: { one: '{{count}} entreno', other: '{{count}} entrenos' },
+  },
   weeks: {
     few: 'Semanas',
     one: 'Semana',

@@ -37,7 +37,7 @@ export const exercise = {
   muscle_group: 'Grupo muscular',
   my_exercise_list: 'Mis ejercicios',
   new_exercise: 'Nuevo ejercicio',
-  next_rest_time: 'Pausa',
+  next_rest_time: 'Desc.',
   no_exercises: 'No hay ejercicios',
   not_found: 'Ejercicio no encontrado',
   notes: {

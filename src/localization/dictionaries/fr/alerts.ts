@@ -60,7 +60,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Invitation annulée',
+  invitation_has_been_canceled: 'Invitation retirée',
   invitation_has_been_sent: 'Invitation envoyée',
   no_access_to_this_resource: 'Tu n’as pas accès à ce contenu',
   server_is_down: 'Serveur indisponible',

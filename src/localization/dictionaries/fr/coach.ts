@@ -115,9 +115,9 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Annuler l’invitation',
+  cancel_invitation: 'Retirer l’invitation',
   cooperation_invitation_sent: 'Demande de coaching envoyée',
-  do_you_want_to_undo_invitation: 'Veux-tu annuler l’invitation ?',
+  do_you_want_to_undo_invitation: 'Veux-tu retirer l’invitation ?',
   reject_description: 'Veux-tu vraiment refuser l’invitation ?',
   reject_title: 'Refuser l’invitation',
   see_invitation: 'Voir l’invitation',

@@ -26,7 +26,7 @@ export const common = {
     create: 'Créer',
     delete: 'Supprimer',
     discard: 'Abandonner',
-    discard_changes: 'Ignorer les modifications',
+    discard_changes: 'Abandonner les modifications',
     done: 'Terminé',
     edit: 'Modifier',
     finish: 'Terminer',
@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} rép.', other: '{{count}} rép.' },
+    units: { one: '{{count}} séance', other: '{{count}} séances' },
+    weeks: { one: '{{count}} semaine', other: '{{count}} semaines' },
+    workouts: { one: '{{count}} séance', other: '{{count}} séances' },
+  },
   weeks: {
     few: 'Semaines',
     one: 'Semaine',

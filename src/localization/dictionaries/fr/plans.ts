@@ -96,7 +96,7 @@ export const workout_plans = {
   create_new_plan: 'Créer un programme',
   current_block: 'Bloc en cours',
   current_week: 'Semaine en cours',
-  discard_changes_title: 'Veux-tu vraiment ignorer les modifications du programme ?',
+  discard_changes_title: 'Veux-tu vraiment abandonner les modifications du programme ?',
   edit_plan: 'Éditer le programme',
   how_to: {
     section_title: 'Mode d’emploi',

@@ -33,7 +33,7 @@ export const submit_workout = {
   create_new_routine: 'Créer une nouvelle routine',
   create_new_routine_for_workout_description:
     'Tu peux créer une routine à partir de cette séance pour mieux suivre tes performances.',
-  discard_invalid_sets: 'Ignorer les séries incomplètes',
+  discard_invalid_sets: 'Supprimer les séries incomplètes',
   enter_name_for_routine: 'Donne un nom à la routine',
   have_note_completed_all_series: 'Tu n’as pas terminé toutes les séries.',
   have_note_completed_all_series_description:

@@ -60,7 +60,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: 'Invito annullato',
+  invitation_has_been_canceled: 'Invito ritirato',
   invitation_has_been_sent: 'Invito inviato',
   no_access_to_this_resource: 'Non hai accesso a questo contenuto',
   server_is_down: 'Server non disponibile',

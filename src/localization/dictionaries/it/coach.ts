@@ -116,9 +116,9 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: 'Annulla invito',
+  cancel_invitation: 'Ritira invito',
   cooperation_invitation_sent: 'Invito a collaborare inviato',
-  do_you_want_to_undo_invitation: 'Vuoi annullare l’invito?',
+  do_you_want_to_undo_invitation: 'Vuoi ritirare l’invito?',
   reject_description: 'Vuoi davvero rifiutare l’invito?',
   reject_title: 'Rifiuta invito',
   see_invitation: 'Vedi invito',

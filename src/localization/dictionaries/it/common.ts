@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} rip.', other: '{{count}} rip.' },
+    units: { one: '{{count}} seduta', other: '{{count}} sedute' },
+    weeks: { one: '{{count}} settimana', other: '{{count}} settimane' },
+    workouts: { one: '{{count}} allenamento', other: '{{count}} allenamenti' },
+  },
   weeks: {
     few: 'Settimane',
     one: 'Settimana',

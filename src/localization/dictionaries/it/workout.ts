@@ -97,7 +97,7 @@ export const workout = {
   superset_first_letter: 'S',
   time: 'Tempo',
   warm_up: 'Riscaldamento',
-  warm_up_first_letter: 'A',
+  warm_up_first_letter: 'R',
   working_set: 'Serie allenante',
   workout_from_routine: 'Allenamento da routine',
   workout_goal: 'Obiettivo',

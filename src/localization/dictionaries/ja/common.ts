@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}}回', other: '{{count}}回' },
+    units: { one: '{{count}}日', other: '{{count}}日' },
+    weeks: { one: '{{count}}週間', other: '{{count}}週間' },
+    workouts: { one: 'ワークアウト{{count}}回', other: 'ワークアウト{{count}}回' },
+  },
   weeks: {
     few: '週',
     one: '週',

@@ -49,7 +49,7 @@ export const coach = {
       'Jeśli utworzysz kopię, oryginalny plan pozostanie bez zmian. Podopieczny dostanie kopię, którą możesz zmieniać bez wpływu na oryginał.\n\nNie zalecamy przypisywania oryginału kilku podopiecznym bez tworzenia kopii, bo zmiany w planie obejmą ich wszystkich.',
     make_a_copy: 'Utwórz kopię',
     notes_for_pupil: 'Notatki dla podopiecznego',
-    unpin_plan: 'Odepnij plan',
+    unpin_plan: 'Cofnij przypisanie',
   },
   plans: 'Plany',
   pupil_workout: {
@@ -79,7 +79,7 @@ export const coach = {
     waiting_for_acceptance: 'Czeka na akceptację',
   },
   search_pupil: 'Szukaj podopiecznego',
-  search_pupil_placeholder: 'E-mail, imię, nazwisko lub nick',
+  search_pupil_placeholder: 'E-mail, imię lub nazwa użytkownika',
   switch_to_coach_to_start_pupil_workout:
     'Przełącz się na {{appName}}, aby zacząć trening podopiecznego.',
   switch_to_trainer_account_type: 'Zmień na konto trenera',

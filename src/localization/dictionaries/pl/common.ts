@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} powt.', other: '{{count}} powt.' },
+    units: { few: '{{count}} jednostki', one: '{{count}} jednostka', other: '{{count}} jednostek' },
+    weeks: { few: '{{count}} tygodnie', one: '{{count}} tydzień', other: '{{count}} tygodni' },
+    workouts: { few: '{{count}} treningi', one: '{{count}} trening', other: '{{count}} treningów' },
+  },
   weeks: {
     few: 'Tygodnie',
     one: 'Tydzień',

@@ -37,7 +37,7 @@ export const exercise = {
   muscle_group: 'Grupa mięśniowa',
   my_exercise_list: 'Moje ćwiczenia',
   new_exercise: 'Nowe ćwiczenie',
-  next_rest_time: 'Pauza',
+  next_rest_time: 'Przer.',
   no_exercises: 'Brak ćwiczeń',
   not_found: 'Nie znaleziono ćwiczenia',
   notes: {

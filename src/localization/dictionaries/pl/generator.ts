@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Dropset',
     MYO_REPS: 'Myo-reps',
-    NORMAL: 'Seria główna',
+    NORMAL: 'Serie robocze',
     WARM_UP: 'Serie rozgrzewkowe',
   },
   legend: {

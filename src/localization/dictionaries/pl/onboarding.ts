@@ -42,8 +42,8 @@ export const auth = {
 export const onboarding = {
   apple_health_permission_message:
     'Zezwól na dostęp do aplikacji Zdrowie, aby Twoja waga była zawsze aktualna.',
-  enter_your_full_name: 'Wpisz swój nick',
-  nickname_min_characters_message: 'Minimalna liczba znaków w nicku: {{count}}.',
+  enter_your_full_name: 'Wpisz nazwę użytkownika',
+  nickname_min_characters_message: 'Minimalna liczba znaków w nazwie użytkownika: {{count}}.',
   press_to_start: 'Naciśnij, aby zacząć',
   select_account_type: 'Wybierz typ konta',
   select_operating_mode: 'Wybierz tryb pracy',

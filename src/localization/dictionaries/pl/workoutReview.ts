@@ -33,7 +33,7 @@ export const submit_workout = {
   create_new_routine: 'Utwórz nową rutynę',
   create_new_routine_for_workout_description:
     'Z tego treningu możesz utworzyć nową rutynę, aby lepiej śledzić swoje osiągnięcia.',
-  discard_invalid_sets: 'Odrzuć niepełne serie',
+  discard_invalid_sets: 'Usuń niepełne serie',
   enter_name_for_routine: 'Wpisz nazwę rutyny',
   have_note_completed_all_series: 'Nie wszystkie serie są ukończone.',
   have_note_completed_all_series_description:

@@ -79,7 +79,7 @@ export const coach = {
     waiting_for_acceptance: 'Aguardando resposta',
   },
   search_pupil: 'Buscar aluno',
-  search_pupil_placeholder: 'E-mail, nome, sobrenome ou apelido',
+  search_pupil_placeholder: 'E-mail, nome ou nome de usuário',
   switch_to_coach_to_start_pupil_workout: 'Mude para o {{appName}} para iniciar o treino do aluno.',
   switch_to_trainer_account_type: 'Mudar para conta de treinador',
   workout_plans: 'Planos de treino',

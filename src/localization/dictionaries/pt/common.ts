@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} rep', other: '{{count}} reps' },
+    units: { one: '{{count}} unidade', other: '{{count}} unidades' },
+    weeks: { one: '{{count}} semana', other: '{{count}} semanas' },
+    workouts: { one: '{{count}} treino', other: '{{count}} treinos' },
+  },
   weeks: {
     few: 'Semanas',
     one: 'Semana',

@@ -37,7 +37,7 @@ export const exercise = {
   muscle_group: 'Grupo muscular',
   my_exercise_list: 'Meus exercícios',
   new_exercise: 'Novo exercício',
-  next_rest_time: 'Pausa',
+  next_rest_time: 'Desc.',
   no_exercises: 'Nenhum exercício',
   not_found: 'Exercício não encontrado',
   notes: {

@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Dropset',
     MYO_REPS: 'Myo-reps',
-    NORMAL: 'Série válida',
+    NORMAL: 'Séries válidas',
     WARM_UP: 'Séries de aquecimento',
   },
   legend: {

@@ -41,8 +41,8 @@ export const auth = {
 
 export const onboarding = {
   apple_health_permission_message: 'Permita o acesso ao app Saúde para manter seu peso atualizado.',
-  enter_your_full_name: 'Digite seu apelido',
-  nickname_min_characters_message: 'Seu apelido precisa de pelo menos {{count}} caracteres.',
+  enter_your_full_name: 'Digite um nome de usuário',
+  nickname_min_characters_message: 'O nome de usuário precisa de pelo menos {{count}} caracteres.',
   press_to_start: 'Toque para começar',
   select_account_type: 'Escolha o tipo de conta',
   select_operating_mode: 'Como você atende?',

@@ -79,7 +79,7 @@ export const coach = {
     waiting_for_acceptance: 'Ожидает ответа',
   },
   search_pupil: 'Поиск подопечного',
-  search_pupil_placeholder: 'Почта, имя, фамилия или ник',
+  search_pupil_placeholder: 'Почта, имя или имя пользователя',
   switch_to_coach_to_start_pupil_workout:
     'Переключитесь на {{appName}}, чтобы начать тренировку подопечного.',
   switch_to_trainer_account_type: 'Перейти на аккаунт тренера',

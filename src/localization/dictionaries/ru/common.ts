@@ -135,6 +135,16 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} повт.', other: '{{count}} повт.' },
+    units: { few: '{{count}} занятия', one: '{{count}} занятие', other: '{{count}} занятий' },
+    weeks: { few: '{{count}} недели', one: '{{count}} неделя', other: '{{count}} недель' },
+    workouts: {
+      few: '{{count}} тренировки',
+      one: '{{count}} тренировка',
+      other: '{{count}} тренировок',
+    },
+  },
   weeks: {
     few: 'Недели',
     one: 'Неделя',

@@ -45,7 +45,7 @@ export const enums = {
     TIME_DIFF: 'Время ±',
     TOTAL_VOLUME: 'Объём',
     VOLUME_INCREASE: 'Объём ±',
-    WEIGHT_DIFF: 'КГ ±',
+    WEIGHT_DIFF: 'KG ±',
   },
   exercise_metric_description: {
     INTENSITY_ONE_REP_MAX: 'Разовый максимум с учётом RIR/RPE',

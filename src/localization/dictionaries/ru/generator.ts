@@ -10,7 +10,7 @@ export const cycles_gen = {
   header: {
     DROPSET: 'Дропсет',
     MYO_REPS: 'Миоповторы',
-    NORMAL: 'Рабочий подход',
+    NORMAL: 'Рабочие подходы',
     WARM_UP: 'Разминочные подходы',
   },
   legend: {

@@ -42,8 +42,8 @@ export const auth = {
 export const onboarding = {
   apple_health_permission_message:
     'Разрешите доступ к приложению «Здоровье», чтобы вес обновлялся сам.',
-  enter_your_full_name: 'Введите свой ник',
-  nickname_min_characters_message: 'В нике должно быть не меньше {{count}} символов.',
+  enter_your_full_name: 'Введите имя пользователя',
+  nickname_min_characters_message: 'В имени пользователя должно быть не меньше {{count}} символов.',
   press_to_start: 'Нажмите, чтобы начать',
   select_account_type: 'Выберите тип аккаунта',
   select_operating_mode: 'Выберите формат работы',

@@ -58,7 +58,7 @@ export const not_supported_version = {
 }
 
 export const toast = {
-  invitation_has_been_canceled: '邀请已取消',
+  invitation_has_been_canceled: '邀请已撤回',
   invitation_has_been_sent: '邀请已发送',
   no_access_to_this_resource: '你无权访问此内容',
   server_is_down: '服务器暂不可用',

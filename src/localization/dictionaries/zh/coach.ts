@@ -110,7 +110,7 @@ export const coach_migration = {
 }
 
 export const invitation = {
-  cancel_invitation: '取消邀请',
+  cancel_invitation: '撤回邀请',
   cooperation_invitation_sent: '指导邀请已发送',
   do_you_want_to_undo_invitation: '要撤回邀请吗？',
   reject_description: '确定拒绝邀请吗？',

@@ -135,6 +135,12 @@ export const empty_list_component = {
 }
 
 export const intl = {
+  counted: {
+    reps: { one: '{{count}} 次', other: '{{count}} 次' },
+    units: { one: '{{count}} 个训练日', other: '{{count}} 个训练日' },
+    weeks: { one: '{{count}} 周', other: '{{count}} 周' },
+    workouts: { one: '{{count}} 次训练', other: '{{count}} 次训练' },
+  },
   weeks: {
     few: '训练周',
     one: '周',

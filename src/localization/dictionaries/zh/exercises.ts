@@ -15,7 +15,7 @@ export const exercise = {
   exercise_plural: {
     few: '动作',
     one: '动作',
-    other: '个动作',
+    other: '动作',
     zero: '动作',
   },
   exercises: '动作',

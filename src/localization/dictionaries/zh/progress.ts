@@ -62,7 +62,7 @@ export const bodyweight = {
   update_weight: '更新体重',
   weight: '体重',
   weight_measurements: '体重记录',
-  weight_overview_description_end: '{{value}}',
+  weight_overview_description_end: ' {{value}}',
   weight_overview_description_start: '你的体重{{increase}}',
   your_weight: '你的体重',
 }

@@ -39,13 +39,13 @@ export const submit_workout = {
   new_routine_will_be_created: '将创建新课表',
   number_of_exercises: '动作数量',
   routine_diff: {
-    added: '新增',
+    added: '新增：',
     exercise: {
       few: '{{count}} 个动作',
       one: '{{count}} 个动作',
       other: '{{count}} 个动作',
     },
-    removed: '移除',
+    removed: '移除：',
     reordered_exercises: '动作顺序已调整',
     set: {
       few: '{{count}} 组',

@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { inBrackets, toPhrase } from '#/localization/sentence'
 import { isAndroid, isIOS } from '#/platform/flags'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { Button, Radius, Spacing } from '#/ui'
@@ -43,7 +44,7 @@ export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
 
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }))
   const title = isSuperset
-    ? `${t('workout.add_superset')}${count > 0 ? ` (${count})` : ''}`
+    ? toPhrase(t('workout.add_superset'), count > 0 && inBrackets(`${count}`))
     : t('exercise_list.add_exercises', { count })
 
   return (

@@ -44,8 +44,7 @@ export function useCopyTargets() {
         onPick({ weekSequence: sequence, unitSequence })
       })
     show(weeks, ({ item }) => {
-      const count = item.units.length
-      const label = `${count} ${t('cycles_gen.unit_plural', { count })}`
+      const label = t('intl.counted.units', { count: item.units.length })
       return <Row.Button title={getWeekTitle(item)} label={label} onPress={() => pick(item)} />
     })
   }

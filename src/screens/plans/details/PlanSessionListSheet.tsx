@@ -3,6 +3,7 @@ import type { PupilDto, WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/
 import { dayMark, isDayDone } from '#/features/plans/dayMark'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
+import { toList } from '#/localization/sentence'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -22,7 +23,7 @@ interface Props {
 }
 
 export const dayLabel = ({ workout, week }: PlanDayPosition) =>
-  `${getWorkoutName(workout)}, ${getWeekTitle(week)}`
+  toList([getWorkoutName(workout), getWeekTitle(week)])
 
 /** Starts any day of a plan that is not done yet. */
 export function PlanSessionListSheet({ ref, ...start }: Props) {

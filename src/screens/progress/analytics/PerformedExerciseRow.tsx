@@ -6,6 +6,7 @@ import { labelled } from '#/localization/labelled'
 import { timeAgo } from '#/localization/timeAgo'
 import { createStyleSheet, ExerciseNameLink, Radius, Spacing, Text, useStyles } from '#/ui'
 import { getMinMaxRange, range } from '#/utils/lists'
+import { unitsFormatter } from '#/workout/arithmetic/unitsFormatter'
 
 const SEGMENTS = 10
 
@@ -21,7 +22,6 @@ export function PerformedExerciseRow({ row, share, pupilId }: Props) {
   const { t } = useLocalize()
   const styles = useStyles(themed)
   const { minValue = 0, maxValue = 0 } = getMinMaxRange(sets, ({ reps }) => reps ?? 0)
-  const reps = minValue === maxValue ? minValue : `${minValue} - ${maxValue}`
 
   return (
     <View testID="performed-exercise" style={styles.row}>
@@ -39,8 +39,8 @@ export function PerformedExerciseRow({ row, share, pupilId }: Props) {
           </Text>
         )}
         <Text variant="footnote" color="inactive">
-          {t('submit_workout.routine_diff.set', { count: sets.length })} x {reps}{' '}
-          {t('exercise.reps_plural', { count: maxValue })}
+          {t('submit_workout.routine_diff.set', { count: sets.length })} x{' '}
+          {unitsFormatter.formatRangeRepsOrTime(minValue, maxValue, row)}
         </Text>
         <View style={styles.lastLine}>
           <View

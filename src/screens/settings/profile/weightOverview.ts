@@ -1,5 +1,6 @@
 import type { WeightMeasurementDto } from '#/api'
 import { i18n } from '#/localization/i18n'
+import { toPhrase } from '#/localization/sentence'
 import { type WeightComparison, WeightService } from '#/state/body/weightService'
 import { orderByDescending } from '#/utils/lists'
 
@@ -21,11 +22,9 @@ export function weightOverview(history: readonly WeightMeasurementDto[], print: 
 function describeChange({ increase, weightRaise }: WeightComparison, print: Print) {
   const direction = i18n.t(`bodyweight.${increase}`)
   const value = print(Math.abs(weightRaise))
-  return [
+  return toPhrase(
     i18n.t('bodyweight.weight_overview_description_start', { increase: direction }),
     increase !== 'EQUAL' && i18n.t('bodyweight.weight_overview_description_end', { value }),
     i18n.t('statistics.since_last_measurement'),
-  ]
-    .filter(Boolean)
-    .join(' ')
+  )
 }

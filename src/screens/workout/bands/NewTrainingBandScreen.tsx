@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ShortText } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { inBrackets, toPhrase } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
@@ -33,7 +34,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const values =
     name.trim() && color && weight && weight > 0 ? { name, description, color, weight } : undefined
 
-  const powerLabel = `${t('bands.band_power')} (${unit})`
+  const powerLabel = toPhrase(t('bands.band_power'), inBrackets(unit))
 
   function save() {
     if (!values) return Alert.alert(t('bands.invalid_values'))

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useIncrementButtonState } from '#/features/keyboard/useIncrementButtonState'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toList } from '#/localization/sentence'
 import { trackSettingChange } from '#/state/preferences/workoutFlags'
 import { Row } from '#/ui/components/rows/Row'
 import { useUnits } from '#/workout/arithmetic/useUnits'
@@ -42,7 +43,7 @@ export function IncrementRows() {
       />
       <Row.Slider
         {...slider(20, 'machine_and_other_increment')}
-        title={`${t('enums.weight_type.MACHINE')}, ${t('enums.weight_type.WEIGHTED')}`}
+        title={toList([t('enums.weight_type.MACHINE'), t('enums.weight_type.WEIGHTED')])}
         value={increments.machineAndOther}
         onValueChange={increments.setMachineAndOtherValue}
       />

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { toSentence } from '#/localization/sentence'
+import { toPhrase, toSentence } from '#/localization/sentence'
 import { Text } from '#/ui'
 import type { RoutineDiff } from '#/workout/routines/routineHelpers'
 
@@ -9,7 +9,10 @@ export function RoutineDiffSummary(props: RoutineDiff & { style?: StyleProp<Text
   const { t } = useLocalize()
   const entry = (change: 'added' | 'removed', what: 'set' | 'exercise', count: number) =>
     count > 0 &&
-    `${t(`submit_workout.routine_diff.${change}`)} ${t(`submit_workout.routine_diff.${what}`, { count })}`
+    toPhrase(
+      t(`submit_workout.routine_diff.${change}`),
+      t(`submit_workout.routine_diff.${what}`, { count }),
+    )
   const [first, ...others] = [
     props.reorderExercises && t('submit_workout.routine_diff.reordered_exercises'),
     entry('removed', 'set', props.removesSets),

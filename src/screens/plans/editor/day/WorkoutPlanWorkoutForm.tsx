@@ -6,6 +6,7 @@ import { useKeyboardClearance } from '#/features/keyboard/measures'
 import { ExerciseList } from '#/features/sets/ExerciseList'
 import { sheetIcons } from '#/features/workoutPanel/sheets/sheetIcons'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toList } from '#/localization/sentence'
 import { type DayPlace, dayAt } from '#/state/plans/draft/places'
 import { icons, Spacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
@@ -43,7 +44,9 @@ function WorkoutProgramFormHeader(at: DayPlace) {
   })
   return (
     <>
-      <Row.Group largeTitle={`${blockTitle}, ${getWeekTitle({ sequence: at.weekIndex + 1 })}`}>
+      <Row.Group
+        largeTitle={toList([blockTitle ?? '', getWeekTitle({ sequence: at.weekIndex + 1 })])}
+      >
         <Row.Input
           placeholder={t('workout.workout_name')}
           clearButtonMode="while-editing"

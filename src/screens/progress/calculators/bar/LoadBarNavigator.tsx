@@ -1,5 +1,6 @@
 import { useUserStore } from '#/auth/userStore'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { toPhrase } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { Header, useTheme } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
@@ -33,7 +34,7 @@ export default function LoadBarNavigator({ navigation }: ScreenProps<'LoadBarTab
           content: <LoadBarScreen key={unit} onEditInventory={editInventory} />,
         },
         {
-          title: `${t('common.button.calculate')} ${t('common.manually')}`,
+          title: toPhrase(t('common.button.calculate'), t('common.manually')),
           testID: 'calculate-manually-button',
           content: <LoadBarReverseScreen key={unit} unit={unit} />,
         },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { inBrackets, toPhrase } from '#/localization/sentence'
 import { Spacing, Text } from '#/ui'
 import { arrGroupBy, range } from '#/utils/lists'
 import { totalWeight } from './loading'
@@ -16,7 +17,7 @@ export function LoadedPlates({ side, barWeight }: { side: readonly Plate[]; barW
   const size = 0.18 * useDrawingWidth()
   const stacks = arrGroupBy(side, (plate) => plate)
   const summands = [
-    `${barWeight} (${t('bar_calculator.barbell')})`,
+    toPhrase(`${barWeight}`, inBrackets(t('bar_calculator.barbell'))),
     ...stacks.map(({ value }) => totalWeight(value)),
   ]
 

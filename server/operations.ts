@@ -1,5 +1,6 @@
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
+import { HELD_RECORDS } from '#/api/runtime/heldRecords'
 import { type Route, WRITE_ATTEMPT, WRITE_KEY } from '#/api/runtime/route'
 import { findAccount, saveAccount } from './areas/account/accounts'
 import { type Caller, readAccessToken } from './areas/account/tokens'
@@ -69,7 +70,8 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const work = () => handle(args, createContext(context, account, { key: formKey, loginId }))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
         if (answer instanceof StoredList) {
-          const stream = answer.stream(() => openRequests.takeTurn(account!.id))
+          const held = request.headers[HELD_RECORDS]?.toString()
+          const stream = answer.stream(() => openRequests.takeTurn(account!.id), held)
           return reply.type(contentTypes.json).send(stream)
         }
         const text = print(route, answer)

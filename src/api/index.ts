@@ -6,6 +6,7 @@ export { underKey, withWriteKeys } from './lostAnswers'
 export * from './noAnswerError'
 export * from './runtime/baseApi'
 export * from './runtime/configuration'
+export { knowing } from './runtime/heldRecords'
 /** @public */
 export { exists, mapValues } from './runtime/json'
 export * from './runtime/querystring'

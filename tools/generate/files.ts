@@ -1,3 +1,4 @@
+import { hash } from 'node:crypto'
 import { type Area, type Contract, isText } from './contract'
 import { writeEndpoints } from './endpoints'
 import { writeSchema } from './records'
@@ -28,6 +29,7 @@ export function writeFiles(contract: Contract): Map<string, string> {
   files.set('texts.ts', writeTexts(contract))
   const barrel = [...files.keys()].map((file) => `export * from './${file.replace('.ts', '')}'`)
   files.set('index.ts', `${barrel.join('\n')}\n`)
+  files.set('contractStamp.ts', writeStamp(files))
   files.set('server/handlers.ts', withImports(writeHandlers(contract), contract))
   files.set('server/operations.ts', writeOperations(contract))
   return files
@@ -46,6 +48,11 @@ function writeTexts({ schemas }: Contract): string {
   return texts
     .map(([name, { maxLength }]) => `export const ${name} = { maxLength: ${maxLength} } as const\n`)
     .join('')
+}
+
+/** A new version of the app may read more of a record than what the last one has kept of it. */
+function writeStamp(files: Map<string, string>): string {
+  return `export const contractStamp = '${hash('sha1', [...files.values()].join('\n')).slice(0, 8)}'\n`
 }
 
 /** Adds an import for every name that the text takes from elsewhere. */

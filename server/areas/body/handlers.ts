@@ -1,14 +1,14 @@
 import type { BodyMeasurementDto } from '#/api/generated/body'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { ownerId, requireAccess } from '../../access'
 import type { Context } from '../../context'
 import { readPage } from '../../paging'
 import { found } from '../../refusal'
+import { type ServerHandlers, StoredList } from '../../storedList'
 import { addWeight, changeWeight, deleteWeight } from './weightChanges'
 import { weightsOf } from './weights'
 
 export const bodyHandlers = {
-  weightMeasurementGet: (_, { database, user }) => weightsOf(database, user.id),
+  weightMeasurementGet: (_, { database, user }) => StoredList.of(weightsOf(database, user.id)),
 
   weightMeasurementBrowseGet({ userId, ...page }, context) {
     const { database } = context
@@ -70,13 +70,13 @@ export const bodyHandlers = {
     requireAccess(context, measurement.userId)
     context.database.run`DELETE FROM measurements WHERE id = ${id}`
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
-function measurementsOf(context: Context, userId: string): BodyMeasurementDto[] {
+function measurementsOf(context: Context, userId: string): StoredList {
   requireAccess(context, userId)
-  return context.database.all<BodyMeasurementDto>`
+  return StoredList.of(context.database.all<BodyMeasurementDto>`
     SELECT id, createdAt, bodyPart, circumference FROM measurements WHERE userId = ${userId}
-    ORDER BY createdAt DESC, rowid DESC`
+    ORDER BY createdAt DESC, rowid DESC`)
 }
 
 function findMeasurement({ database }: Context, id: string) {

@@ -1,9 +1,9 @@
 import type { CreateExercise, ExerciseDto } from '#/api/generated/exercises'
-import type { Handlers } from '#/api/generated/server/handlers'
 import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
 import { isAdministrator, requireAdministrator } from '../../access'
 import type { Context } from '../../context'
 import { found, Refusal } from '../../refusal'
+import { type ServerHandlers, StoredList } from '../../storedList'
 import { deleteImage, saveImage } from '../images/images'
 import { reviewExercise } from '../workouts/records'
 import {
@@ -21,9 +21,9 @@ import { checkExercise } from './rules'
 export const exerciseHandlers = {
   exerciseGet(_, context) {
     const { user } = context
-    const isWhole = isAdministrator(user)
-    const exercises = library(context, { isWhole })
-    return isWhole || !user.language ? exercises : exercises.map(readIn(user.language))
+    if (isAdministrator(user)) return StoredList.of(library(context, { isWhole: true }))
+    const exercises = library(context, { isWhole: false }).map(roundCount)
+    return StoredList.of(user.language ? exercises.map(readIn(user.language)) : exercises)
   },
 
   /** Old logs name a merged exercise as it was, but it counts as the one that stayed. */
@@ -77,7 +77,7 @@ export const exerciseHandlers = {
     requireAdministrator(context)
     return groupAlternatives(context, requestBody)
   },
-} satisfies Partial<Handlers<Context>>
+} satisfies Partial<ServerHandlers>
 
 type SentExercise = Omit<StoredExercise, 'image'>
 
@@ -155,6 +155,12 @@ function readIn(language: string) {
     searchWords: read(exercise.searchWords),
   })
 }
+
+/** Exact, the counts would send half the library anew after each day of everybody's workouts. */
+const roundCount = (exercise: ExerciseDto): ExerciseDto => ({
+  ...exercise,
+  usedCount: Number(exercise.usedCount.toPrecision(2)),
+})
 
 function changedExercise(
   { now, user }: Context,

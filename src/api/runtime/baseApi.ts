@@ -121,8 +121,8 @@ export class BaseAPI {
     return { url, init }
   }
 
-  private fetchApi: FetchAPI = async (url, init) => {
-    const fetch = this.fetchApi
+  private async fetchApi(url: string, init: RequestInit): Promise<Response> {
+    const fetch: FetchAPI = (...request) => this.fetchApi(...request)
     let sent = { url, init }
     for (const { pre } of this.middleware) {
       sent = (await pre?.({ fetch, ...sent })) ?? sent
@@ -147,8 +147,7 @@ export class BaseAPI {
   }
 
   private clone(): this {
-    const Endpoints = this.constructor as new (configuration: Configuration) => this
-    const next = new Endpoints(this.configuration)
+    const next: this = Object.create(this)
     next.middleware = [...this.middleware]
     return next
   }

@@ -1,3 +1,4 @@
+import { completions } from './heldRecords'
 import type { Json } from './json'
 
 export interface ApiResponse<T> {
@@ -21,7 +22,10 @@ export class JSONApiResponse<T> implements ApiResponse<T> {
   }
 
   async value(): Promise<T> {
-    return this.read(await inSession(this.raw, this.raw.json()))
+    const json = await inSession(this.raw, this.raw.json())
+    const complete = completions.get(this.raw)
+    // Backends of earlier versions always answer the whole list.
+    return complete && !Array.isArray(json) ? complete(json, this.read) : this.read(json)
   }
 }
 

@@ -1,3 +1,4 @@
+import { restoreDigests } from '#/api/runtime/heldRecords'
 import { stampFor } from './owners'
 import { type Fields, isFields, repair } from './shapes'
 
@@ -37,6 +38,7 @@ export function readSnapshot(text: string, { initial, migrations, shapes }: Form
     state[field] = repair(value, (initial as Fields)[field], shapes[field], () => {
       isDamaged = true
     })
+    restoreDigests(state[field])
   }
   return { state, owner: typeof owner === 'string' ? owner : '', isDamaged }
 }

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import {
   Api,
   type BodyMeasurementDto,
+  knowing,
   MeasureMuscleGroup,
   underKey,
   type WeightMeasurementDto,
@@ -85,7 +86,7 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
     fetchWeightMeasurements: () =>
       attempt(async () => {
         const withChangesSince = ask(() => get().weightHistory)
-        const fetched = await Api.Weight.weightMeasurementGet()
+        const fetched = await knowing(Api.Weight, get().weightHistory).weightMeasurementGet()
         changeWeights(() => withChangesSince(fetched))
       }),
 
@@ -128,7 +129,10 @@ export const useMeasurementStore = create<MeasurementStore>()((set, get) => {
     fetchBodyMeasurement: () =>
       attempt(async () => {
         const withChangesSince = ask(() => get().measurementHistory)
-        const fetched = await Api.Measurement.bodyMeasurementGet()
+        const fetched = await knowing(
+          Api.Measurement,
+          get().measurementHistory,
+        ).bodyMeasurementGet()
         changeMeasurements(() => withChangesSince(fetched))
       }),
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type ChatDto, MessageStatus } from '#/api'
+import { Api, type ChatDto, knowing, MessageStatus } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { persist } from '#/services/storage/persisted'
@@ -37,7 +37,7 @@ export const useChatStore = create<ChatStore>()((set, get, store) => {
 
     async fetchMessagesAsync(chatId) {
       const asked = requireMessages(chatId)
-      const fetched = await Api.Chat.chatChatIdMessagesGet(chatId)
+      const fetched = await knowing(Api.Chat, asked).chatChatIdMessagesGet(chatId)
       changeMessages(chatId, (now) => mergeFetched(fetched, { asked, now, isComplete: true }))
     },
 

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import {
   Api,
   type CreateWorkoutProgram,
+  knowing,
   type UpdateWorkoutProgram,
   underKey,
   type WorkoutPlanAssignmentDto,
@@ -72,7 +73,7 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
 
     async fetchAsync() {
       const withChangesSince = ask(listed)
-      const fetched = await Api.WorkoutProgram.workoutProgramGet()
+      const fetched = await knowing(Api.WorkoutProgram, listed()).workoutProgramGet()
       const plans = withChangesSince(fetched)
       set({
         myWorkoutPlans: plans.filter(({ isFeatured }) => !isFeatured),

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type CreateExercise, type ExerciseDto, underKey } from '#/api'
+import { Api, type CreateExercise, type ExerciseDto, knowing, underKey } from '#/api'
 import { imageToFormParam } from '#/auth/imageActions'
 import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
@@ -182,7 +182,7 @@ function libraryLanguage() {
 async function fetchLibrary(): Promise<Exercises | undefined> {
   const language = libraryLanguage()
   const asked = useExerciseStore.getState().exercises
-  const library = await Api.Exercise.exerciseGet(language)
+  const library = await knowing(Api.Exercise, Object.values(asked)).exerciseGet(language)
   if (language !== libraryLanguage()) return undefined
   library.push(...(await bringBackOwn(Object.values(asked), library)))
   // What was added or changed meanwhile is newer than the answer.

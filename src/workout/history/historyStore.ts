@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type WorkoutDto } from '#/api'
+import { Api, knowing, type WorkoutDto } from '#/api'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { withoutRecord } from '#/services/records'
@@ -38,7 +38,8 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   history: [],
   progresses: [],
 
-  fetchAll: () => attempt(() => backend.fetchAll(() => Api.Workout.workoutGet())),
+  fetchAll: () =>
+    attempt(() => backend.fetchAll((held) => knowing(Api.Workout, held).workoutGet())),
 
   async fetchSingle(id) {
     const workout = await Api.Workout.workoutIdGet(id)
@@ -69,7 +70,7 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
     }),
 
   async recalculateProgresses() {
-    await backend.fetchAll(() => Api.Workout.workoutEqualizeProgressesV2Post())
+    await backend.fetchAll((held) => knowing(Api.Workout, held).workoutEqualizeProgressesV2Post())
   },
 
   getWorkoutsByIds(ids) {

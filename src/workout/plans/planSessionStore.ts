@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type WorkoutProgramSessionDtoV2, WorkoutProgramSessionStatus } from '#/api'
+import { Api, knowing, type WorkoutProgramSessionDtoV2, WorkoutProgramSessionStatus } from '#/api'
 import { persist } from '#/services/storage/persisted'
 import { oncePerObject } from '#/utils/oncePerObject'
 import { putRecord } from '../history/syncUtils'
@@ -29,7 +29,9 @@ export const usePlanSessionStore = create<PlanSessionStore>()((set, get) => {
     workoutPlanSessions: {},
 
     async fetchSessionsAsync() {
-      await backend.fetchAll(() => Api.WorkoutProgramSession.v2WorkoutProgramSessionGet())
+      await backend.fetchAll((held) =>
+        knowing(Api.WorkoutProgramSession, held).v2WorkoutProgramSessionGet(),
+      )
     },
 
     sync(session, id = session.id) {

@@ -86,13 +86,16 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
   }
 
   return {
-    /** For a request that answers all of the user's records. */
-    fetchAll: (request: () => Promise<Entry[]>) =>
-      ask(request, (records, overtaken, earlier) => {
-        noteWhole(entity, sendAgain(records, overtaken))
-        shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
-        for (const question of earlier) question.isOutdated = true
-      }),
+    /** For a request that answers all of the user's records. It gets those that are here. */
+    fetchAll: (request: (held: readonly Entry[]) => Promise<Entry[]>) =>
+      ask(
+        () => request(shelf.records()),
+        (records, overtaken, earlier) => {
+          noteWhole(entity, sendAgain(records, overtaken))
+          shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
+          for (const question of earlier) question.isOutdated = true
+        },
+      ),
 
     fetchOne: (request: () => Promise<Entry>) =>
       ask(request, (record, overtaken, earlier) => {

@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { Api, type FolderDto, type RoutineDto } from '#/api'
+import { Api, type FolderDto, knowing, type RoutineDto } from '#/api'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { attempt } from '#/services/logging/attempt'
 import { ask, withoutRecord, withRecord } from '#/services/records'
@@ -101,7 +101,7 @@ const backend = synced('routine', {
 
 /** The routines don't wait for the exercises, one of which may take a bad connection a minute. */
 async function fetchWithExercises() {
-  const routines = await backend.fetchAll(() => Api.Routine.routineGet())
+  const routines = await backend.fetchAll((held) => knowing(Api.Routine, held).routineGet())
   const ids = routines.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId))
   await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
 }

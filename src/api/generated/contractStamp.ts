@@ -1,0 +1,2 @@
+// Written by `npm run generate` from the contract. Change it there.
+export const contractStamp = '3d07416a'

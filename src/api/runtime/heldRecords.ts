@@ -91,10 +91,9 @@ function printWithDigest(this: Listed) {
   return { ...this, digest: this.digest }
 }
 
-/** For lists and maps of records that were read from their JSON. */
-export function restoreDigests(records: Json) {
-  for (const record of Object.values<Json>(records ?? {})) {
-    if (Array.isArray(record)) restoreDigests(record)
-    else if (record?.digest) withDigest(record, record.digest)
-  }
+/** For all records in what was read from its JSON. As a plain member it would be copied with the rest. */
+export function restoreDigests(value: Json) {
+  if (typeof value !== 'object' || value === null) return
+  if (value.digest) withDigest(value, value.digest)
+  else for (const member of Object.values(value)) restoreDigests(member)
 }

@@ -168,8 +168,12 @@ test('a pupil without an account registers through the link and finds their hist
   await expect(page.getByText('First steps').filter({ visible: true }).last()).toBeVisible()
 
   await newcomer.api.coaching.trainerInvitationRelationIdDeclinePost(relation!.id)
-  await other.goto(link)
-  await expect(other.getByText('This invitation is no longer valid')).toBeVisible()
+  for (const reader of [other, friend]) {
+    await reader.goto(link)
+    await expect(reader.getByText('This invitation is no longer valid')).toBeVisible()
+  }
+  await page.goto(link)
+  await expectScreen(page, 'PupilDetails')
 })
 
 test('a typed address invites its account once, also when the details fail to follow', async ({
@@ -229,9 +233,9 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
   await page.goto('/classic/profile/notifications')
   await page.getByText(coach.user.userName).filter({ visible: true }).first().click()
   await failOnce(page, 'POST', /decline$/)
-  async function reject() {
+  async function reject(button = 'Reject') {
     await press(page, 'Reject')
-    await page.getByRole('dialog').getByRole('button', { name: 'Reject' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: button }).click()
   }
   await reject()
   await expectToast(page, 'Unexpected error')
@@ -265,7 +269,7 @@ test('a lifter declines an invitation, then asks for coaching and is accepted', 
   await page.goto('/classic/profile')
   await press(page, new RegExp(coach.user.userName))
   await press(page, 'Cooperation')
-  await reject()
+  await reject('End cooperation')
   await expect(shown(page, 'button', 'Start cooperation')).toBeVisible()
   await expect(coach.api.workouts.v2WorkoutGet(lifter.id)).rejects.toMatchObject({ status: 403 })
 })

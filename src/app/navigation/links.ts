@@ -1,10 +1,12 @@
 import type { InitialState } from '@react-navigation/native'
 import { LinkingBuilder } from '#/navigation/linkingBuilder'
-import { navigationRef } from '#/navigation/navigationService'
+import { Navigation, navigationRef } from '#/navigation/navigationService'
 import { links } from '#/platform/links'
 import { notifications } from '#/platform/notifications'
 import { push } from '#/platform/push'
 import { logger } from '#/services/logging/logger'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { usePupilStore } from '#/state/coach/pupilStore'
 import { all } from '#/utils/subscriptions'
 import { placeAt } from './addresses'
 import { openPlace, startAtPlace } from './openPlace'
@@ -39,7 +41,14 @@ export function openWaitingLink() {
 /** Its screen takes the token to the backend, and asks. The relation's identifier stands in front. */
 export function openInvitation(token: string) {
   const [cooperationId] = token.split('.')
-  setTimeout(() => openPlace({ name: 'CoachInvitation', params: { cooperationId } }))
+  const own = usePupilStore.getState().coops.find(({ id }) => id === cooperationId)
+  if (!own) {
+    setTimeout(() => openPlace({ name: 'CoachInvitation', params: { cooperationId } }))
+    return
+  }
+  // Its coach tries the link out, and must not read that it is no longer valid.
+  globalMMKV.delete(MMKVKeys.BRANCH.COACH_INVITATION_TOKEN)
+  setTimeout(() => Navigation.navigate('PupilDetails', { pupilId: own.pupilId }))
 }
 
 /** Opens the links that arrive while the app runs. */

@@ -125,6 +125,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'التعاون',
+  end_cooperation: 'إنهاء التعاون',
   received_plans: 'الخطط المستلمة',
   trainers: 'المدربون',
 }

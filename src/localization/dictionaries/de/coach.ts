@@ -130,6 +130,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Coaching',
+  end_cooperation: 'Coaching beenden',
   received_plans: 'Pläne für dich',
   trainers: 'Coaches',
 }

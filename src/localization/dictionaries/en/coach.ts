@@ -128,6 +128,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Cooperation',
+  end_cooperation: 'End cooperation',
   received_plans: 'Received plans',
   trainers: 'Trainers',
 }

@@ -129,6 +129,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Colaboración',
+  end_cooperation: 'Terminar colaboración',
   received_plans: 'Planes recibidos',
   trainers: 'Entrenadores',
 }

@@ -128,6 +128,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Coaching',
+  end_cooperation: 'Arrêter le coaching',
   received_plans: 'Programmes reçus',
   trainers: 'Coachs',
 }

@@ -129,6 +129,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Collaborazione',
+  end_cooperation: 'Termina collaborazione',
   received_plans: 'Programmi ricevuti',
   trainers: 'Coach',
 }

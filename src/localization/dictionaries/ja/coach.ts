@@ -130,6 +130,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'コーチング',
+  end_cooperation: 'コーチングを終了',
   received_plans: '受け取ったプラン',
   trainers: 'コーチ',
 }

@@ -129,6 +129,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Współpraca',
+  end_cooperation: 'Zakończ współpracę',
   received_plans: 'Otrzymane plany',
   trainers: 'Trenerzy',
 }

@@ -128,6 +128,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Acompanhamento',
+  end_cooperation: 'Encerrar acompanhamento',
   received_plans: 'Planos recebidos',
   trainers: 'Treinadores',
 }

@@ -129,6 +129,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: 'Сотрудничество',
+  end_cooperation: 'Завершить сотрудничество',
   received_plans: 'Полученные планы',
   trainers: 'Тренеры',
 }

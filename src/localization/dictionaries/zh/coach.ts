@@ -123,6 +123,7 @@ export const invitation = {
 
 export const trainer = {
   cooperation: '合作',
+  end_cooperation: '结束合作',
   received_plans: '收到的计划',
   trainers: '教练',
 }

@@ -26,9 +26,13 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
 
   const askToReject = () =>
     confirmDestructive({
-      title: t('invitation.reject_title'),
-      message: t('invitation.reject_description'),
-      button: t('common.button.reject'),
+      ...(found?.isAccepted
+        ? { title: t('trainer.cooperation'), button: t('trainer.end_cooperation') }
+        : {
+            title: t('invitation.reject_title'),
+            message: t('invitation.reject_description'),
+            button: t('common.button.reject'),
+          }),
       onConfirm: () => answer(declineCoachInvitation),
     })
 
@@ -50,12 +54,13 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
 
 async function fetchInvitation(cooperationId: string) {
   await bringInvitation()
-  const { trainerId, invitationStatus } =
-    await Api.Cooperation.trainerInvitationRelationIdGet(cooperationId)
-  // The coach's link outlives the answer.
-  if (invitationStatus === TrainerInvitationStatus.InvitationDeclined) return undefined
-  const coach = await Api.Profiles.profileTargetIdGet(trainerId)
-  return { coach, isAccepted: invitationStatus === TrainerInvitationStatus.InvitationAccepted }
+  // The list lacks what was answered or belongs to somebody else. Asked for by itself, that would be
+  // refused, and a toast would speak of a forbidden resource.
+  const relation = (await Api.Cooperation.trainerGet()).find(({ id }) => id === cooperationId)
+  if (!relation) return undefined
+  const coach = await Api.Profiles.profileTargetIdGet(relation.trainerId)
+  const isAccepted = relation.invitationStatus === TrainerInvitationStatus.InvitationAccepted
+  return { coach, isAccepted }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

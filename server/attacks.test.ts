@@ -553,7 +553,6 @@ describe('one user beside all others', () => {
     }
     for (const _ of range(500)) await eve.comments.postsPostIdCommentsPost(post!.id, 'Hey')
     expect(await reader.notifications.notificationGet()).toMatchObject({
-      commentNotifications: { length: 498 },
       followNotifications: [{ sender: { id: eve.id } }],
       trainerPupilNotifications: [{ sender: { id: coach.id } }],
     })

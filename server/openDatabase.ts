@@ -11,8 +11,8 @@ export function openDatabase({ dataDir }: Settings): Database {
   try {
     mkdirSync(dataDir, { recursive: true, mode: 0o700 })
     const isNew = claim(database) === 0
-    readKept(secrets)
-    if (isNew && existsSync(secrets)) {
+    const hasSecrets = Object.keys(readKept(secrets)).length > 0
+    if (isNew && hasSecrets) {
       throw new HostProblem(
         `${database} is missing or empty, but ${secrets} shows that there was one. Check that its ` +
           'disk is mounted, or put your last copy of the whole folder in place. To begin anew, ' +

@@ -31,6 +31,7 @@ export function toProfile(context: Context, account: Account): PublicProfileBase
 /** For the users whom stored records name; they go with their user. */
 export function profileOf(context: Context, userId: string): PublicProfileBaseDto {
   const { database, profiles, publicUrl } = context
+  // Pushes name pictures without a host, and the answer to the same request names them with one.
   const key = publicUrl + userId
   const profile = profiles.get(key) ?? toProfile(context, findAccount(database, userId)!)
   profiles.set(key, profile)

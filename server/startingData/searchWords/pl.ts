@@ -118,7 +118,7 @@ export const pl: SearchWords = {
   crunch: 'brzuszki, brzuszek, brzuszków, spinanie, crunch',
   cableCrunch: 'allahy, linka, brzuszki, spinanie, modlitwa',
   declineSitUp: 'brzuszek, skłony, sit up, spięcia',
-  reverseCrunch: 'unoszenie bioder, dół brzucha',
+  reverseCrunch: 'unoszenie bioder, dół brzucha, dolny brzuch',
   hangingKneeRaise: 'przyciąganie kolan, dół brzucha, na drążku, podciąganie kolan',
   hangingLegRaise: 'na drążku, dół brzucha, wznosy nóg, podciąganie nóg',
   bicycleCrunch: 'skośne brzucha',

@@ -153,11 +153,9 @@ it.each([
   expect(state.timer.started).toBe(true)
 })
 
-const addSet = (exerciseIndex: number): WorkoutAction => ({
-  type: '@workout/ADD_SET',
-  exerciseIndex,
-})
 const chooseRest = { type: '@workout/SET_REST_TIME', restTimeMs: 90_000 } as const
+const complete = { type: '@workout/SCHEDULE_TIMER', ...first } as const
+const addSet = { type: '@workout/ADD_SET', exerciseIndex: 0 } as const
 const addSquat: WorkoutAction = {
   type: '@workout/ADD_EXERCISES',
   exercises: [testExercise({ id: 'squat' })],
@@ -166,78 +164,67 @@ const addSquat: WorkoutAction = {
   autofillSetsEnabled: false,
 }
 
-it.each([
-  { name: 'a set', rows: ['bench 80x5!'], add: addSet(0), after: ['bench 80x5! -@90'] },
-  {
-    name: 'the next set, whatever the last one had',
-    rows: ['bench 80x5!@60'],
-    add: addSet(0),
-    after: ['bench 80x5!@60 -@90'],
-  },
-  {
-    name: 'a later set, unless its exercise has another rest',
-    rows: ['bench 80x5! -@90', 'squat -@180'],
-    add: addSet(1),
-    after: ['bench 80x5! -@90', 'squat -@180 -@180'],
-  },
-  {
-    name: 'a round of a superset, which has no rest within',
-    rows: ['[curl 20x8!', 'dip 0x8!]'],
-    add: addSet(1),
-    after: ['[curl 20x8! -@90', 'dip 0x8! -]'],
-  },
-  {
-    name: 'an exercise',
-    rows: ['bench 80x5! -@90'],
-    add: addSquat,
-    after: ['bench 80x5! -@90', 'squat -@90'],
-  },
-])(
-  'the rest that was chosen on the timer holds for $name that is added',
-  ({ rows, add, after }) => {
-    expect(printState(run(testState(...rows), [chooseRest, add]).state)).toEqual(after)
-  },
-)
-
-const completeFirst = { type: '@workout/SCHEDULE_TIMER', ...first } as const
-
-it.each([
-  {
-    name: 'the next exercise, chosen before the first set',
-    rows: ['bench 80x5', 'squat - -'],
-    actions: [chooseRest, completeFirst],
-    after: ['bench 80x5!@90', 'squat -@90 -'],
-    rest: 90,
-  },
-  {
-    name: 'the next round of a superset',
-    rows: ['[curl 20x8 -', 'dip 0x8 -]'],
-    actions: [chooseRest, completeFirst, { ...completeFirst, exerciseIndex: 1 }],
-    after: ['[curl 20x8!@90 -@90', 'dip 0x8! -]'],
-    rest: 90,
-  },
-  {
-    name: 'no set that has another one',
-    rows: ['bench 80x5', 'squat -@180'],
-    actions: [chooseRest, completeFirst],
-    after: ['bench 80x5!@90', 'squat -@180'],
-    rest: 180,
-  },
-  {
-    name: 'nothing that was planned without one, if none was chosen',
-    rows: ['bench 80x5@60', 'squat -'],
-    actions: [completeFirst],
-    after: ['bench 80x5!@60', 'squat -'],
-    rest: 0,
-  },
-  {
-    name: 'the clock, where a set with a rest is put before one without',
-    rows: ['bench 80x5@60', 'squat -'],
-    actions: [completeFirst, addSet(0)],
-    after: ['bench 80x5!@60 -@60', 'squat -'],
-    rest: 60,
-  },
-])('the rest in force holds for $name', ({ rows, actions, after, rest }) => {
+it.each<{ name: string; rows: string[]; actions: WorkoutAction[]; after: string[]; rest?: number }>(
+  [
+    {
+      name: 'a set that is added, whatever the last one had',
+      rows: ['bench 80x5!@60'],
+      actions: [chooseRest, addSet],
+      after: ['bench 80x5!@60 -@90'],
+    },
+    {
+      name: 'no later set that is added to an exercise with another rest',
+      rows: ['bench 80x5! -@90', 'squat -@180'],
+      actions: [chooseRest, { ...addSet, exerciseIndex: 1 }],
+      after: ['bench 80x5! -@90', 'squat -@180 -@180'],
+    },
+    {
+      name: 'a round that is added to a superset, which has no rest within',
+      rows: ['[curl 20x8!', 'dip 0x8!]'],
+      actions: [chooseRest, addSet],
+      after: ['[curl 20x8! -@90', 'dip 0x8! -]'],
+    },
+    {
+      name: 'an exercise that is added',
+      rows: ['bench 80x5! -@90'],
+      actions: [chooseRest, addSquat],
+      after: ['bench 80x5! -@90', 'squat -@90'],
+    },
+    {
+      name: 'the next exercise, if it was chosen before the first set',
+      rows: ['bench 80x5', 'squat - -'],
+      actions: [chooseRest, complete],
+      after: ['bench 80x5!@90', 'squat -@90 -'],
+    },
+    {
+      name: 'the next round of a superset',
+      rows: ['[curl 20x8 -', 'dip 0x8 -]'],
+      actions: [chooseRest, complete, { ...complete, exerciseIndex: 1 }],
+      after: ['[curl 20x8!@90 -@90', 'dip 0x8! -]'],
+    },
+    {
+      name: 'no set that has another one',
+      rows: ['bench 80x5', 'squat -@180'],
+      actions: [chooseRest, complete],
+      after: ['bench 80x5!@90', 'squat -@180'],
+      rest: 180,
+    },
+    {
+      name: 'nothing that was planned without one, if none was chosen',
+      rows: ['bench 80x5@60', 'squat -'],
+      actions: [complete],
+      after: ['bench 80x5!@60', 'squat -'],
+      rest: 0,
+    },
+    {
+      name: 'the clock, where a set with a rest is put before one without',
+      rows: ['bench 80x5@60', 'squat -'],
+      actions: [complete, addSet],
+      after: ['bench 80x5!@60 -@60', 'squat -'],
+      rest: 60,
+    },
+  ],
+)('the rest in force holds for $name', ({ rows, actions, after, rest = 90 }) => {
   const { state } = run(testState(...rows), actions)
   expect(printState(state)).toEqual(after)
   expect(state.timer.restTime).toBe(rest * 1000)

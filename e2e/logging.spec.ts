@@ -494,13 +494,18 @@ test('typed values are heard, and the focus goes to what is missing or comes nex
   await resumeWorkout(page, planned)
   const within = (name: string) => page.getByRole('group', { name, exact: true })
 
+  const heard = await page.locator('#announcement').evaluateHandle((region) => {
+    const texts: (string | null)[] = []
+    new MutationObserver(() => texts.push(region.textContent)).observe(region, { childList: true })
+    return texts
+  })
   await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '60')
-  await expect(page.locator('#announcement')).toHaveText('Weight: 60 kg')
-  await tapKeys(page, '⏎8⏎')
+  await tapKeys(page, '8⏎8⏎8⏎')
+  const once = ['Weight: 8 kg', 'Repetitions: 8', 'Weight: 8 kg']
+  await expect.poll(() => heard.jsonValue()).toEqual(once)
   await page.getByTestId('finish-workout-button').click()
   await button(page, 'Complete').press('Enter')
-  await expect(cell(page, 'weight', 0, 1)).toBeFocused()
+  await expect(cell(page, 'reps', 0, 1)).toBeFocused()
 
   await button(within('Warm up 2'), 'More options').first().press('Enter')
   await button(page, 'Remove set').press('Enter')
@@ -510,7 +515,7 @@ test('typed values are heard, and the focus goes to what is missing or comes nex
   await expect(within('Plank').and(page.locator(':focus-within'))).toBeVisible()
 })
 
-test('a superset is dragged as one', async ({ page, signIn }) => {
+test('a superset is dragged as one, and rows also move by a press', async ({ page, signIn }) => {
   await resumeSampleWorkout(page, await signIn())
   await button(page, 'Reorder Exercises').click()
   await page.getByTestId('drag-handle').nth(1).hover()
@@ -521,6 +526,12 @@ test('a superset is dragged as one', async ({ page, signIn }) => {
   await expect(exerciseRow(page, 0)).toContainText('Dumbbell Bench Press')
   await expect(exerciseRow(page, 1)).toContainText('Band Pull-Apart')
   await expect(exerciseRow(page, 2)).toContainText(BENCH)
+
+  const up = button(page, `Move up: ${BENCH}`)
+  await up.press('Enter')
+  await expect(exerciseRow(page, 0)).toContainText(BENCH)
+  await expect(up).toBeDisabled()
+  await expect(up).toBeFocused()
 })
 
 test('a workout that was given up is gone, and so is its address', async ({ page, signIn }) => {

@@ -45,6 +45,10 @@ function onceHidden(element: Element, then: () => void) {
   watch.observe(element)
 }
 
+let scrolledAt = 0
+const noteScroll = () => (scrolledAt = performance.now())
+addEventListener('scroll', noteScroll, { capture: true, passive: true })
+
 /** Text fields are none: on a phone they would bring up the keyboard. */
 const BUTTONS = 'a[href], button, [tabindex="0"]'
 
@@ -57,8 +61,11 @@ new MutationObserver((changes) => {
     [...removedNodes].find((node) => node.contains(last))
   const gap = changes.find(lostIn)
   // With its title, the whole screen has gone: the one beneath has a focus of its own.
-  const isScreen = gap && (lostIn(gap) as Element).querySelector('h1')
-  if (!gap?.target.isConnected || isScreen) return
+  const lost = gap && (lostIn(gap) as Element)
+  const isScreen = lost?.querySelector('h1')
+  // A long list also takes away the rows that were scrolled out of it.
+  const isScrolledOut = lost?.matches('[data-list-cell]') && performance.now() - scrolledAt < 500
+  if (!gap?.target.isConnected || isScreen || isScrolledOut) return
   const { target, nextSibling } = gap
   const follows = (button: Element) =>
     nextSibling?.isConnected
@@ -69,6 +76,16 @@ new MutationObserver((changes) => {
   if (next) lastFocused.set(front, new WeakRef(next))
   settleOn(front)
 }).observe(document, { childList: true, subtree: true })
+
+/** A button that rests once it was pressed would lose the focus. `aria-disabled` says and does enough. */
+new MutationObserver((changes) => {
+  const focused = document.activeElement
+  // It is with the whole page if the button has also moved, as with its row.
+  const pressed = focused === document.body ? lastFocused.get(front ?? '')?.deref() : focused
+  if (!isFocusable(pressed) || !changes.some(({ target }) => target === pressed)) return
+  pressed.removeAttribute('disabled')
+  pressed.focus({ preventScroll: true })
+}).observe(document, { attributeFilter: ['disabled'], subtree: true })
 
 const isBefore = (node: Node, other: Node) =>
   Boolean(node.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING)

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { valueAxis } from './kit/axes'
 import { describeBars } from './kit/describe'
 import type { ChartPoint } from './kit/types'
@@ -32,7 +33,13 @@ export function BarChart({ data }: { data: readonly ChartPoint[] }) {
 }
 
 const themed = createStyleSheet((colors) => ({
-  chart: { height: HEIGHT, marginVertical: INSET, flexDirection: 'row', alignItems: 'flex-end' },
+  chart: {
+    ...KEEPS_COLOR,
+    height: HEIGHT,
+    marginVertical: INSET,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+  },
   gridLine: {
     position: 'absolute',
     width: '100%',

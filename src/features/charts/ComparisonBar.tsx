@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Radius, Spacing, Text, useContentWidth, useTheme } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { labelWidth } from './kit/axes'
 import { formatNumber } from './kit/describe'
 import { percentOf } from './kit/shares'
@@ -74,7 +75,7 @@ function Bar({ value, of, title, unit, isCurrent }: BarProps) {
 const styles = StyleSheet.create({
   bars: { gap: Spacing.Base, paddingBottom: 2 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  bar: { minHeight: 24, borderRadius: Radius.Tiny },
+  bar: { ...KEEPS_COLOR, minHeight: 24, borderRadius: Radius.Tiny },
   title: { flexShrink: 1 },
   indented: { marginStart: Spacing.Base },
 })

@@ -3,6 +3,7 @@ import type { WorkoutProgramDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { getCompletedSessions } from '#/workout/plans/planDays'
 
 interface Props {
@@ -56,7 +57,7 @@ export function WorkoutPlanProgress({ item, activeSession, variant = 'card', tex
 
 const sheet = createStyleSheet((colors) => ({
   progress: { gap: 3 },
-  bar: { flexDirection: 'row', columnGap: 2 },
+  bar: { ...KEEPS_COLOR, flexDirection: 'row', columnGap: 2 },
   // Half as far apart, or 80 days would leave a card only the gaps.
   card: { height: 4, columnGap: 1 },
   header: { height: 5 },

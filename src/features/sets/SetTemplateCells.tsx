@@ -117,6 +117,7 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
               keyboardType="numeric"
               maxLength={5}
               incrementBy={1}
+              unit={units}
               placeholder={units}
               value={extraWeight}
               fontStyle={narrowCellFont(extraWeight)}

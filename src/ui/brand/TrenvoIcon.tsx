@@ -18,9 +18,14 @@ const LINE = 9
 export function TrenvoIcon({ size, color = 'gray', focused, ...others }: Props) {
   const width = size || ScreenWidth * 0.6
   return (
-    <Svg {...others} viewBox={MARK_BOX} width={width} height={width / 2}>
-      <Path d={centerPiece} fill={color} />
-      <G fill={focused ? color : 'none'} stroke={color} strokeWidth={LINE} strokeLinejoin="round">
+    <Svg {...others} color={color} viewBox={MARK_BOX} width={width} height={width / 2}>
+      <Path d={centerPiece} fill="currentColor" />
+      <G
+        fill={focused ? 'currentColor' : 'none'}
+        stroke="currentColor"
+        strokeWidth={LINE}
+        strokeLinejoin="round"
+      >
         <MarkHalves shape={contour} />
       </G>
     </Svg>

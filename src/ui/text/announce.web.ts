@@ -1,7 +1,11 @@
 import type { announce as Announce } from './announce'
 
-/** A browser reads out what changes in a live region that was there before, so index.html has one. */
+/**
+ * A browser reads out what is added to a live region that was there before, so index.html has one. The same text
+ * once more would be no change, unless it comes in an element of its own.
+ */
 export const announce: typeof Announce = (text) => {
-  const region = document.getElementById('announcement')
-  if (region) region.textContent = text
+  const message = document.createElement('p')
+  message.textContent = text
+  document.getElementById('announcement')?.replaceChildren(message)
 }

@@ -1,4 +1,4 @@
-import { type ComponentRef, memo, type Ref, use, useEffect, useRef } from 'react'
+import { type ComponentRef, memo, type Ref, use } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { isTablet, isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Text, useStyles } from '#/ui'
@@ -6,10 +6,10 @@ import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
 import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
-import { announce } from '#/ui/text/announce'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
 import { RowName, spokenWith } from './rowName'
+import { useSpoken } from './useSpoken'
 
 export const minWidthInputTypes: Record<KeyboardType, number> = {
   'number-pad-rpe': 33,
@@ -64,15 +64,10 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
   const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
   const { label, unit, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(sheet)
-  const spoken = spokenWith(use(RowName), `${label}: ${value} ${unit ?? ''}`.trim())
-
-  // A screen reader is at a key, and would not say what that has typed. In a browser it follows the focus
-  // to the next cell; on a phone it would not say where the keys go on, either.
-  const known = useRef(spoken)
-  useEffect(() => {
-    if (focused && !(isWeb && known.current === spoken)) announce(spoken)
-    known.current = spoken
-  }, [focused, spoken])
+  // An empty cell shows its unit itself, or nothing.
+  const measure = unit && value && value !== unit ? `${value} ${unit}` : value
+  const spoken = spokenWith(use(RowName), `${label}: ${measure}`)
+  useSpoken(spoken, focused)
 
   return (
     <Touchable

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { Radius, useColor } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 
 interface Props {
   /** The band's power in kilograms: the stronger, the thicker. */
@@ -18,6 +19,7 @@ export function BandLoop({ weight, color, width, height }: Props) {
   return (
     <View
       style={{
+        ...KEEPS_COLOR,
         width,
         height,
         borderRadius: Radius.Full,

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import Animated from 'react-native-reanimated'
 import { Colors, createStyleSheet, Radius, type ThemePalette, useStyles } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import type { MessageStyleProps } from './messageStyle'
 import { useReshaping } from './useReshaping'
 
@@ -49,7 +50,7 @@ const JOINED = { radius: 2, space: 1 }
 const FREE = { radius: Radius.XLarge, space: 6 }
 
 const sheet = createStyleSheet((colors) => ({
-  bubble: { paddingVertical: 8, paddingHorizontal: 14, borderRadius: FREE.radius },
+  bubble: { ...KEEPS_COLOR, paddingVertical: 8, paddingHorizontal: 14, borderRadius: FREE.radius },
   own: { backgroundColor: Colors.scaleLightness(colors.Primary, colors.isDark ? 0.3 : 0.6) },
   received: {
     backgroundColor: colors.isDark

@@ -156,6 +156,7 @@ export const InputsRow = memo(function InputsRow(props: Props) {
               inputIndex={6}
               label={t('workout_set.extra_weight')}
               keyboardType="number-pad"
+              unit={units}
               placeholder={units}
               value={extraWeight}
               fontStyle={narrowCellFont(extraWeight)}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 import { Radius, Spacing, useTheme } from '#/ui'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { type SlidePosition, useFill } from './motion'
 
 interface Props {
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.Base,
   },
   touchArea: { flex: 1, paddingVertical: 18, paddingHorizontal: Spacing.Base },
-  bar: { height: 6, borderRadius: Radius.Full, overflow: 'hidden' },
+  bar: { ...KEEPS_COLOR, height: 6, borderRadius: Radius.Full, overflow: 'hidden' },
   fill: { height: 6, borderRadius: Radius.Full },
 })

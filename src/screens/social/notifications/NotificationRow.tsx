@@ -14,6 +14,7 @@ import { Radius, Spacing, Text, ThemedTouchable, useTheme } from '#/ui'
 import { ProfilePhoto } from '#/ui/components/cards/ProfilePhoto'
 import { AVATAR_SIDES } from '#/ui/components/cards/ProfilePhotoBase'
 import { SwipeableRow } from '#/ui/components/swipe/SwipeableRow'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 
 export function NotificationRow({ notification }: { notification: UserNotification }) {
   const { id, content, sender, sentDate, isRead } = notification
@@ -75,6 +76,6 @@ const styles = StyleSheet.create({
   },
   besidePhoto: { paddingStart: Spacing.Horizontal + AVATAR_SIDES.s + GAP },
   text: { flex: 1, minWidth: 0 },
-  dot: { width: Spacing.Base, height: Spacing.Base, borderRadius: Radius.Full },
+  dot: { ...KEEPS_COLOR, width: Spacing.Base, height: Spacing.Base, borderRadius: Radius.Full },
   photo: { position: 'absolute', top: GAP - 1, start: Spacing.Horizontal },
 })

@@ -7,6 +7,7 @@ import { isWeb } from '#/platform/flags'
 import { Colors, Mixins, Radius, Spacing, useTheme } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { BottomSheet, type SheetHandle } from '#/ui/components/sheets/BottomSheet'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 
 interface Props {
   color: string | undefined
@@ -69,7 +70,7 @@ function Picker({ color, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picker: { gap: Spacing.Large, padding: Spacing.Large },
+  picker: { ...KEEPS_COLOR, gap: Spacing.Large, padding: Spacing.Large },
   panel: { borderRadius: Radius.Medium },
   hues: { borderRadius: Radius.Medium },
 })

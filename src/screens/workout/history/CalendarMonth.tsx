@@ -5,6 +5,7 @@ import { showWorkoutDetails } from '#/features/workoutLog/showWorkoutDetails'
 import { toHeading } from '#/localization/heading'
 import { Radius, Spacing, Text, useTheme } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
+import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import { toTitleCase } from '#/utils/texts'
 import { dayKey, markOf, weeksOf } from './calendar'
 
@@ -62,13 +63,14 @@ function Day(props: Bounds & { day: Dayjs; workouts: WorkoutDto[] | undefined })
       </View>
     )
   }
+  const mark = { ...KEEPS_COLOR, backgroundColor: colors[markOf(workouts.at(-1)!)] }
   return (
     <OpacityTouchable
       aria-label={`${first.name} ${day.format('LL')}`}
       onPress={() => showWorkoutDetails(first)}
       style={styles.target}
     >
-      <View style={[styles.disc, ring, { backgroundColor: colors[markOf(workouts.at(-1)!)] }]}>
+      <View style={[styles.disc, ring, mark]}>
         <Text variant="callout" weight="700" tabular color="appearance">
           {day.date()}
         </Text>

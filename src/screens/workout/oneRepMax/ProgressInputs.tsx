@@ -34,6 +34,7 @@ export function ProgressInputs({ index, entry, oneRepMax, onChange }: ProgressIn
         inputIndex={1}
         label={t('exercise.weight')}
         keyboardType="numeric"
+        unit={units}
         placeholder={units}
         value={weightIn(unit, entry.weight)}
         onChangeValue={(text) => onChange({ weight: text && typedKilos(unit, text) })}

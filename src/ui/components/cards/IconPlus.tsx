@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Radius } from '../../layout/radius'
 import { WHITE } from '../../theme/colors'
+import { KEEPS_COLOR } from '../../theme/keepsColor'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
 /** The badge in the corner of an avatar of this size. */
@@ -18,6 +19,7 @@ export function IconPlus({ size }: { size: number }) {
 
 const sheet = createStyleSheet((colors) => ({
   badge: {
+    ...KEEPS_COLOR,
     position: 'absolute',
     bottom: -3,
     end: -3,

@@ -24,7 +24,8 @@ export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
   }, [isCalm])
 
   return (
-    <div style={{ position: 'relative', flexGrow: 1 }}>
+    // Forced colours put a box behind each text, and the filters would fill that, too.
+    <div style={{ position: 'relative', flexGrow: 1, forcedColorAdjust: 'none' }}>
       <svg aria-hidden="true" width={0} height={0} style={{ position: 'absolute' }}>
         {[color, shinyColor].map((fill, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the two colours may be the same

@@ -40,7 +40,8 @@ export function TooltipLayer(props: Props) {
   const closingAtRelease = isWeb ? { onPointerUp: props.close } : { onTouchEnd: props.close }
   const presence = useSharedValue(0)
   const { title, description } = popoverTexts(props.popover)
-  const live = useLiveText(isShown ? [title, description].filter(Boolean).join('. ') : undefined)
+  // A browser has it read by taking the focus.
+  useLiveText(isShown ? [title, description].filter(Boolean).join('. ') : undefined)
 
   useEffect(() => {
     presence.set(withTiming(isShown ? 1 : 0, { duration: FADE_DURATION, easing: curve }))
@@ -86,7 +87,6 @@ export function TooltipLayer(props: Props) {
           ref={bubbleRef}
           role="tooltip"
           tabIndex={isWeb ? -1 : undefined}
-          {...live}
           style={[{ maxWidth }, sliding]}
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
           {...keepingTouches}

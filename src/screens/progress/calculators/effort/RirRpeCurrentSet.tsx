@@ -4,6 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { IntensityScale } from '#/state/preferences/workoutFlags'
 import { createStyleSheet, Icon, Spacing, Text, useStyles, useTheme } from '#/ui'
 import { FooterRow } from '#/ui/components/rows/FooterRow'
+import { useUnits } from '#/workout/arithmetic/useUnits'
 import { hasTooManyReps, type LastSet, onScale } from './lastSet'
 
 interface Props {
@@ -16,6 +17,7 @@ interface Props {
 /** Weight × repetitions @ effort, typed on the workout keyboard. */
 export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) {
   const { t } = useLocalize()
+  const { units } = useUnits()
   const { colors } = useTheme()
   const styles = useStyles(sheet)
   const cell = (inputIndex: number, label: string) => ({
@@ -33,6 +35,7 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
       <View style={styles.line}>
         <WorkoutInput
           {...cell(0, t('exercise.weight'))}
+          unit={set.weight ? units : undefined}
           keyboardType={set.weight?.includes('.') ? 'number-pad' : 'numeric'}
           incrementBy={minIncrement}
           value={set.weight}

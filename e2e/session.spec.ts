@@ -92,12 +92,13 @@ test('a session that the backend has ended leads back to the sign-in screen, whi
   await expect(page.getByText('Bitte melde dich wieder an.')).toBeVisible()
 })
 
-test('a wrong password stays on the sign-in page', async ({ page, consoleErrors }) => {
+test('a wrong password leads back to its field', async ({ page, consoleErrors }) => {
   consoleErrors.allow(/status of 4\d\d .*\/identity\//)
   const { email } = await signUp()
   await page.goto('/')
   const popup = await signInByHand(page, { email, password: 'a wrong password' })
   await expect(popup.getByRole('alert')).toBeVisible()
+  await expect(popup.getByLabel('Password')).toBeFocused()
   await popup.close()
   await expect(page.getByTestId('google-auth-button')).toBeVisible()
 })

@@ -77,15 +77,22 @@ new MutationObserver((changes) => {
   settleOn(front)
 }).observe(document, { childList: true, subtree: true })
 
-/** A button that rests once it was pressed would lose the focus. `aria-disabled` says and does enough. */
+/** A button that rests once it was pressed would lose the focus. `aria-disabled` says enough. */
 new MutationObserver((changes) => {
   const focused = document.activeElement
   // It is with the whole page if the button has also moved, as with its row.
   const pressed = focused === document.body ? lastFocused.get(front ?? '')?.deref() : focused
-  if (!isFocusable(pressed) || !changes.some(({ target }) => target === pressed)) return
+  if (!(pressed instanceof HTMLButtonElement)) return
+  if (!changes.some(({ target }) => target === pressed)) return
   pressed.removeAttribute('disabled')
   pressed.focus({ preventScroll: true })
 }).observe(document, { attributeFilter: ['disabled'], subtree: true })
+
+/** Nor does what is around it get its presses. */
+function holdClick(event: MouseEvent) {
+  if ((event.target as Element).closest('button[aria-disabled=true]')) event.stopPropagation()
+}
+addEventListener('click', holdClick, { capture: true })
 
 const isBefore = (node: Node, other: Node) =>
   Boolean(node.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING)

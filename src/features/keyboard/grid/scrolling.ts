@@ -24,6 +24,8 @@ const isLazy = (list: KeyboardList) => 'scrollToIndex' in list
 const ROW_TOP = 170
 /** On a low screen it rests higher, to keep room for itself and the next set or "Add Set". */
 const TWO_ROWS = 90
+/** Between a cell and the edge of its row. */
+const CELL_MARGIN = 6
 
 interface Screen {
   /** What the keyboard lies over. */
@@ -43,7 +45,8 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
     scroller.measureInWindow((_listX, listTop) => {
       const free = areaTop + areaHeight - screen.clearance - listTop
       const underHeader = Math.max(screen.headerHeight - listTop, 0)
-      const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, underHeader))
+      const highest = underHeader + CELL_MARGIN
+      const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, highest))
       cell.measureLayout(
         content,
         (_x, y) => {

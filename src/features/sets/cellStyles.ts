@@ -109,7 +109,7 @@ export const cycleCellStyles = StyleSheet.create({
 
 /** A list of exercises with cells. Without a tall footer it ends on `useKeyboardClearance`. */
 export const workoutPanelStyles = StyleSheet.create({
-  container: { paddingTop: 10, paddingBottom: 200 },
+  container: { paddingTop: 10, paddingBottom: 125 },
   footerRoot: { marginTop: 10, marginBottom: 30 },
 })
 

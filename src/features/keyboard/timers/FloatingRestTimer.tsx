@@ -88,7 +88,7 @@ export function FloatingRestTimer() {
     <>
       <Animated.View
         testID="rest-timer"
-        style={[styles.pill, { borderColor: colors.Border }, shape]}
+        style={[styles.pill, !isExpanded && styles.raised, { borderColor: colors.Border }, shape]}
       >
         <LeftToRight style={styles.content}>
           <KeyboardSheetBackground />
@@ -114,8 +114,8 @@ const styles = StyleSheet.create({
     height: REST_TIMER_HEIGHT,
     maxWidth: '100%',
     overflow: 'hidden',
-    boxShadow: `0 0 12px ${Colors.setOpacity(Colors.BLACK, 0.18)}`,
   },
+  raised: { boxShadow: `0 0 12px ${Colors.setOpacity(Colors.BLACK, 0.18)}` },
   content: { flex: 1, flexDirection: 'row' },
   step: { flex: 1, width: 44, alignItems: 'center', justifyContent: 'center' },
   clock: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Gender } from '#/api'
 import { Colors, TurnFrontBackButton, useTheme } from '#/ui'
-import { ON_LIGHT } from '#/visualization/onLight'
+import { bodyOnPage } from '#/visualization/onLight'
 import type { VisualizationStyle } from '#/visualization/types'
 import { VisualizationBack, VisualizationFront } from '#/visualization/Visualization'
 import type { MuscleInvolvementMap } from '#/workout/muscles/involvement'
@@ -35,16 +35,16 @@ export function VisualizationPreview({ showBothSides, ...shown }: Props) {
 
 function useFigureStyle(): VisualizationStyle {
   const { colors } = useTheme()
-  return useMemo(() => {
-    const onDark = { fillColor: colors.Gray(6), contours: colors.Gray(6) }
-    return {
-      ...(colors.isDark ? onDark : ON_LIGHT),
+  return useMemo(
+    () => ({
+      ...bodyOnPage(colors),
       muscleColors: [
         Colors.scaleLightness(Colors.CORAL, 1.1),
         Colors.setOpacity(colors.Primary, 0.6),
       ],
-    }
-  }, [colors])
+    }),
+    [colors],
+  )
 }
 
 const styles = StyleSheet.create({

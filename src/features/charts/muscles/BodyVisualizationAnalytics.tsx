@@ -4,7 +4,7 @@ import type { Gender, Muscle } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isIOS } from '#/platform/flags'
 import { ScreenDivider, Spacing, Text, TurnFrontBackButton, useTheme } from '#/ui'
-import { ON_LIGHT } from '#/visualization/onLight'
+import { bodyOnPage } from '#/visualization/onLight'
 import { VisualizationBack, VisualizationFront } from '#/visualization/Visualization'
 import { GetMuscleGroup, type MuscleGroup } from '#/workout/muscles/muscleGroups'
 import type { PerformedWorkoutExercise } from './performed'
@@ -43,7 +43,7 @@ export function BodyVisualizationAnalytics({
           height={Math.min(height * 0.6, width * 2)}
           involvement={workoutExercises}
           {...person}
-          style={colors.isDark ? { fillColor: colors.Gray(6), contours: colors.Gray(6) } : ON_LIGHT}
+          style={bodyOnPage(colors)}
           onPress={press}
         />
         <View style={styles.turn}>

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { Gender, WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { useTheme } from '#/ui'
+import { bodyOnPage } from '#/visualization/onLight'
 import { FullVisualization } from '#/visualization/Visualization'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { findParentWorkout } from '#/workout/validation/logComparison'
@@ -18,6 +20,7 @@ interface Props {
 /** What a workout has brought: totals, records, muscles, and how it compares with last time. */
 export function WorkoutSummary({ workout, gender }: Props) {
   const { t } = useLocalize()
+  const { colors } = useTheme()
   const bodyWeight = useLiftersWeight()
   const parent = useWorkoutLogStore(({ history }) =>
     // Somebody else's workout has no last time among the user's own.
@@ -33,6 +36,7 @@ export function WorkoutSummary({ workout, gender }: Props) {
           gender={gender}
           bodyWeight={bodyWeight}
           height={340}
+          style={bodyOnPage(colors)}
           containerStyle={styles.figures}
         />
       </Section>

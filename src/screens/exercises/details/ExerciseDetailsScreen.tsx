@@ -13,6 +13,7 @@ import { Header, ImageWithPreview, icons, ScreenScrollView, Spacing, Text, useTh
 import { LargeHeaderRow } from '#/ui/components/rows/LargeHeaderRow'
 import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { bodyOnPage } from '#/visualization/onLight'
 import { FullVisualization } from '#/visualization/Visualization'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseDescription, getExerciseName } from '#/workout/exercises/names'
@@ -87,7 +88,7 @@ export default function ExerciseDetailsScreen(props: ScreenProps<'ExerciseDetail
         <FullVisualization
           height={350}
           involvement={exercise.exerciseMuscles}
-          style={{ fillColor: colors.Gray(6), contours: colors.Gray(6) }}
+          style={bodyOnPage(colors)}
         />
         {!pupilId && <ExerciseRecord exercise={exercise} />}
       </View>

@@ -9,12 +9,13 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { curve, readableWidth } from '#/ui'
+import { curve, readableWidth, useTheme } from '#/ui'
 import { CLIPPED } from '#/ui/components/clipped'
 import { flingSpeed } from '#/ui/components/gestures/flingSpeed'
 import { swallowClick } from '#/ui/components/gestures/swallowClick'
 import { BottomSheetBlurBackground } from '#/ui/components/sheets/BottomSheetBlurBackground'
 import { BottomSheetHandleComponent } from '#/ui/components/sheets/BottomSheetHandleComponent'
+import { bodyOnPage } from '#/visualization/onLight'
 import { FullVisualization } from '#/visualization/Visualization'
 import type { MuscleInvolvementMap } from '#/workout/muscles/involvement'
 
@@ -35,6 +36,7 @@ export function useSheetHeights() {
 /** Unlike the app's other sheets it leaves the screen usable, and can only be lowered. */
 export function VisualizationSheet({ involvement }: { involvement: MuscleInvolvementMap }) {
   const { t } = useLocalize()
+  const { colors } = useTheme()
   const { figure, whole, travel } = useSheetHeights()
   const [isRaised, setRaised] = useState(true)
   /** The share of its travel by which it is lowered. */
@@ -63,6 +65,7 @@ export function VisualizationSheet({ involvement }: { involvement: MuscleInvolve
           <FullVisualization
             height={figure}
             involvement={involvement}
+            style={bodyOnPage(colors)}
             containerStyle={styles.figures}
           />
           <Pressable

@@ -99,7 +99,11 @@ export const steps: Table = {
     items: ['Push'],
     renderItem: ({ item }) => <Text>{`${item}`}</Text>,
   }),
-  CheckboxList: to('CheckboxList', { options: [{ key: 1, title: 'Push' }], selected: 1 }),
+  CheckboxList: async () => {
+    const title = 'Move Workouts from Week 12'
+    await go('CheckboxList', { title, options: [{ key: 1, title: 'Push' }], onSubmit: nothing })
+    screen.getByText(title)
+  },
   ReorderList: to('ReorderList', { items: [{ name: 'Push', index: 0 }], onSave: nothing }),
   Inputs: to('Inputs', {
     title: 'Name',

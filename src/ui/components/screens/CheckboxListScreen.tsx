@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { isWeb } from '#/platform/flags'
 import { toggled } from '#/utils/lists'
 import { ScreenFlatList } from '../../lists/ScreenFlatList'
 import { HeaderButton } from '../../navHeaders/HeaderButton'
 import { CheckboxRow } from '../rows/CheckboxRow'
+import { LargeHeaderRow } from '../rows/LargeHeaderRow'
 import { useListedRows } from '../rows/useListedRows'
 import type { CheckboxListParams, OptionKey, WithParams } from './params'
 import { useHeader } from './useHeader'
@@ -17,8 +19,11 @@ export default function CheckboxListScreen({ route: { params } }: WithParams<Che
   const placeOf = useListedRows(options.length)
   const [ticked, setTicked] = useState<OptionKey[]>(() => [selected ?? []].flat())
 
+  // A phone's header has one line, and beside its button would cut off the number of a week.
+  const isTitleInPage = !isWeb && onSubmit !== undefined
+
   useHeader({
-    title: title || 'Checkbox List',
+    title: isTitleInPage ? '' : title || 'Checkbox List',
     headerRight:
       onSubmit &&
       (() => (
@@ -45,6 +50,7 @@ export default function CheckboxListScreen({ route: { params } }: WithParams<Che
   return (
     <ScreenFlatList
       data={options}
+      ListHeaderComponent={isTitleInPage ? <LargeHeaderRow isNewDesign title={title} /> : null}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item: { key, title, label, largeTitle, footerTitle }, index }) => (
         <CheckboxRow

@@ -33,9 +33,9 @@ export default function NotificationsScreen() {
       <ScreenFlatList
         data={notifications}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <View>
-            <Divider />
+            {index > 0 && <Divider />}
             <NotificationRow notification={item} />
           </View>
         )}

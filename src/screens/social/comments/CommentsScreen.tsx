@@ -10,7 +10,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { forgetUnsent, hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { useCommentStore } from '#/state/posts/commentStore'
 import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
-import { Divider, ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
+import { ScreenFlatList, SingleSwipeableProvider, Spacing, Spinner } from '#/ui'
 import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { useListTop } from '#/ui/lists/listTop'
@@ -57,7 +57,6 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
           refreshControl={<PullToRefresh onRefresh={reload} />}
           onEndReached={loadMore}
           onEndReachedThreshold={0.7}
-          ListHeaderComponent={<Divider />}
           ListEmptyComponent={
             retry || isPostGone ? (
               <MissingRecord isLoading={false} retry={retry} title={t('social.post_not_found')} />

@@ -37,9 +37,9 @@ export default function FeedTabScreen() {
       <ScreenFlatList
         data={posts}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <View>
-            <Divider />
+            {index > 0 && <Divider />}
             <PostItem post={item} />
           </View>
         )}

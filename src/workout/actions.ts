@@ -3,6 +3,7 @@ import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
+import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
 import { loadAllExercises } from './creation/knownRows'
@@ -113,7 +114,11 @@ export const WorkoutActions = {
     if (store.getState().workout.exercises.length === 0) {
       return dialogs.alert(i18n.t('workout.can_not_save_empty_workout'))
     }
-    validateWorkout(store, () => surroundings.showSubmit(store.getState().workout))
+    validateWorkout(store, () => {
+      // The last set's record would lie over the workout's title, and stands in the summary.
+      Toast.hide()
+      surroundings.showSubmit(store.getState().workout)
+    })
   },
 
   saveWorkoutAsRoutine(shown: WorkoutDto) {

@@ -31,6 +31,8 @@ addEventListener('focusin', ({ target }) => {
 const page = document.documentElement
 const noteTouch = () => page.setAttribute('data-touched', '')
 addEventListener('touchstart', noteTouch, { capture: true, passive: true })
+// A dialog may take the focus before the first touch.
+if (matchMedia('(pointer: coarse)').matches) noteTouch()
 addEventListener('keydown', () => page.removeAttribute('data-touched'), { capture: true })
 
 let watch: ResizeObserver | undefined

@@ -17,6 +17,28 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const codeSheet = useRef<SheetHandle>(null)
+  const mails = [
+    {
+      icon: { name: 'bug', color: colors.Red },
+      title: t('help.bug_report'),
+      onPress: SupportMails.composeBugReportEmail,
+    },
+    {
+      icon: { type: 'MaterialCommunityIcons', name: 'account-alert' },
+      title: t('help.account_issue'),
+      onPress: SupportMails.composeAccountIssueEmail,
+    },
+    {
+      icon: { type: 'MaterialCommunityIcons', name: 'face-agent' },
+      title: t('help.other'),
+      onPress: SupportMails.composeOtherSupportEmail,
+    },
+    {
+      icon: { type: 'MaterialCommunityIcons', name: 'translate-off' },
+      title: t('help.translation_issue'),
+      onPress: SupportMails.composeTranslationIssuesEmail,
+    },
+  ] as const
 
   return (
     <ScreenScrollView>
@@ -36,26 +58,9 @@ export default function HelpScreen({ navigation }: ScreenProps<'Help'>) {
       </Row.Group>
       {Consts.contact !== '' && (
         <Row.Group variant="primary" title={t('help.still_need_help')}>
-          <Row.Button
-            icon={{ name: 'bug', color: colors.Red }}
-            title={t('help.bug_report')}
-            onPress={SupportMails.composeBugReportEmail}
-          />
-          <Row.Button
-            icon={{ type: 'MaterialCommunityIcons', name: 'account-alert' }}
-            title={t('help.account_issue')}
-            onPress={SupportMails.composeAccountIssueEmail}
-          />
-          <Row.Button
-            icon={{ type: 'MaterialCommunityIcons', name: 'face-agent' }}
-            title={t('help.other')}
-            onPress={SupportMails.composeOtherSupportEmail}
-          />
-          <Row.Button
-            icon={{ type: 'MaterialCommunityIcons', name: 'translate-off' }}
-            title={t('help.translation_issue')}
-            onPress={SupportMails.composeTranslationIssuesEmail}
-          />
+          {mails.map((mail) => (
+            <Row.Button key={mail.title} {...mail} />
+          ))}
         </Row.Group>
       )}
       <Row.Group variant="primary" title={t('help.troubleshooting')}>

@@ -7,7 +7,7 @@ export function RecordRow({
   children,
   onLongPress,
 }: PropsWithChildren<{ onLongPress?: () => void }>) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.card}>
       <ThemedTouchable
@@ -22,7 +22,7 @@ export function RecordRow({
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     ...Spacing.HorizontalSpacing,
     marginTop: Spacing.Base,

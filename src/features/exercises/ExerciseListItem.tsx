@@ -35,7 +35,7 @@ interface Props {
 export const ExerciseListItem = memo(function ExerciseListItem(props: Props) {
   const { exercise, onPress, onInfoPress, first, selected, showLocales, style } = props
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const name = getExerciseName(exercise)
   const hasInfo = onInfoPress && !selected
 
@@ -91,7 +91,7 @@ export const ExerciseListItem = memo(function ExerciseListItem(props: Props) {
 function Caption({ exercise, showLocales }: Pick<Props, 'exercise' | 'showLocales'>) {
   const { isAdmin } = useRole()
   const [sorter] = useSortMode()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <>
       <View style={styles.caption}>
@@ -116,7 +116,7 @@ function Caption({ exercise, showLocales }: Pick<Props, 'exercise' | 'showLocale
 
 const BUTTON = 44
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: { justifyContent: 'center', backgroundColor: colors.Background },
   selected: { backgroundColor: colors.BackgroundSecondary },
   line: {

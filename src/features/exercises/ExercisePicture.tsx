@@ -13,7 +13,7 @@ interface Props {
 
 /** The small picture of an exercise or, where it has none, a drawing of its muscles. */
 export function ExercisePicture({ exercise, size = 45, style }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const preview = exercise?.image?.preview
   return (
     <View aria-hidden style={[styles.tile, { width: size, height: size }, style]}>
@@ -32,7 +32,7 @@ export function ExercisePicture({ exercise, size = 45, style }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   tile: {
     borderRadius: Radius.Small,
     overflow: 'hidden',

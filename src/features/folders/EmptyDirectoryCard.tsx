@@ -13,7 +13,7 @@ interface Props {
 /** Stands in a folder's carousel until there is something in it. */
 export function EmptyDirectoryCard({ description, onPress }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <PressableCard
       testID="my-routine-item"
@@ -32,7 +32,7 @@ export function EmptyDirectoryCard({ description, onPress }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     width: isWeb ? 250 : 200,
     minHeight: isWeb ? 200 : 160,

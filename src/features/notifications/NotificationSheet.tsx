@@ -24,7 +24,7 @@ const benefits = [
 export function NotificationSheet({ onClose }: { onClose(): void }) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
 
   async function openSettings() {
     try {
@@ -64,7 +64,7 @@ export function NotificationSheet({ onClose }: { onClose(): void }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   content: { gap: Spacing.Large, padding: Spacing.Large },
   badge: {
     alignSelf: 'center',

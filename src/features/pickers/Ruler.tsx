@@ -23,7 +23,7 @@ const REST = 150
 /** A scale of centimetres that is scrolled under a fixed pointer. */
 export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const [width, setWidth] = useState(0)
   const [reading, setReading] = useState(min / 10)
   const latest = useRef(reading)
@@ -71,7 +71,7 @@ export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
 }
 
 const Ticks = memo(function Ticks({ min, max }: Pick<Props, 'min' | 'max'>) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const ticks = Array.from({ length: max - min + 1 }, (_, index) => min + index)
   return ticks.map((tick) => (
     <View
@@ -94,7 +94,7 @@ const tickOf = (width: number, height: number) => ({
   marginHorizontal: (TICK_SPACING - width) / 2,
 })
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   ruler: { height: 200, backgroundColor: colors.BackgroundSecondary },
   reading: { marginVertical: 3 * Spacing.Base, textAlign: 'center' },
   tick: { alignItems: 'center', borderRadius: Radius.Full, backgroundColor: colors.Font },

@@ -20,7 +20,7 @@ export const PLAN_CARD = isWeb
   : { width: 200, height: 160, lines: 5 }
 
 export function WorkoutPlanCard({ item, currentSession, variant, onPress, style }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const frame = [styles.frame, variant === 'wide' && styles.wide, style]
   const lines = PLAN_CARD.lines - (currentSession ? 2 : 0)
   const content = <WorkoutPlanContent item={item} currentSession={currentSession} lines={lines} />
@@ -43,7 +43,7 @@ export function WorkoutPlanCard({ item, currentSession, variant, onPress, style 
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   frame: { width: PLAN_CARD.width, borderRadius: Mixins.THEMED_BORDER_RADIUS },
   wide: { width: '100%' },
   picture: { height: PLAN_CARD.height },

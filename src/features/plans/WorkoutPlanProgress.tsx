@@ -20,7 +20,7 @@ const MOST_SEGMENTS = 100
 /** How far a session has come through its plan. */
 export function WorkoutPlanProgress({ item, activeSession, variant = 'card', textColor }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   if (!activeSession) return null
   const days = getCompletedSessions(activeSession, item)
   const done = days.filter(Boolean).length
@@ -55,7 +55,7 @@ export function WorkoutPlanProgress({ item, activeSession, variant = 'card', tex
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   progress: { gap: 3 },
   bar: { ...KEEPS_COLOR, flexDirection: 'row', columnGap: 2 },
   // Half as far apart, or 80 days would leave a card only the gaps.

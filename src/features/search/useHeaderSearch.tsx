@@ -111,7 +111,7 @@ function useHeaderField(text: string, autoFocus?: boolean) {
 function SearchField(props: Options & { text: string; onChange: (text: string) => void }) {
   const { placeholder, autoCapitalize, autoFocus, text, onChange } = props
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.band}>
       <View style={[readableWidth, styles.column]}>
@@ -142,7 +142,7 @@ function SearchField(props: Options & { text: string; onChange: (text: string) =
 
 const HEIGHT = 44
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   band: { paddingBottom: Spacing.Base, backgroundColor: colors.BackgroundSecondary },
   column: { justifyContent: 'center', paddingHorizontal: Spacing.Horizontal },
   field: {

@@ -27,7 +27,7 @@ export function SetSequenceWithMenu(props: Props) {
   const { sequence, name, currentType, onSetTypeChange, isDone, isInMenu } = props
   const { style = cellStyles.setCell } = props
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <SetSequenceContextMenu
       dropdownMenuMode
@@ -58,7 +58,7 @@ export function SetSequenceWithMenu(props: Props) {
   )
 }
 
-const sheet = createStyleSheet(({ Success }) => ({
+const themed = createStyleSheet(({ Success }) => ({
   target: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   badge: {
     ...UNLAYERED,

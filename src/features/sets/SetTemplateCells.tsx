@@ -33,7 +33,7 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
   const { set, exerciseIndex, setIndex } = props
   const { t } = useLocalize()
   const { unit, units } = useUnits()
-  const { invalid } = useStyles(sheet)
+  const { invalid } = useStyles(themed)
   const { isTimed, hasTempo, indicator } = templateColumns(props.exerciseUnits, props.loadIndicator)
   const extraWeight = weightIn(unit, set.additionalWeight)
   const change = (values: Partial<SetValues>) => props.onChange(setIndex, values)
@@ -132,6 +132,6 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
   )
 }
 
-const sheet = createStyleSheet(({ Red }) => ({
+const themed = createStyleSheet(({ Red }) => ({
   invalid: { borderWidth: 1.2, borderStyle: 'dotted', borderColor: Red },
 }))

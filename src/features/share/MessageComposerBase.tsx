@@ -48,7 +48,7 @@ const KINDS = {
 export function MessageComposerBase({ ref, type, onSendPress, placeholder, draftKey }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const isBesideList = useIsSplitView()
   const paddingBottom = useCoverBelow()
   const [draft, setDraft] = useDraftMessage(draftKey)
@@ -135,7 +135,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
 }
 
 function OwnPhoto() {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const profilePhoto = useUserStore(({ user }) => user.profilePhoto)
   const { role } = useRole()
   return <ProfilePhotoBase size="xs" image={profilePhoto} role={role} rootStyle={styles.photo} />
@@ -144,7 +144,7 @@ function OwnPhoto() {
 /** Above the keyboard of a phone on its side there may be less room than the bar would like. */
 const LOW = { flexShrink: 1 } as const
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   bar: {
     ...LOW,
     backgroundColor: isIOS

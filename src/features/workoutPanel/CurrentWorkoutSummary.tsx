@@ -10,7 +10,7 @@ import type { WorkoutExerciseState } from '#/workout/state/types'
 export const CurrentWorkoutSummary = memo(function CurrentWorkoutSummary(props: {
   workoutExercises: WorkoutExerciseState[]
 }) {
-  const { card } = useStyles(sheet)
+  const { card } = useStyles(themed)
   const gender = usePupilsGender()
   return (
     <View style={card}>
@@ -25,7 +25,7 @@ export const CurrentWorkoutSummary = memo(function CurrentWorkoutSummary(props: 
   )
 })
 
-const sheet = createStyleSheet(({ Gray }) => ({
+const themed = createStyleSheet(({ Gray }) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',

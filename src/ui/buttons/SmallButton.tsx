@@ -10,7 +10,7 @@ interface Props {
 }
 
 export function SmallButton({ title, onPress, disabled }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <OpacityTouchable
       onPress={onPress}
@@ -27,7 +27,7 @@ export function SmallButton({ title, onPress, disabled }: Props) {
 
 const TOUCH_MARGIN = { top: 7, bottom: 7 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   button: {
     maxWidth: '100%',
     padding: 5,

@@ -36,7 +36,7 @@ export function MagicCheckbox(props: Props) {
   const { isChecked, onPress, sequence, name = sequence, disabled, style } = props
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const color = disabled ? colors.Gray(3) : colors.SecondaryFill
 
   function press() {
@@ -96,7 +96,7 @@ const motion = StyleSheet.create({
   gone: { transform: [{ scale: 0 }] },
 })
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   // Room of its own: margins for the touch would overlap those of the sets above and below.
   target: {
     ...UNLAYERED,

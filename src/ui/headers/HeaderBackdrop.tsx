@@ -4,7 +4,7 @@ import { createStyleSheet, useStyles } from '../theme/styleSheets'
 
 /** The strip at the top of a modal page by which it can be pulled down. */
 export function HeaderBackdrop({ style }: { style?: StyleProp<ViewStyle> }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={[styles.strip, style]}>
       <View style={styles.grabber} />
@@ -12,7 +12,7 @@ export function HeaderBackdrop({ style }: { style?: StyleProp<ViewStyle> }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   strip: {
     height: 26,
     alignItems: 'center',

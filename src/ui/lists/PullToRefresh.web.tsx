@@ -18,7 +18,7 @@ const SLACK = 10
 export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { isRefreshing, refresh } = useRefreshing(onRefresh)
   const [isFocused, setFocused] = useState(false)
   const frame = useRef<ComponentRef<typeof View>>(null)
@@ -110,7 +110,7 @@ function followPull(list: HTMLElement, onMove: (pulled: number) => void, onRelea
 /** A header that sticks lies over the whole frame, and the button in turn over the header. */
 const NO_LAYER = { zIndex: 'auto' } as object
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   frame: { flex: 1, overflow: 'hidden' },
   indicator: {
     position: 'absolute',

@@ -23,7 +23,7 @@ interface Props<Item>
 export function SectionCarousel<Item>(props: Props<Item>) {
   const { sectionTitle, rightButton, actions, hideDivider, style, ...rest } = props
   const { emptyPlaceholderTitle, emptyPlaceholderDescription, ...list } = rest
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={style}>
       <SectionHeader
@@ -43,7 +43,7 @@ export function SectionCarousel<Item>(props: Props<Item>) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   empty: {
     marginHorizontal: Spacing.Horizontal,
     marginBottom: 10,

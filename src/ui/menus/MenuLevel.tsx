@@ -22,7 +22,7 @@ interface Props {
 
 /** The entries of a menu or of one of its submenus. */
 export function MenuLevel({ title, actions, path, onPress, onBack }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const keys = useMenuKeys(onBack)
   const sections = menuSections(actions, path)
   const hasIconColumn = sections.some(({ entries }) =>
@@ -57,7 +57,7 @@ export function MenuLevel({ title, actions, path, onPress, onBack }: Props) {
 }
 
 function Heading({ title }: { title: string }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <Text variant="footnote" weight="600" color="inactive" style={styles.heading}>
       {title}
@@ -66,7 +66,7 @@ function Heading({ title }: { title: string }) {
 }
 
 function BackItem({ title, onPress }: { title?: string; onPress: () => void }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { colors } = useTheme()
   const { t } = useLocalize()
   return (
@@ -85,7 +85,7 @@ function BackItem({ title, onPress }: { title?: string; onPress: () => void }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   menu: { paddingVertical: 4, outlineWidth: 0 },
   heading: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 4 },
   section: { borderTopWidth: 1, borderTopColor: colors.Border },

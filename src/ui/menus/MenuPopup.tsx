@@ -25,7 +25,7 @@ const MARGIN = 8
 /** An open menu over the whole window. A submenu takes the place of the menu above it. */
 export function MenuPopup(props: PopupProps) {
   const { title, actions, isDropdown, onPress, onClose } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const [path, setPath] = useState<readonly number[]>([])
   const [menu, setMenu] = useState({ width: 0, height: 0, tallest: 0 })
   const { anchor, room } = useWindowAreas(props.anchor)
@@ -103,7 +103,7 @@ function useWindowAreas({ x, y, width, height }: MenuAnchor) {
   }
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   spotlight: {
     position: 'absolute',
     borderRadius: Radius.Medium,

@@ -10,15 +10,15 @@ import { Themes } from './palettes'
 import { createStyleSheet, useStyles } from './styleSheets'
 import { ThemeContextProvider, type ThemeContextValue, useTheme } from './ThemeContext'
 
-const sheet = createStyleSheet((colors) => ({ card: { backgroundColor: colors.Background } }))
+const themed = createStyleSheet((colors) => ({ card: { backgroundColor: colors.Background } }))
 
 let root: Root
 let theme: ThemeContextValue
-let styles: ReturnType<typeof sheet>
+let styles: ReturnType<typeof themed>
 
 function Reader() {
   theme = useTheme()
-  styles = useStyles(sheet)
+  styles = useStyles(themed)
   return null
 }
 

@@ -63,7 +63,7 @@ const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
   const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
   const { label, unit, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   // An empty cell shows its unit itself, or nothing.
   const measure = unit && value && value !== unit ? `${value} ${unit}` : value
   const spoken = spokenWith(use(RowName), `${label}: ${measure}`)
@@ -117,7 +117,7 @@ function textColor({ disabled, disableTracking, hasValue, focused }: Props) {
   return disableTracking && !focused ? 'inactive' : undefined
 }
 
-const sheet = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
+const themed = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
   box: {
     minHeight: isTablet ? 30 : 26,
     alignItems: 'center',

@@ -17,7 +17,7 @@ const HUNDRED = Array.from({ length: 100 }, (_, index) => String(index))
 
 /** A field that brings up a wheel instead of the system's keyboard. */
 export function KeyboardLessInput({ title, onWillOpen }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const register = useActiveInput()
   const controls = useRef<SheetControls>(null)
   const [phase, setPhase] = useState<'open' | 'closing' | 'closed'>('closed')
@@ -57,7 +57,7 @@ export function KeyboardLessInput({ title, onWillOpen }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   field: {
     height: 50,
     justifyContent: 'center',

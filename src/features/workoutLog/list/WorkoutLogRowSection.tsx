@@ -9,7 +9,7 @@ import type { Month } from './months'
 /** Heads the workouts of a month. */
 export function WorkoutLogRowSection({ month, data }: Month) {
   const { moment } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const records = sum(data, ({ repMaxBestCount }) => repMaxBestCount)
   return (
     <View testID="workout-log-month" style={styles.row}>
@@ -24,7 +24,7 @@ export function WorkoutLogRowSection({ month, data }: Month) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

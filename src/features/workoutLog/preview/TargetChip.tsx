@@ -3,7 +3,7 @@ import { createStyleSheet, Radius, Text, ThemedIcon, useStyles } from '#/ui'
 
 /** One thing that a set asks for. Without a text there is no chip. */
 export function TargetChip({ text, isRest }: { text: string | undefined; isRest?: boolean }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   if (!text) return null
   return (
     <View style={styles.chip}>
@@ -15,7 +15,7 @@ export function TargetChip({ text, isRest }: { text: string | undefined; isRest?
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

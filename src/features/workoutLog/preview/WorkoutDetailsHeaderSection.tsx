@@ -31,7 +31,7 @@ interface Props {
 /** Heads a routine or a plan day: its muscles, its totals, and how long it may take. */
 export function WorkoutDetailsHeaderSection(props: Props) {
   const { exercises, renderTitle, buttonOptions, gender } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   // As a selector it follows the library, in which an exercise may arrive late.
   const involvement = useExerciseStore(
     useShallow(() => MuscleInvolvement.getInvolvedMusclesForWorkout({ exercises })),
@@ -63,7 +63,7 @@ export function WorkoutDetailsHeaderSection(props: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   section: { marginHorizontal: Spacing.Horizontal, marginBottom: 16, gap: 16 },
   card: { padding: 12, gap: 12, borderRadius: Radius.Large, backgroundColor: colors.Gray(6) },
   line: { flexDirection: 'row', alignItems: 'center', gap: 14 },

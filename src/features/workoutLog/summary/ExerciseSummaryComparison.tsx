@@ -52,7 +52,7 @@ export function ExerciseSummaryComparison({ curr, prev }: Props) {
 function ComparedExercise(comparison: ExerciseComparison) {
   const { exercise, currEx, prevEx, currExVolume, valueDiff } = comparison
   const { t, locale } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { printUnits } = useUnits()
   const { calculateVolume } = useWeighedCalculator()
   if (!exercise) return null
@@ -108,7 +108,7 @@ function ComparedExercise(comparison: ExerciseComparison) {
 
 const LABEL_WIDTH = 25
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     paddingHorizontal: 12,
     paddingVertical: 4,

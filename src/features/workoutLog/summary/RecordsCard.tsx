@@ -13,7 +13,7 @@ import { describeBestSet, rowsWithRecords } from '../details/records'
 export function RecordsCard({ workout }: { workout: WorkoutDto }) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const exercises = useExerciseStore((store) => store.exercises)
   const rows = rowsWithRecords(workout)
   if (rows.length === 0) return null
@@ -44,7 +44,7 @@ export function RecordsCard({ workout }: { workout: WorkoutDto }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     marginHorizontal: Spacing.Horizontal,
     marginTop: Spacing.Base,

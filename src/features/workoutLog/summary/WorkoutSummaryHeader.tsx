@@ -8,7 +8,7 @@ import { useTotals } from './useTotals'
 /** The totals of a workout and, if it is the user's own, how many workouts there are by now. */
 export function WorkoutSummaryHeader({ curr }: { curr: WorkoutDto }) {
   const { t, moment } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { duration, volume, reps, sets } = useTotals(curr)
   const workouts = useWorkoutLogStore(({ history }) =>
     history.some(({ id }) => id === curr.id) ? history.length : undefined,
@@ -34,7 +34,7 @@ export function WorkoutSummaryHeader({ curr }: { curr: WorkoutDto }) {
 }
 
 function Card({ title, value }: { title: string; value: string | number }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.card}>
       <Text variant="title2" tabular>
@@ -47,7 +47,7 @@ function Card({ title, value }: { title: string; value: string | number }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   header: { marginHorizontal: Spacing.Horizontal, marginTop: 16, gap: Spacing.Base },
   row: { flexDirection: 'row', gap: Spacing.Base },
   card: { flex: 1, padding: 14, borderRadius: Radius.Large, backgroundColor: colors.Gray(6) },

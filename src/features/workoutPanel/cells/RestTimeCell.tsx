@@ -32,7 +32,7 @@ export const RestTimeCell = memo(function RestTimeCell(props: Props) {
 const RestInput = memo(function RestInput(props: Props & { isNext: boolean }) {
   const { value, isSuperset, isNext, ...at } = props
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { dispatch } = useWorkoutContext()
   const { copyRest } = usePanelActions()
 
@@ -66,6 +66,6 @@ const RestInput = memo(function RestInput(props: Props & { isNext: boolean }) {
   )
 })
 
-const sheet = createStyleSheet(({ Secondary }) => ({
+const themed = createStyleSheet(({ Secondary }) => ({
   next: { fontSize: 15, fontWeight: '600', color: Secondary },
 }))

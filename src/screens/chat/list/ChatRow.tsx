@@ -30,7 +30,7 @@ import { STATUS_TEXTS } from '../statusTexts'
 
 export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const ownId = useCurrentUserId()
   const userId = ChatUtils.getOtherUserId(chat)
   const profile = useProfilesStore(({ profiles }) => (userId ? profiles[userId] : undefined))
@@ -102,7 +102,7 @@ export const ChatRow = memo(function ChatRow({ chat }: { chat: ChatDto }) {
 
 /** Runs under the texts, not under the photo. */
 export function ChatDivider() {
-  return <Divider style={useStyles(sheet).divider} />
+  return <Divider style={useStyles(themed).divider} />
 }
 
 const MARKS = {
@@ -146,7 +146,7 @@ const ATTACHMENTS: Partial<Record<MessageContentType, { own: TextKey; received: 
 
 function ChatMessageContent({ message, isOwn }: { message: MessageDto; isOwn: boolean }) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   if (ChatUtils.isMessageDeleted(message)) {
     return <Text.Native style={styles.deleted}>{t('messages.deletedAMessage')}</Text.Native>
   }
@@ -155,7 +155,7 @@ function ChatMessageContent({ message, isOwn }: { message: MessageDto; isOwn: bo
 }
 
 function ChatUnreadMarker({ count }: { count: number }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   if (count === 0) return null
   return (
     <View testID="unread-count" style={styles.unread}>
@@ -166,7 +166,7 @@ function ChatUnreadMarker({ count }: { count: number }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -17,7 +17,7 @@ interface Props extends PropsWithChildren<BubbleShape> {
 /** Where bubbles join, they move closer and their corners on the sender's side tighten. */
 export function MessageBubble(props: Props) {
   const { isMe, isDeleted, isGroupedWithPrev, isGroupedWithNext, children } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const reshaping = useReshaping(600)
   const [top, bottom] = [isGroupedWithPrev ? JOINED : FREE, isGroupedWithNext ? JOINED : FREE]
   return (
@@ -49,7 +49,7 @@ export const accentOf = (colors: ThemePalette) =>
 const JOINED = { radius: 2, space: 1 }
 const FREE = { radius: Radius.XLarge, space: 6 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   bubble: { ...KEEPS_COLOR, paddingVertical: 8, paddingHorizontal: 14, borderRadius: FREE.radius },
   own: { backgroundColor: Colors.scaleLightness(colors.Primary, colors.isDark ? 0.3 : 0.6) },
   received: {

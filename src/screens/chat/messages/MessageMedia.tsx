@@ -15,7 +15,7 @@ interface Props {
 
 export function MessageImage({ byline, uri }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <MessageTouchable
       aria-label={`${byline}${t('messages.chat.picture')}`}
@@ -35,7 +35,7 @@ export function MessageImage({ byline, uri }: Props) {
 /** Every press plays it from its start. */
 export function MessageVideo({ byline, uri }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const player = useVideoPlayer(uri)
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing })
 
@@ -60,7 +60,7 @@ export function MessageVideo({ byline, uri }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -21,7 +21,7 @@ interface Props {
 /** The quotation above an answer. A press leads to the quoted message. */
 export function ReplyMessageBubble({ message, isMe }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const name = useProfilesStore(() => ChatUtils.getDisplayNameShort(message.senderId))
   const kind = kindOf(message)
   const answersSelf = isMe !== ChatUtils.isReceiverMessage(message)
@@ -62,7 +62,7 @@ function QuotedAttachment({ message }: { message: MessageDto }) {
 /** How much of the box lies under the answer's own bubble. */
 const TUCKED = 22
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   quotation: { maxWidth: '100%', alignItems: 'flex-start', marginBottom: -TUCKED },
   atEnd: { alignItems: 'flex-end' },
   title: { marginTop: 6, marginBottom: 4, marginHorizontal: 6 },

@@ -11,7 +11,7 @@ const { InvitationAccepted, InvitationDeclined, InvitationSent } = TrainerInvita
 
 /** The pupil's photo and name, and how the relation stands. */
 export function PupilHeader({ relation }: { relation: CooperationDto }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { pupil, invitationStatus } = relation
   const isRegistered = pupil.passedOnboarding
   const isAwaited = !isRegistered || invitationStatus === InvitationSent
@@ -56,7 +56,7 @@ function offerInvitation(relation: CooperationDto) {
   })
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   awaited: { color: colors.Inactive },
   unregistered: { color: colors.Primary, fontWeight: '600' },
 }))

@@ -17,7 +17,7 @@ function poll() {
 }
 
 export default function UsersCounterScreen() {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { totalUsers, usersWithWorkout } = useAdminStore((state) => state.userCounterSummary)
   useFocusEffect(poll)
 
@@ -41,7 +41,7 @@ export default function UsersCounterScreen() {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   // Silver can't be read on white.
   title: { ...typewriter, marginBottom: 50, color: colors.isDark ? SILVER : colors.Inactive },

@@ -13,7 +13,7 @@ const printDate = (time: number) => dayjs(time).format('D MMMM YY[r] hh:mm')
 
 export function VersionInfoComponent(props: Props) {
   const { currentVersion, minAndroidAppVersion, minIosAppVersion, onRemove } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
 
   function askToRemove() {
     Alert.alert(
@@ -42,7 +42,7 @@ export function VersionInfoComponent(props: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   frame: { borderRadius: Radius.Large, overflow: 'hidden' },
   card: { gap: 4, padding: Spacing.Horizontal, backgroundColor: colors.Gray(6) },
 }))

@@ -6,7 +6,7 @@ import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 
 /** A square post, to be cut out of a screenshot. */
 export default function TwitterScreenshotsScreen() {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const message = useAdminStore((state) => state.socialPostMessage)
 
   return (
@@ -35,7 +35,7 @@ export default function TwitterScreenshotsScreen() {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   page: { backgroundColor: colors.Gray(3) },
   content: { flexGrow: 1, justifyContent: 'center' },
   post: {

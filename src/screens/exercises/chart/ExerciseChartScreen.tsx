@@ -37,7 +37,7 @@ export default function ExerciseChartScreen({ route }: ScreenProps<'ExerciseChar
 
 function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: string }) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const navigation = useStackNavigation()
   const settings = useChartSettings(exercise, pupilId)
   const log = useUserOrPupilLog(pupilId)
@@ -113,7 +113,7 @@ function usePagesOf(period: ChartPeriod, log: readonly WorkoutDto[], pupilId?: s
   }, [period, log, pupilId])
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   chart: { gap: Spacing.Base, padding: Spacing.Horizontal },
   empty: { paddingVertical: 48 },
   sets: {

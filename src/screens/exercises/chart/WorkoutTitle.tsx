@@ -13,7 +13,7 @@ import {
 /** Stays above a workout's sets while they scroll. */
 export function WorkoutTitle({ workout, onPress }: { workout: WorkoutDto; onPress?: () => void }) {
   const { moment } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <ThemedTouchable disabled={!onPress} onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
@@ -29,7 +29,7 @@ export function WorkoutTitle({ workout, onPress }: { workout: WorkoutDto; onPres
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

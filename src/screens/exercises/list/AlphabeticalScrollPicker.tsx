@@ -24,7 +24,7 @@ const BUBBLE_DISTANCE = 60
 /** A column of letters that the list follows while a finger slides over it. */
 export function AlphabeticalScrollPicker({ activeLetters, value, onChange }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const letters = lettersFor(activeLetters)
   const shown = useStore(value) ?? letters.find((letter) => activeLetters.includes(letter)) ?? 'A'
   // While a finger is down it decides: the list cannot bring its last sections to the top.
@@ -131,7 +131,7 @@ const Letter = memo(function Letter(props: {
   isCurrent: boolean
 }) {
   const { letter, isActive, isCurrent } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.band}>
       <View style={[styles.dot, isCurrent && styles.currentDot]} />
@@ -147,7 +147,7 @@ const Letter = memo(function Letter(props: {
   )
 })
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   room: {
     position: 'absolute',
     top: 4,

@@ -14,7 +14,7 @@ import { useActiveFilters } from './useActiveFilters'
 /** A tap on a tag takes its filter away. */
 export function FilterTags() {
   const filters = useActiveFilters()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   if (filters.length === 0) return null
   return (
     <View testID="filter-tags" style={styles.tags}>
@@ -38,7 +38,7 @@ export function FilterTags() {
 
 const TOUCH_MARGIN = { top: 6, bottom: 6 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,7 +3,7 @@ import { createStyleSheet, readableWidth, Spacing, Text, useStyles } from '#/ui'
 
 /** Opaque and as wide as the rows, for when it sticks above them. */
 export function SectionTitle({ title, isLetter }: { title: string; isLetter: boolean }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={[readableWidth, styles.section]}>
       <Text
@@ -19,7 +19,7 @@ export function SectionTitle({ title, isLetter }: { title: string; isLetter: boo
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   section: {
     paddingTop: 10,
     paddingBottom: 6,

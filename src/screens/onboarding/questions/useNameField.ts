@@ -24,12 +24,12 @@ export function useNameField(onSubmit: (name: string) => void) {
     onUserNameValid,
     onSubmitEditing: submit,
     showDivider: false,
-    inputStyles: useStyles(sheet).box,
+    inputStyles: useStyles(themed).box,
   }
   return { field, isReady, submit }
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   box: {
     paddingVertical: 4,
     paddingHorizontal: 14,

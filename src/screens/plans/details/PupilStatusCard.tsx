@@ -28,7 +28,7 @@ interface Props {
 export function PupilStatusCard({ programAssignment, workoutPlan }: Props) {
   const { trainerId, userId, notes } = programAssignment
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const isTrainer = trainerId === getCurrentUserId()
   const relation = usePupilStore(pupilRelationSelector(isTrainer ? userId : trainerId))
   const trainer = useTrainerStore(
@@ -78,7 +78,7 @@ function PupilStart({ workoutPlan, pupil }: { workoutPlan: WorkoutProgramDto; pu
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     gap: 12,
     padding: 12,

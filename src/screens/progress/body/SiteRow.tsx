@@ -46,7 +46,7 @@ const unfolded = (isOpen: boolean, side: 'width' | 'height', size: number) => ({
 export function SiteRow(props: Props) {
   const { site, newest, isEditing, isActive, drag, onPress } = props
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const isShown = site.visible || isEditing
   const name = siteName(site.name)
   const value = newest === undefined ? '-' : `${newest} cm`
@@ -113,7 +113,7 @@ export function SiteRow(props: Props) {
 
 const FADE = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: { height: HEIGHT, backgroundColor: Colors.setOpacity(colors.Background, 0.8) },
   lifted: { backgroundColor: colors.BackgroundSecondary },
   touchable: {

@@ -5,7 +5,7 @@ import { Button, createStyleSheet, readableWidth, Spacing, Text, ThemedIcon, use
 
 /** A mock-up with fixed numbers and English texts; only the developer menu leads here. */
 export default function StreakScreen({ navigation }: ScreenProps<'Streak'>) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { height } = useWindowDimensions()
   return (
     <SafeAreaView style={styles.screen}>
@@ -33,7 +33,7 @@ export default function StreakScreen({ navigation }: ScreenProps<'Streak'>) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   screen: { flex: 1, backgroundColor: colors.BackgroundSecondary },
   blocks: { flex: 1, justifyContent: 'space-between', padding: Spacing.Large },
   block: { alignItems: 'center' },

@@ -15,7 +15,7 @@ import { LikeButton } from '../LikeButton'
 export const CommentItem = memo(function CommentItem({ comment }: { comment: CommentDto }) {
   const { id, socialPostId: postId, user, likesCount } = comment
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const writtenAgo = useTimeAgo(comment.createdAt)
   const isOwn = useCurrentUserId() === user.id
   const openAuthor = () => openProfile(user)
@@ -62,7 +62,7 @@ export const CommentItem = memo(function CommentItem({ comment }: { comment: Com
   )
 })
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',

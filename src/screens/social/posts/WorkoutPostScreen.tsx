@@ -29,7 +29,7 @@ import { usePost } from './usePost'
 
 export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { post, reload, ...lookup } = usePost(route.params.postId)
   const isOwn = useCurrentUserId() === post?.userId
 
@@ -59,7 +59,7 @@ export default function WorkoutPostScreen({ route }: ScreenProps<'WorkoutPost'>)
 }
 
 function Author({ post: { user, content, createdAt } }: { post: WorkoutPostDto }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.author}>
       <ProfilePhotoBase size="s" image={user.profilePhoto} role={user.role} />
@@ -77,7 +77,7 @@ function Author({ post: { user, content, createdAt } }: { post: WorkoutPostDto }
 }
 
 function SocialExerciseRow({ row }: { row: WorkoutExerciseDto }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const exercise = useExerciseStore(({ exercises }) => exercises[row.exerciseId])
   return (
     <View style={styles.exercise}>
@@ -91,7 +91,7 @@ function SocialExerciseRow({ row }: { row: WorkoutExerciseDto }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   author: {
     flexDirection: 'row',
     alignItems: 'center',

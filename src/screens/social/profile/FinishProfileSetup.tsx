@@ -22,7 +22,7 @@ const CARD_SIDE = 200
 /** A card for each thing that the user's profile lacks. */
 export function FinishProfileSetup() {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { steps, totalStepsCount: total } = useFinishProfileSteps()
   if (steps.length === 0) return null
   return (
@@ -54,7 +54,7 @@ export function FinishProfileSetup() {
 }
 
 function FinishStep({ title, description, icon, button }: FinishProfileStep) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.card}>
       <View style={styles.about}>
@@ -73,7 +73,7 @@ function FinishStep({ title, description, icon, button }: FinishProfileStep) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   heading: { gap: 2, marginTop: 14, marginBottom: 4, marginHorizontal: Spacing.Horizontal },
   card: {
     flexGrow: 1,

@@ -23,7 +23,7 @@ interface Props<Item> {
 /** Rows under a header that folds them away, and remembers that. */
 export function AccordionSection<Item>(props: Props<Item>) {
   const { section, expandKey, renderItem, EmptyComponent, renderSectionWrapper } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const [isOpen = true, setOpen] = useStoredFlag(`accordion-${expandKey}`)
   const folding = useFolding(isOpen, 350)
 
@@ -60,7 +60,7 @@ export function AccordionSection<Item>(props: Props<Item>) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   header: {
     width: '100%',
     flexDirection: 'row',

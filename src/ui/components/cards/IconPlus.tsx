@@ -6,7 +6,7 @@ import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
 /** The badge in the corner of an avatar of this size. */
 export function IconPlus({ size }: { size: number }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const diameter = size / 2.8
   const length = diameter / 2.6
   return (
@@ -17,7 +17,7 @@ export function IconPlus({ size }: { size: number }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   badge: {
     ...KEEPS_COLOR,
     position: 'absolute',

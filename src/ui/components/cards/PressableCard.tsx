@@ -10,7 +10,7 @@ interface Props extends ThemedTouchableProps {
 
 /** The grey card. One that holds buttons of its own needs `role="group"`. */
 export function PressableCard({ rootStyle, style, ...rest }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={[styles.card, rootStyle, styles.background]}>
       <ThemedTouchable {...contextMenuLongPressFix} {...rest} style={[styles.surface, style]} />
@@ -18,7 +18,7 @@ export function PressableCard({ rootStyle, style, ...rest }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     flexGrow: 1,
     flexShrink: 1,

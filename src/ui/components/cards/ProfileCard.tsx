@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function ProfileCard({ icon, title, description, footer, ...rest }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const note = (text?: string) =>
     text ? (
       <Text color="inactive" weight="400" style={styles.note}>
@@ -41,7 +41,7 @@ export function ProfileCard({ icon, title, description, footer, ...rest }: Props
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: { marginBottom: 10 },
   icon: {
     width: 35,

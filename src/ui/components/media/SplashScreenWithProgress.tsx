@@ -15,7 +15,7 @@ interface Props {
 
 export function SplashScreenWithProgress({ progress, isDownloading }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { bottom } = useSafeAreaInsets()
   const growing = useAnimatedStyle(() => ({
     width: withTiming(`${progress * 100}%` as const, { duration: 200 }),
@@ -38,7 +38,7 @@ export function SplashScreenWithProgress({ progress, isDownloading }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   screen: {
     flex: 1,
     alignItems: 'center',

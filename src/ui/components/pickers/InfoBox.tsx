@@ -10,7 +10,7 @@ import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 /** A short explanation, with a link to a longer one. */
 export function InfoBox({ content, onMorePress }: { content: string; onMorePress?: () => void }) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={styles.box}>
       <Text variant="footnote" color="inactive" style={styles.content}>
@@ -24,7 +24,7 @@ export function InfoBox({ content, onMorePress }: { content: string; onMorePress
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   box: {
     ...Spacing.HorizontalSpacing,
     padding: Spacing.Base,

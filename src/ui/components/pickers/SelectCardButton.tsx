@@ -21,7 +21,7 @@ interface Props {
 /** An answer on a screen that asks one question. */
 export function SelectCardButton(props: Props) {
   const { title, onPress, selected = false, subtitle, icon, value, style } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
 
   function press() {
     HapticFeedback.TriggerIos('impactLight')
@@ -57,7 +57,7 @@ export function SelectCardButton(props: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   card: {
     gap: 4,
     marginTop: 10,

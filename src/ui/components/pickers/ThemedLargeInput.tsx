@@ -4,10 +4,10 @@ import { ThemedTextInput, type ThemedTextInputProps } from '../rows/ThemedTextIn
 
 /** The one field of a screen that asks one question. */
 export function ThemedLargeInput({ style, ...rest }: ThemedTextInputProps) {
-  return <ThemedTextInput {...rest} style={[style, useStyles(sheet).field]} />
+  return <ThemedTextInput {...rest} style={[style, useStyles(themed).field]} />
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   field: {
     height: 50,
     borderRadius: Radius.Small,

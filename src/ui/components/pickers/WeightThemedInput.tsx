@@ -13,7 +13,7 @@ export function WeightThemedInput({
   style,
   ...field
 }: ThemedTextInputProps & { width?: number }) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const unit = useUserStore(({ user }) => user.weightUnit)
   return (
     <View style={styles.line}>
@@ -32,7 +32,7 @@ export function WeightThemedInput({
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   field: {
     ...tabularDigits,

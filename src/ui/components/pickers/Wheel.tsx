@@ -30,7 +30,7 @@ const TYPING = 1000
 /** A column that is turned to one of its items: by scrolling, by a tap, by the arrow keys or by typing. */
 export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   const { items, value, onChange, style, testID } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const index = Math.max(
     items.findIndex((item) => item.value === value),
@@ -131,7 +131,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   wheel: { flex: 1, height: (2 * NEIGHBOURS + 1) * ITEM_HEIGHT },
   band: {
     position: 'absolute',

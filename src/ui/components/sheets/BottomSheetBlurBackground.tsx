@@ -7,7 +7,7 @@ import { useTheme } from '../../theme/ThemeContext'
 /** Fills the panel it stands in. */
 export function BottomSheetBlurBackground() {
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <BlurViewIos
       blurType={colors.SheetBlurType}
@@ -18,7 +18,7 @@ export function BottomSheetBlurBackground() {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   shape: {
     borderTopLeftRadius: Radius.XLarge,
     borderTopRightRadius: Radius.XLarge,

@@ -3,10 +3,10 @@ import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
 /** The grabber at the top of a sheet. */
 export function BottomSheetHandleComponent() {
-  return <View testID="sheet-handle" style={useStyles(sheet).bar} />
+  return <View testID="sheet-handle" style={useStyles(themed).bar} />
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   bar: {
     alignSelf: 'center',
     width: 64,

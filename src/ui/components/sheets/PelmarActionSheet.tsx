@@ -24,7 +24,7 @@ export function PelmarActionSheet() {
 
 function Question(props: ActionSheetOptions & { onGone: () => void }) {
   const { title, message, options, cancelButtonIndex = -1, destructiveButtonIndex = -1 } = props
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const controls = useRef<SheetControls>(null)
   const cancel = options[cancelButtonIndex]
   const destructive = options[destructiveButtonIndex]
@@ -68,7 +68,7 @@ function Question(props: ActionSheetOptions & { onGone: () => void }) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   buttons: { gap: 10, paddingTop: Spacing.Base, paddingHorizontal: 16 },
   ordinary: { color: colors.Font },
   destructive: { color: WHITE },

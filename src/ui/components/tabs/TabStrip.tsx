@@ -26,7 +26,7 @@ interface Props {
 
 /** Scrolls tabs of equal width, and keeps the selected one underlined and in the middle. */
 export function TabStrip({ count, selected, disabled, style, children }: PropsWithChildren<Props>) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const strip = useAnimatedRef<Animated.ScrollView>()
   const [width, setWidth] = useState(0)
   const scrollAmount = useSharedValue(0)
@@ -91,7 +91,7 @@ export function TabStrip({ count, selected, disabled, style, children }: PropsWi
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   strip: { backgroundColor: colors.Gray(6) },
   content: { paddingHorizontal: SCROLL_SPACING },
   indicator: {

@@ -22,7 +22,7 @@ interface Props {
 
 /** A few pages under one header. Each is drawn when first chosen, and keeps what was entered. */
 export function TopTabs({ tabs, tabWidth: usualWidth, onSelect }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const bar = useRef<ScrollViewInstance>(null)
   /** In the order in which they were last chosen. */
   const [visited, setVisited] = useState([0])
@@ -95,7 +95,7 @@ function peekingWidth(usual: number, count: number, bar: number) {
   return bar / (Math.floor(bar / usual - 0.4) + 0.5)
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   bar: { backgroundColor: colors.BackgroundSecondary },
   fitting: { flex: 1 },
   scrolling: { flexGrow: 1 },

@@ -28,7 +28,7 @@ export const popoverTexts = (popover: PopoverProps['popover']) =>
 export function PopoverView({ popover, button, hasCross, close }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const { title, description, onPress } = popoverTexts(popover)
   const texts = (
     <>
@@ -79,7 +79,7 @@ export function PopoverView({ popover, button, hasCross, close }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   bubble: {
     flexDirection: 'row',
     alignItems: 'flex-start',

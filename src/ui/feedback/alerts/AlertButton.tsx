@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function AlertButton({ ref, button, isStacked, onPress }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <ThemedTouchable
       ref={ref}
@@ -36,7 +36,7 @@ const looks = {
   destructive: { color: 'error', weight: '600' },
 } as const
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   button: {
     flexGrow: 1,
     minWidth: '50%',

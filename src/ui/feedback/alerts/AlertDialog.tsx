@@ -37,7 +37,7 @@ interface Props {
 export function AlertDialog({ request, onClosed }: Props) {
   const { title, message, field } = request
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const buttons = buttonsOf(request, t)
   const preferred = preferredButton(buttons)
   const [text, setText] = useState(field?.defaultValue ?? '')
@@ -144,7 +144,7 @@ function isEscape(event: { key: string; isComposing?: boolean }) {
   return event.key === 'Escape' && !event.isComposing
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   window: { flex: 1 },
   overlay: {
     flex: 1,

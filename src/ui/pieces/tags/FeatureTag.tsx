@@ -15,7 +15,7 @@ interface Props {
 
 /** Says what a routine or a plan is for. */
 export function FeatureTag({ children, type, size = 'large', style }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View>
       <Text.Native style={[styles.tag, type && styles[type], styles[size], style]}>
@@ -25,7 +25,7 @@ export function FeatureTag({ children, type, size = 'large', style }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   tag: { alignSelf: 'flex-start', letterSpacing: 0.9 },
   level: { color: Colors.WHITE, fontWeight: '500', backgroundColor: Colors.GRAY_DARK_6 },
   new: { color: Colors.WHITE, fontWeight: '700', backgroundColor: colors.Primary },

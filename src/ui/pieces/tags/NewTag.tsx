@@ -5,7 +5,7 @@ import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 
 /** A ribbon across the top corner of a card that clips its content. */
 export function NewTag() {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const rotate = app.isRTL() ? '-40deg' : '40deg'
   return (
     <View style={[styles.ribbon, { transform: [{ rotate }] }]}>
@@ -16,7 +16,7 @@ export function NewTag() {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   ribbon: {
     position: 'absolute',
     top: 9,

@@ -9,7 +9,7 @@ interface Props {
 }
 
 export function OneRepMaxTag({ value, style }: Props) {
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   return (
     <View style={[styles.row, style]}>
       <View style={styles.box}>
@@ -21,7 +21,7 @@ export function OneRepMaxTag({ value, style }: Props) {
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   row: { flexDirection: 'row' },
   box: {
     paddingVertical: 1,

@@ -19,7 +19,7 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
   const { t } = useLocalize()
   const { units } = useUnits()
   const { colors } = useTheme()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
   const cell = (inputIndex: number, label: string) => ({
     exerciseIndex: 0,
     setIndex: 0,
@@ -64,7 +64,7 @@ export function RirRpeCurrentSet({ set, scale, minIncrement, onChange }: Props) 
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   caption: { marginTop: Spacing.Large },
   // Wraps only in a page zoomed to twice its size.
   line: {

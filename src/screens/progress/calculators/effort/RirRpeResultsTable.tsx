@@ -19,7 +19,7 @@ const FADE_IN = { animationName: { from: { opacity: 0.2 } }, animationDuration: 
 /** What to lift at each effort. */
 export function RirRpeResultsTable({ set: { weight, reps, rpe }, scale, ...target }: Props) {
   const { t } = useLocalize()
-  const styles = useStyles(sheet)
+  const styles = useStyles(themed)
 
   // Another value gives another key, and fades in.
   const cell = (value: string | number, isResult = false) => (
@@ -57,7 +57,7 @@ export function RirRpeResultsTable({ set: { weight, reps, rpe }, scale, ...targe
   )
 }
 
-const sheet = createStyleSheet((colors) => ({
+const themed = createStyleSheet((colors) => ({
   table: {
     ...Spacing.HorizontalSpacing,
     marginTop: Spacing.Large,

@@ -66,8 +66,7 @@ function ExerciseSummary({ row }: { row: WorkoutProgramExerciseDto }) {
               count,
             })
           : t('workout_blocks.number_reps_in_number_series', {
-              repsCount: total,
-              reps: t('exercise.reps_plural', { count: total }),
+              reps: t('intl.counted.reps', { count: total }),
               count,
             })}
       </Text>

@@ -22,7 +22,7 @@ function formatRangeRepsOrTime(
   if (isTimeExercise(exercise)) return range
   const count = readNumber(bounds.at(-1))
   if (bounds.length === 1) return i18n.t('intl.counted.reps', { count })
-  return `${range} ${i18n.t('exercise.reps_plural', { count })}`
+  return i18n.t('exercise.reps_plural', { count, range })
 }
 
 /** "60 - 70 kg"; nothing without bounds. */

@@ -53,7 +53,12 @@ export const exercise = {
   repetitions: 'التكرارات',
   reps: 'تكرار',
   reps_performed: 'التكرارات المنجزة',
-  reps_plural: { few: 'تكرارات', many: 'تكرارًا', one: 'تكرار', other: 'تكرار' },
+  reps_plural: {
+    few: '{{range}} تكرارات',
+    many: '{{range}} تكرارًا',
+    one: '{{range}} تكرار',
+    other: '{{range}} تكرار',
+  },
   search_exercises: 'ابحث عن تمرين',
   show_exercise: 'عرض التمرين',
   show_exercise_statistics: 'عرض إحصائيات التمرين',

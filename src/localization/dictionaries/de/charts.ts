@@ -8,7 +8,7 @@ export const charts = {
   period: { all: 'Alles', months: '{{count}} Mon.', years: '{{count}} Jahr' },
   title: 'Diagramme',
   title_long: {
-    best_weight: 'Bestes Gewicht',
+    best_weight: 'Höchstes Gewicht',
     highest_time: 'Längste Zeit',
     one_reps_max: 'Gewicht beim 1RM',
     total_reps: 'Wdh. gesamt',

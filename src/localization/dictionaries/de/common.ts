@@ -5,7 +5,7 @@ export const common = {
   archived: 'Archiviert',
   archived_at_date: 'Archiviert am {{date}}',
   button: {
-    abandon: 'Beenden',
+    abandon: 'Aufgeben',
     accept: 'Annehmen',
     add: 'Hinzufügen',
     add_to_siri: 'Zu Siri hinzufügen',

@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Wiederholungen',
   reps: 'Wdh.',
   reps_performed: 'Geschaffte Wiederholungen',
-  reps_plural: { one: 'Wdh.', other: 'Wdh.' },
+  reps_plural: { one: '{{range}} Wdh.', other: '{{range}} Wdh.' },
   search_exercises: 'Übungen suchen',
   show_exercise: 'Übung anzeigen',
   show_exercise_statistics: 'Übungsstatistik anzeigen',

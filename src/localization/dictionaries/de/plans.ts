@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} Min. in {{count}} Sätzen',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} Wdh. in {{count}} Satz',
-    other: '{{repsCount}} Wdh. in {{count}} Sätzen',
+    one: '{{reps}} in {{count}} Satz',
+    other: '{{reps}} in {{count}} Sätzen',
   },
   plan_name: 'Name des Plans',
   preferred_gender: 'Bevorzugtes Geschlecht',
@@ -69,8 +69,8 @@ export const workout_plan_pre_workout = {
 }
 
 export const workout_plan_session = {
-  abandon_plan_session_title: 'Diesen Durchgang des Plans wirklich beenden?',
-  abandon_session: 'Durchgang beenden',
+  abandon_plan_session_title: 'Diesen Durchgang des Plans wirklich aufgeben?',
+  abandon_session: 'Durchgang aufgeben',
   another_session_is_active: 'Ein anderer Durchgang läuft noch.',
   another_session_is_active_description:
     'Du kannst keinen neuen Durchgang starten, solange ein anderer Durchgang dieses Plans läuft.',
@@ -79,7 +79,7 @@ export const workout_plan_session = {
   resume_session: 'Durchgang fortsetzen',
   sessions: 'Durchgänge',
   status: {
-    Abandoned: 'Abgebrochen',
+    Abandoned: 'Aufgegeben',
     Active: 'Aktiv',
     Completed: 'Abgeschlossen',
     Paused: 'Pausiert',

@@ -55,7 +55,7 @@ export const whats_new = {
           'Teile deinen Trainingsplan in Blöcke und Wochen ein. Dupliziere eine Woche, ordne sie neu oder verschiebe ihre Workouts, statt alles noch einmal zu tippen.',
         '2_title': 'Blöcke und Wochen',
         '3_description':
-          'Jeder Durchgang eines Plans wird mit eigenem Fortschritt gespeichert. Du kannst ihn beenden und später fortsetzen.',
+          'Jeder Durchgang eines Plans wird mit eigenem Fortschritt gespeichert. Du kannst ihn aufgeben und später fortsetzen.',
         '3_title': 'Durchgänge',
         '4_description':
           'Gib die Intensität deines Plans mit RIR, RPE oder einem Prozentsatz deines 1RM vor. Die App berechnet das Gewicht für jeden Satz.',

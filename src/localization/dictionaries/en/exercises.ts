@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Repetitions',
   reps: 'reps',
   reps_performed: 'Reps performed',
-  reps_plural: { one: 'rep', other: 'reps' },
+  reps_plural: { one: '{{range}} rep', other: '{{range}} reps' },
   search_exercises: 'Search Exercises',
   show_exercise: 'Show exercise',
   show_exercise_statistics: 'Show exercise statistics',

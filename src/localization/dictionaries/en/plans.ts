@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} {{minutes}} in {{count}} sets',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} {{reps}} in {{count}} set',
-    other: '{{repsCount}} {{reps}} in {{count}} sets',
+    one: '{{reps}} in {{count}} set',
+    other: '{{reps}} in {{count}} sets',
   },
   plan_name: 'Plan name',
   preferred_gender: 'Preferred Gender',

@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Repeticiones',
   reps: 'reps',
   reps_performed: 'Reps realizadas',
-  reps_plural: { one: 'rep', other: 'reps' },
+  reps_plural: { one: '{{range}} rep', other: '{{range}} reps' },
   search_exercises: 'Buscar ejercicios',
   show_exercise: 'Ver ejercicio',
   show_exercise_statistics: 'Ver estadísticas del ejercicio',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} {{minutes}} en {{count}} series',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} {{reps}} en {{count}} serie',
-    other: '{{repsCount}} {{reps}} en {{count}} series',
+    one: '{{reps}} en {{count}} serie',
+    other: '{{reps}} en {{count}} series',
   },
   plan_name: 'Nombre del plan',
   preferred_gender: 'Sexo recomendado',

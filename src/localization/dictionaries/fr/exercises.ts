@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Répétitions',
   reps: 'rép.',
   reps_performed: 'Rép. réalisées',
-  reps_plural: { one: 'rép.', other: 'rép.' },
+  reps_plural: { one: '{{range}} rép.', other: '{{range}} rép.' },
   search_exercises: 'Chercher un exercice',
   show_exercise: 'Voir l’exercice',
   show_exercise_statistics: 'Voir les stats de l’exercice',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} min en {{count}} séries',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} rép. en {{count}} série',
-    other: '{{repsCount}} rép. en {{count}} séries',
+    one: '{{reps}} en {{count}} série',
+    other: '{{reps}} en {{count}} séries',
   },
   plan_name: 'Nom du programme',
   preferred_gender: 'Genre visé',

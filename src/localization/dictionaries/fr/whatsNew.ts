@@ -142,7 +142,7 @@ export const whats_new = {
         '4_title': 'Boutons plus et moins',
         '5_description':
           'Ton écran peut rester allumé tant que la séance est ouverte. L’option se trouve dans les réglages de séance.',
-        '5_title': 'Écran toujours allumé',
+        '5_title': 'Garder l’écran allumé',
       },
     },
     '4': [

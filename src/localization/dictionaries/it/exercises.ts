@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Ripetizioni',
   reps: 'rip.',
   reps_performed: 'Rip. eseguite',
-  reps_plural: { one: 'rip.', other: 'rip.' },
+  reps_plural: { one: '{{range}} rip.', other: '{{range}} rip.' },
   search_exercises: 'Cerca esercizi',
   show_exercise: 'Mostra esercizio',
   show_exercise_statistics: 'Statistiche dell’esercizio',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} min in {{count}} serie',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} rip. in {{count}} serie',
-    other: '{{repsCount}} rip. in {{count}} serie',
+    one: '{{reps}} in {{count}} serie',
+    other: '{{reps}} in {{count}} serie',
   },
   plan_name: 'Nome del programma',
   preferred_gender: 'Genere consigliato',

@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: '回数',
   reps: '回',
   reps_performed: '実施回数',
-  reps_plural: { one: '回', other: '回' },
+  reps_plural: { one: '{{range}}回', other: '{{range}}回' },
   search_exercises: '種目を検索',
   show_exercise: '種目を見る',
   show_exercise_statistics: '種目の統計を見る',

@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Powtórzenia',
   reps: 'powt.',
   reps_performed: 'Wykonane powtórzenia',
-  reps_plural: { one: 'powt.', other: 'powt.' },
+  reps_plural: { one: '{{range}} powt.', other: '{{range}} powt.' },
   search_exercises: 'Szukaj ćwiczeń',
   show_exercise: 'Pokaż ćwiczenie',
   show_exercise_statistics: 'Pokaż statystyki ćwiczenia',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: 'Serie: {{count}}, łącznie {{minutesCount}} min',
   },
   number_reps_in_number_series: {
-    one: 'Serie: {{count}}, łącznie {{repsCount}} powt.',
-    other: 'Serie: {{count}}, łącznie {{repsCount}} powt.',
+    one: 'Serie: {{count}}, łącznie {{reps}}',
+    other: 'Serie: {{count}}, łącznie {{reps}}',
   },
   plan_name: 'Nazwa planu',
   preferred_gender: 'Preferowana płeć',

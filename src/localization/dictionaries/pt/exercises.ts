@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Repetições',
   reps: 'reps',
   reps_performed: 'Reps realizadas',
-  reps_plural: { one: 'rep', other: 'reps' },
+  reps_plural: { one: '{{range}} rep', other: '{{range}} reps' },
   search_exercises: 'Buscar exercícios',
   show_exercise: 'Ver exercício',
   show_exercise_statistics: 'Ver estatísticas do exercício',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: '{{minutesCount}} min em {{count}} séries',
   },
   number_reps_in_number_series: {
-    one: '{{repsCount}} {{reps}} em {{count}} série',
-    other: '{{repsCount}} {{reps}} em {{count}} séries',
+    one: '{{reps}} em {{count}} série',
+    other: '{{reps}} em {{count}} séries',
   },
   plan_name: 'Nome do plano',
   preferred_gender: 'Gênero indicado',

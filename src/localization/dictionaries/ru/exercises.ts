@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: 'Повторы',
   reps: 'повт.',
   reps_performed: 'Выполнено повторов',
-  reps_plural: { one: 'повт.', other: 'повт.' },
+  reps_plural: { one: '{{range}} повт.', other: '{{range}} повт.' },
   search_exercises: 'Поиск упражнений',
   show_exercise: 'Показать упражнение',
   show_exercise_statistics: 'Статистика упражнения',

@@ -43,8 +43,8 @@ export const workout_blocks = {
     other: 'Подходов: {{count}}, всего {{minutesCount}} мин',
   },
   number_reps_in_number_series: {
-    one: 'Подходов: {{count}}, всего {{repsCount}} повт.',
-    other: 'Подходов: {{count}}, всего {{repsCount}} повт.',
+    one: 'Подходов: {{count}}, всего {{reps}}',
+    other: 'Подходов: {{count}}, всего {{reps}}',
   },
   plan_name: 'Название плана',
   preferred_gender: 'Рекомендуемый пол',

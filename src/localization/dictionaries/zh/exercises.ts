@@ -51,7 +51,7 @@ export const exercise = {
   repetitions: '次数',
   reps: '次',
   reps_performed: '完成次数',
-  reps_plural: { one: '次', other: '次' },
+  reps_plural: { one: '{{range}} 次', other: '{{range}} 次' },
   search_exercises: '搜索动作',
   show_exercise: '查看动作',
   show_exercise_statistics: '查看动作统计',

@@ -11,6 +11,7 @@ import {
 } from '#/features/charts/overview/ZelvoOverviewSummary'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useToday } from '#/features/charts/useToday'
+import { afterNumber } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useFirstDownload } from '#/services/firstDownload'
@@ -62,7 +63,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
 
   const counting = {
     subject: t('logs.trainings', { count: 10 }),
-    unitOf: (count: number) => t('logs.trainings', { count }),
+    unitOf: (count: number) => afterNumber(t('logs.trainings', { count })),
   }
   const lastMonths = [...months.current, ...months.prev]
   const countCards: OverviewContainer[] = [

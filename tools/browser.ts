@@ -1,4 +1,4 @@
-// Finds the Chromium that the browser tests run in. Started as a program it brings one if none is here.
+// Finds the Chromium of the browser tests and the benchmarks, and brings one if none is here.
 import { execFileSync } from 'node:child_process'
 import { accessSync, constants, existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
@@ -30,7 +30,8 @@ function isExecutable(path: string) {
   }
 }
 
-function installChromium() {
+export function bringChromium() {
+  if (findChromium()) return
   const run = (command: string, ...args: string[]) =>
     execFileSync(command, args, { stdio: 'inherit' })
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
@@ -41,4 +42,4 @@ function installChromium() {
   }
 }
 
-if (import.meta.main && !findChromium()) installChromium()
+if (import.meta.main) bringChromium()

@@ -1,8 +1,11 @@
 import { chromium } from '@playwright/test'
 import { startTestBackend } from '../../server/testing/backend'
-import { findChromium } from '../browser'
+import { bringChromium, findChromium } from '../browser'
 
-export const openBrowser = () => chromium.launch({ executablePath: findChromium() })
+export function openBrowser() {
+  bringChromium()
+  return chromium.launch({ executablePath: findChromium() })
+}
 
 /** To be declared with `await using`: the server ends with the block. */
 export async function serveFolder(webBuild: string) {

@@ -47,10 +47,16 @@ export function ask<T extends WithId>(listOnDevice: () => readonly T[]) {
       own !== undefined && (broughtBy.get(own) ?? question) < question
     const isChanged = (id: string) =>
       !isOutdated(held.get(id)) && !isSameRecord(before.get(id), held.get(id))
-    for (const record of fetched) broughtBy.set(record, question)
     return [
       ...now.filter((own) => !listed.has(own.id) && !before.has(own.id) && !isOutdated(own)),
-      ...fetched.flatMap((record) => (isChanged(record.id) ? (held.get(record.id) ?? []) : record)),
+      ...fetched.flatMap((record) => {
+        const own = held.get(record.id)
+        if (isChanged(record.id)) return own ?? []
+        // The same object again, so that its row is not drawn anew.
+        const brought = own && isSameRecord(own, record) ? own : record
+        broughtBy.set(brought, question)
+        return brought
+      }),
     ]
   }
 }

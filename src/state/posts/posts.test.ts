@@ -69,6 +69,13 @@ it('a deleted comment goes when it is liked', async () => {
   expect(post().commentsCount).toBe(0)
 })
 
+it('a feed without news leaves its posts the same, so that none is drawn anew', async () => {
+  await PostUtils.fetchFeedPosts()
+  const shown = post()
+  await PostUtils.fetchFeedPosts()
+  expect(post()).toBe(shown)
+})
+
 it('a feed that arrives late leaves a like, and brings no deleted post back', async () => {
   await PostUtils.fetchFeedPosts()
   const own = await reader.workouts.v2WorkoutPost(workout({}))

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { WorkoutDto } from '#/api'
-import { library } from '../server/startingData/library'
+import { library } from '../server/library/library'
 import { workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'

@@ -8,7 +8,7 @@ import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { PASSWORD } from '../e2e/environment'
 import { startBackend } from '../server/backend'
-import { readSettings } from '../server/settings'
+import { readSettings } from '../server/host/settings'
 
 const dataDir = mkdtempSync(join(tmpdir(), 'trenvo-phones-'))
 const passwords = {

@@ -15,7 +15,7 @@ import type {
 import { operations } from '#/api/generated/server/operations'
 import { range } from '#/utils/lists'
 import { Database } from './database/database'
-import { readSettings } from './settings'
+import { readSettings } from './host/settings'
 import { type Person, refusal, startTestBackend } from './testing/backend'
 import { picture, press, routine, workout } from './testing/fixtures'
 

@@ -5,22 +5,23 @@ import { isLoggedIn } from './areas/account/tokens'
 import { serveIdentityProvider } from './areas/identity/routes'
 import { serveImages } from './areas/images/routes'
 import { serveLegalPages } from './areas/legal/routes'
-import { compressAnswer } from './compression'
-import type { Services } from './context'
-import { dataFiles } from './dataFolder'
-import { answerFailure, answerUnknownPath, answerUnreadable } from './failures'
-import { explained } from './hostProblem'
-import { openDatabase } from './openDatabase'
-import { serveOperations } from './operations'
-import { requireFreePort } from './port'
+import { listeners } from './areas/listeners'
+import type { Services } from './context/context'
+import { openDatabase } from './database/openDatabase'
+import { dataFiles } from './host/dataFolder'
+import { explained } from './host/hostProblem'
+import { requireFreePort } from './host/port'
+import { readSecrets } from './host/secrets'
+import type { Settings } from './host/settings'
+import { compressAnswer } from './http/compression'
+import { answerFailure, answerUnknownPath, answerUnreadable } from './http/failures'
+import { serveOperations } from './http/operations'
+import { serveStatus } from './http/status'
+import { buildValidator } from './http/validation'
+import { serveWebApp } from './http/webApp'
 import { serveChannels } from './realtime/protocol'
 import { Realtime } from './realtime/realtime'
-import { readSecrets } from './secrets'
-import type { Settings } from './settings'
 import { fillNewDatabase } from './startingData/fill'
-import { serveStatus } from './status'
-import { buildValidator } from './validation'
-import { serveWebApp } from './webApp'
 
 interface Surroundings {
   clock?: () => number
@@ -76,6 +77,7 @@ export async function startBackend(
     settings,
     secrets: readSecrets(settings),
     realtime: new Realtime((loginId) => isLoggedIn({ database, clock }, loginId)),
+    listeners,
     publicUrl: settings.publicUrl ?? '',
     clock,
   }

@@ -1,7 +1,7 @@
 // The backend alone, until the process is asked to end.
 import { startBackend } from './backend'
-import { orExplain } from './hostProblem'
-import { readSettings } from './settings'
+import { orExplain } from './host/hostProblem'
+import { readSettings } from './host/settings'
 
 await orExplain(async () => {
   const backend = await startBackend(readSettings(process.env))

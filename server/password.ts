@@ -1,9 +1,9 @@
 // Gives somebody who has forgotten their password another one. The backend may run meanwhile.
 import { createInterface } from 'node:readline/promises'
 import { changePassword } from './areas/identity/passwords'
-import { HostProblem, orExplain } from './hostProblem'
-import { openExistingDatabase } from './openDatabase'
-import { readSettings } from './settings'
+import { openExistingDatabase } from './database/openDatabase'
+import { HostProblem, orExplain } from './host/hostProblem'
+import { readSettings } from './host/settings'
 
 await orExplain(async () => {
   const [email] = process.argv.slice(2)

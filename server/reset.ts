@@ -1,9 +1,9 @@
 // Makes the next start a first one: no accounts, no pictures, no keys.
 import { existsSync, unlinkSync } from 'node:fs'
 import { claim } from './database/database'
-import { dataFiles } from './dataFolder'
-import { explained, isInUse, orExplain } from './hostProblem'
-import { readSettings } from './settings'
+import { dataFiles } from './host/dataFolder'
+import { explained, isInUse, orExplain } from './host/hostProblem'
+import { readSettings } from './host/settings'
 
 await orExplain(() => {
   const { dataDir } = readSettings(process.env)

@@ -1,6 +1,6 @@
 // For working on the app: the backend, and beside it Expo's development server.
 import { spawn } from 'node:child_process'
-import { readSettings } from '../server/settings'
+import { readSettings } from '../server/host/settings'
 import { webSettings } from './webApp/expo'
 
 const APP_PORT = process.env.APP_PORT || '8081'

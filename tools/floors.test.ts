@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { importsOf, objectionTo } from './floors'
+import { importsOf, objectionTo, ringFrom } from './floors'
 
 it.each([
   ['src/utils/lists.ts', '#/workout/actions', 'stands below'],
@@ -17,6 +17,10 @@ it.each([
   ['src/screens/chat/rows/Bubble.tsx', '../Status', undefined],
   ['src/features/share/Sheet.tsx', '#/state/chat/chatStore', undefined],
   ['server/areas/workouts/records.ts', '#/workout/arithmetic/repMax', undefined],
+  ['server/context/context.ts', '../areas/listeners', 'stands below'],
+  ['server/http/status.ts', '../backend', 'stands below'],
+  ['server/newness.ts', './utils/refusal', 'no floor'],
+  ['server/backend.ts', './http/operations', undefined],
 ])('%s importing %s', (file, specifier, advice) => {
   const objection = objectionTo(file, specifier)
   if (advice) expect(objection).toContain(advice)
@@ -30,4 +34,10 @@ it.each([
   ["/** As in import('./a'). */\n// Comes from './b'.", []],
 ])('finds the imports of %j', (source, imports) => {
   expect(importsOf(source)).toEqual(imports)
+})
+
+it('finds a ring, also below where it looks', () => {
+  const imports = { start: ['plain', 'a'], a: ['plain', 'b'], b: ['a'] }
+  expect(ringFrom('start', new Map(Object.entries(imports)))).toEqual(['a', 'b', 'a'])
+  expect(ringFrom('start', new Map(Object.entries({ ...imports, b: ['plain'] })))).toBeUndefined()
 })

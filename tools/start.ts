@@ -1,9 +1,9 @@
 // The whole product from one process: the web app, built when it has changed, and its backend.
 import { startBackend } from '../server/backend'
-import { dataFiles } from '../server/dataFolder'
-import { orExplain } from '../server/hostProblem'
-import { requireFreePort } from '../server/port'
-import { readSettings } from '../server/settings'
+import { dataFiles } from '../server/host/dataFolder'
+import { orExplain } from '../server/host/hostProblem'
+import { requireFreePort } from '../server/host/port'
+import { readSettings } from '../server/host/settings'
 import { administrator, coach } from '../server/startingData/accounts'
 import { lifter } from '../server/startingData/sample/people'
 import { buildWebApp, isUpToDate, webBuild } from './webApp/build'

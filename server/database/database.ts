@@ -1,7 +1,7 @@
 import { accessSync, constants, existsSync, readdirSync, readFileSync } from 'node:fs'
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite'
 import { simplifyQuery } from '#/utils/texts'
-import { HostProblem } from '../hostProblem'
+import { HostProblem } from '../host/hostProblem'
 import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined

@@ -3,15 +3,22 @@ import { randomInt } from 'node:crypto'
 import { promisify } from 'node:util'
 import type { FastifyInstance } from 'fastify'
 import { type WebSocket, WebSocketServer } from 'ws'
-import type { Services } from '../context'
-import { tellHost } from '../hostProblem'
-import { Refusal } from '../refusal'
-import { isSame, sign } from '../signatures'
-import type { Connection } from './realtime'
+import { tellHost } from '../host/hostProblem'
+import type { Secrets } from '../host/secrets'
+import type { Settings } from '../host/settings'
+import { Refusal } from '../utils/refusal'
+import { isSame, sign } from '../utils/signatures'
+import type { Connection, Realtime } from './realtime'
 import { Sockets } from './sockets'
 
 const second = 1000
 const minute = 60 * second
+
+interface Services {
+  realtime: Realtime
+  secrets: Secrets
+  settings: Settings
+}
 
 interface ClientFrame {
   event: string

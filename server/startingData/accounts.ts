@@ -1,7 +1,7 @@
-import { type Account, saveAccount } from '../areas/account/accounts'
 import { register } from '../areas/account/signIn'
 import { addPerson } from '../areas/identity/passwords'
-import type { Context } from '../context'
+import { type Account, saveAccount } from '../context/account'
+import type { Context } from '../context/context'
 
 export interface StartingAccount {
   email: string

@@ -3,8 +3,8 @@ import type { WorkoutProgramExerciseDto } from '#/api/generated/plans'
 import type { SetType } from '#/api/generated/workouts'
 import { range } from '#/utils/lists'
 import { getDefaultMetricForExercise } from '#/workout/arithmetic/metrics'
-import type { ExerciseKey } from './exercises/all'
-import { library } from './library'
+import type { ExerciseKey } from '../library/exercises/all'
+import { library } from '../library/library'
 
 export interface WarmUp {
   reps: number

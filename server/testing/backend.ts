@@ -4,8 +4,8 @@ import { join } from 'node:path'
 import { DatabaseSync } from 'node:sqlite'
 import type { SocialAuthDto } from '#/api'
 import { startBackend } from '../backend'
-import { dataFiles } from '../dataFolder'
-import { readSettings, type Settings } from '../settings'
+import { dataFiles } from '../host/dataFolder'
+import { readSettings, type Settings } from '../host/settings'
 import { type Client, createClient } from './client'
 
 export type Person = Client & { id: string; auth: SocialAuthDto }

@@ -1,5 +1,5 @@
 import Pusher from 'pusher-js'
-import { readSettings } from '../settings'
+import { readSettings } from '../host/settings'
 import type { Person } from './backend'
 
 export interface Received {

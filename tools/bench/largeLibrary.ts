@@ -1,6 +1,6 @@
 import { range } from '#/utils/lists'
-import { library } from '../../server/startingData/library'
-import { searchWords } from '../../server/startingData/searchWords/searchWords'
+import { library } from '../../server/library/library'
+import { searchWords } from '../../server/library/searchWords/searchWords'
 
 const known = Object.values(library)
 

@@ -1,6 +1,6 @@
 import { range } from '#/utils/lists'
 import { saveExercise } from '../../server/areas/exercises/exercises'
-import { createContext } from '../../server/context'
+import { createContext } from '../../server/context/context'
 import { largeLibrary } from './largeLibrary'
 import { blankFrames, keysToPaint, TWO_FRAMES } from './painting'
 import { restart, startApp } from './phones'

@@ -8,8 +8,8 @@ import {
   writeFileSync,
 } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { HostProblem } from '../../server/hostProblem'
-import { hashedName } from '../../server/webApp'
+import { HostProblem } from '../../server/host/hostProblem'
+import { hashedName } from '../../server/http/webApp'
 import { compress } from './compress'
 import { exportWebApp } from './expo'
 import { filesIn, hashOf, hashOfFile } from './files'
@@ -31,7 +31,7 @@ const trimmedIcons = 'dist/icons'
 
 const sourceFiles = [
   '{src,assets,public,tools/webApp}/**/*.*',
-  '{index.web.ts,app.json,app.config.ts,metro.config.cjs,package-lock.json,server/webApp.ts}',
+  '{index.web.ts,app.json,app.config.ts,metro.config.cjs,package-lock.json,server/http/webApp.ts}',
 ]
 
 export const isUpToDate = (folder: string) => readReceipt(folder)?.sources === hashOfSources()

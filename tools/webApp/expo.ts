@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
-import { HostProblem } from '../../server/hostProblem'
+import { HostProblem } from '../../server/host/hostProblem'
 
 export const expoSettings = {
   EXPO_NO_TELEMETRY: '1',

@@ -2,7 +2,7 @@ import { appendFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { build, type Rolldown } from 'vite'
-import { backendPages, hashedName } from '../../server/webApp'
+import { backendPages, hashedName } from '../../server/http/webApp'
 import { filesIn, hashOfFile } from './files'
 
 const WORKER = 'serviceWorker.js'

@@ -1,44 +1,11 @@
 import type { OnboardingUserInfo, SocialProvider, UserDto } from '#/api/generated/account'
 import type { Wire } from '#/api/runtime/json'
 import { randomId } from '#/utils/ids'
-import { simplifyQuery } from '#/utils/texts'
-import type { Context } from '../../context'
-import type { Database } from '../../database/database'
+import { type Account, saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import { deleteImage, toImageDto } from '../images/images'
 import { workoutFigures } from '../workouts/figures'
 import { generateUserName } from './names'
-
-/** What is stored of a user: their own record without what is counted, and what they don't see. */
-export interface Account
-  extends Omit<Wire<UserDto>, 'workoutCount' | 'weeklyStreak' | 'profilePhoto'> {
-  /** "user", "demo", "coach_free" or "admin"; every text with "coach" in it means a coach. */
-  role: string
-  /** Name of the stored picture. */
-  photo?: string
-  country?: string
-  appVersion?: string
-  /** In which their app last asked, and in which they are told news. */
-  language?: string
-  height?: number | null
-  phoneNumber?: string | null
-  /** 0 after the first change, which doesn't count. */
-  userNameChangedAt?: number
-  displayNameChangedAt?: number
-}
-
-export function findAccount(database: Database, id: string): Account | undefined {
-  const row = database.get<{ body: string }>`SELECT body FROM users WHERE id = ${id}`
-  return row && JSON.parse(row.body)
-}
-
-/** Stores a new or a changed account, and gives it back. */
-export function saveAccount({ database }: Pick<Context, 'database'>, account: Account): Account {
-  const body = JSON.stringify(account)
-  const names = simplifyQuery([account.userName, account.displayName].join('\n'))
-  database.run`INSERT INTO users (id, body, names) VALUES (${account.id}, ${body}, ${names})
-    ON CONFLICT (id) DO UPDATE SET body = excluded.body, names = excluded.names`
-  return account
-}
 
 /** Also for pupils without a login, who get one when they register. */
 export function createAccount(

@@ -1,21 +1,14 @@
 import type { OnboardingUserInfo, UpdateUserCommand } from '#/api/generated/account'
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { Wire } from '#/api/runtime/json'
-import { isBlank } from '../../blank'
-import type { Context } from '../../context'
-import { Refusal } from '../../refusal'
+import { type Account, findAccount, saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { isBlank } from '../../utils/blank'
+import { Refusal } from '../../utils/refusal'
 import { addWeight } from '../body/weightChanges'
 import { newestWeight, weightsOf } from '../body/weights'
 import { saveImage } from '../images/images'
-import {
-  type Account,
-  findAccount,
-  raisedRole,
-  replacePhoto,
-  saveAccount,
-  toUserDto,
-  withAnswers,
-} from './accounts'
+import { raisedRole, replacePhoto, toUserDto, withAnswers } from './accounts'
 import { changeDisplayName, changeUserName, chooseName, isFree, isUserName } from './names'
 import { signIn } from './signIn'
 import { endLogin, renewRefreshToken, signTokens } from './tokens'

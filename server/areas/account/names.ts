@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto'
 import { DATE_IN_MILIS } from '#/utils/dates'
-import { isBlank } from '../../blank'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { Refusal } from '../../refusal'
+import { isBlank } from '../../utils/blank'
+import { Refusal } from '../../utils/refusal'
 
 const maxLength = 30
 

@@ -1,12 +1,13 @@
 import type { AuthAction, SocialAuthDto } from '#/api/generated/account'
 import type { Wire } from '#/api/runtime/json'
 import { toMap } from '#/utils/lists'
-import type { Context } from '../../context'
-import { Refusal } from '../../refusal'
-import type { Provider } from '../../settings'
+import { type Account, findAccount, saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import type { Provider } from '../../host/settings'
+import { Refusal } from '../../utils/refusal'
 import { type Identity, readIdentityToken } from '../identity/identityTokens'
 import { bandsOf } from '../training/bands'
-import { type Account, createAccount, findAccount, saveAccount, toUserDto } from './accounts'
+import { createAccount, toUserDto } from './accounts'
 import { createRefreshToken, signTokens } from './tokens'
 
 interface SignIn {

@@ -3,10 +3,10 @@ import { jwtVerify, SignJWT } from 'jose'
 import type { JsonWebToken } from '#/api/generated/account'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
-import type { Services } from '../../context'
+import type { Account } from '../../context/account'
+import type { Services } from '../../context/context'
 import type { Database } from '../../database/database'
-import { isSame, sign } from '../../signatures'
-import type { Account } from './accounts'
+import { isSame, sign } from '../../utils/signatures'
 
 const roleClaim = 'http://schemas.microsoft.com/ws/2008/06/identity/claims/role'
 /** Keeps other tokens under the same key, such as invitations, from being taken for a login. */

@@ -2,9 +2,9 @@ import type { UserAnalyticsDetailsDto } from '#/api/generated/admin'
 import type { Wire } from '#/api/runtime/json'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { range } from '#/utils/lists'
-import { isCoach } from '../../access'
-import type { Context } from '../../context'
-import type { Account } from '../account/accounts'
+import { isCoach } from '../../context/access'
+import type { Account } from '../../context/account'
+import type { Context } from '../../context/context'
 
 const day = DATE_IN_MILIS.ONE_DAY
 const maxDays = 365

@@ -1,6 +1,6 @@
 import type { TotalSummaryAnalyticsDto, UserCounterSummaryDto } from '#/api/generated/admin'
 import { DATE_IN_MILIS } from '#/utils/dates'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 
 const day = DATE_IN_MILIS.ONE_DAY
 const yearInSeconds = 31_557_600

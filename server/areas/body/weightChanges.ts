@@ -1,7 +1,7 @@
 import type { ChangeWeightMeasurement, WeightMeasurementDto } from '#/api/generated/body'
-import { requireAccess } from '../../access'
-import type { Context } from '../../context'
-import { found } from '../../refusal'
+import { requireAccess } from '../../context/access'
+import type { Context } from '../../context/context'
+import { found } from '../../utils/refusal'
 import { reviewBodyWeight } from '../workouts/records'
 import { newestWeight } from './weights'
 

@@ -1,6 +1,6 @@
 import type { WeightMeasurementDto } from '#/api/generated/body'
 import type { Database } from '../../database/database'
-import { everything } from '../../paging'
+import { everything } from '../../utils/paging'
 
 /** Newest first. */
 export function weightsOf(

@@ -1,9 +1,9 @@
 import type { ChatDto, MessageDto } from '#/api/generated/chat'
-import type { Context } from '../../context'
+import { findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import { chatChannel } from '../../realtime/realtime'
-import { Refusal } from '../../refusal'
-import { StoredList } from '../../storedList'
-import { findAccount } from '../account/accounts'
+import { StoredList } from '../../sync/storedList'
+import { Refusal } from '../../utils/refusal'
 import { nameOf } from '../profiles/profiles'
 
 interface Row {

@@ -1,9 +1,9 @@
 // How a relation begins, changes its state and ends, and what the other side learns of it.
 import type { TrainerInvitationStatus } from '#/api/generated/coaching'
 import { randomId } from '#/utils/ids'
-import type { Context } from '../../context'
-import type { Events } from '../../events'
-import { Refusal } from '../../refusal'
+import type { Context } from '../../context/context'
+import type { Events } from '../../context/events'
+import { Refusal } from '../../utils/refusal'
 import { notify, notifyOfEnd } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'

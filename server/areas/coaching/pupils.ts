@@ -1,8 +1,9 @@
 import type { OnboardingUserInfo, SocialProvider } from '#/api/generated/account'
 import type { UpdateTrainerPupilInfoCommand } from '#/api/generated/coaching'
 import type { Wire } from '#/api/runtime/json'
-import type { Context } from '../../context'
-import { type Account, createAccount, saveAccount, withAnswers } from '../account/accounts'
+import { type Account, saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { createAccount, withAnswers } from '../account/accounts'
 import type { Relation } from './relations'
 
 interface PupilForm {

@@ -1,7 +1,7 @@
 import type { CooperationDto, PupilDto, TrainerDto } from '#/api/generated/coaching'
-import type { Context } from '../../context'
+import { type Account, findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { type Account, findAccount } from '../account/accounts'
 import { isRegistered, toProfile } from '../profiles/profiles'
 
 /** What is stored of a relation, and all that its coach sees of it but the pupil's account. */

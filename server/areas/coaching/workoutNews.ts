@@ -1,6 +1,6 @@
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
+import type { Events } from '../../context/events'
 import type { Database } from '../../database/database'
-import type { Events } from '../../events'
 import { notify, refreshSilently, repeatSilently } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { trainerRelations } from './relations'

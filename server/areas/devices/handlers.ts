@@ -1,8 +1,8 @@
 import type { Handlers } from '#/api/generated/server/handlers'
-import { requireAdministrator } from '../../access'
-import type { Context } from '../../context'
-import { Refusal } from '../../refusal'
-import { saveAccount } from '../account/accounts'
+import { requireAdministrator } from '../../context/access'
+import { saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { Refusal } from '../../utils/refusal'
 import { addVersion, changeVersion, deleteVersion, versions } from './versions'
 
 // Devices introduce themselves without a login, so these two bound what strangers can store.

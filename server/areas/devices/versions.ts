@@ -4,9 +4,9 @@ import type {
   UpdateVersionInfoCommand,
   VersionInfoDto,
 } from '#/api/generated/devices'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { found, Refusal } from '../../refusal'
+import { found, Refusal } from '../../utils/refusal'
 
 /** Newest first. */
 export function versions(database: Database): VersionInfoDto[] {

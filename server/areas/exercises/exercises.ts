@@ -1,7 +1,7 @@
 import type { ExerciseDto } from '#/api/generated/exercises'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { searchWords } from '../../startingData/searchWords/searchWords'
+import { searchWords } from '../../library/searchWords/searchWords'
 import { toImageDto } from '../images/images'
 
 /** What is stored of an exercise; its picture by name. */

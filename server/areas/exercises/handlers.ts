@@ -1,9 +1,9 @@
 import type { CreateExercise, ExerciseDto } from '#/api/generated/exercises'
 import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
-import { isAdministrator, requireAdministrator } from '../../access'
-import type { Context } from '../../context'
-import { found, Refusal } from '../../refusal'
-import { type ServerHandlers, StoredList } from '../../storedList'
+import { isAdministrator, requireAdministrator } from '../../context/access'
+import type { Context } from '../../context/context'
+import { type ServerHandlers, StoredList } from '../../sync/storedList'
+import { found, Refusal } from '../../utils/refusal'
 import { deleteImage, saveImage } from '../images/images'
 import { reviewExercise } from '../workouts/records'
 import {

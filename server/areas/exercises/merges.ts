@@ -1,9 +1,9 @@
 import type { MergeExerciseCommand } from '#/api/generated/exercises'
 import { distinct } from '#/utils/lists'
 import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { found, Refusal } from '../../refusal'
+import { found, Refusal } from '../../utils/refusal'
 import { reindexExercises } from '../workouts/records'
 import { findExercise, keptExerciseId, saveExercise } from './exercises'
 

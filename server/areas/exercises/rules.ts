@@ -1,8 +1,8 @@
 import { unitOfMeasure } from '#/api/unitOfMeasure'
 import { differInUnits } from '#/workout/arithmetic/exerciseUnits'
-import { isBlank } from '../../blank'
-import type { Context } from '../../context'
-import { Refusal } from '../../refusal'
+import type { Context } from '../../context/context'
+import { isBlank } from '../../utils/blank'
+import { Refusal } from '../../utils/refusal'
 import type { StoredExercise } from './exercises'
 
 const measures = Object.values(unitOfMeasure)

@@ -7,9 +7,9 @@ import {
   jwtVerify,
   SignJWT,
 } from 'jose'
-import type { Services } from '../../context'
-import { Refusal } from '../../refusal'
-import type { Provider } from '../../settings'
+import type { Services } from '../../context/context'
+import type { Provider } from '../../host/settings'
+import { Refusal } from '../../utils/refusal'
 
 export interface Identity {
   issuer: string

@@ -1,10 +1,10 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
 import { randomId } from '#/utils/ids'
-import type { Services } from '../../context'
+import type { Services } from '../../context/context'
 import type { Database } from '../../database/database'
-import { Refusal } from '../../refusal'
-import type { Provider } from '../../settings'
+import type { Provider } from '../../host/settings'
+import { Refusal } from '../../utils/refusal'
 import { endLoginsOf } from '../account/tokens'
 import { isCommon } from './commonPasswords'
 

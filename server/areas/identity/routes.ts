@@ -1,10 +1,9 @@
 import type { FastifyInstance, FastifyReply } from 'fastify'
-import type { Services } from '../../context'
-import { answerFailure } from '../../failures'
-import { tellHost } from '../../hostProblem'
-import { publicUrlFor } from '../../publicUrl'
-import { Refusal } from '../../refusal'
-import type { Provider } from '../../settings'
+import type { Services } from '../../context/context'
+import { publicUrlFor } from '../../context/publicUrl'
+import { tellHost } from '../../host/hostProblem'
+import type { Provider } from '../../host/settings'
+import { Refusal } from '../../utils/refusal'
 import { publicKeys, signIdentityToken } from './identityTokens'
 import { networkOf } from './networkOf'
 import { signInPage } from './page'
@@ -67,9 +66,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
       },
       // In the app's pop-up it is a person who reads the answer.
       errorHandler(failure, request, reply) {
-        if (!request.headers.accept?.includes('text/html')) {
-          return answerFailure(failure, request, reply)
-        }
+        if (!request.headers.accept?.includes('text/html')) throw failure
         tellHost(failure.message)
         const { ui_locales: language } = request.query as PageQuery
         return sendPage(reply.code(400), signInPage(language, { isRefused: true }))

@@ -1,4 +1,4 @@
-import { Refusal } from '../../refusal'
+import { Refusal } from '../../utils/refusal'
 
 /** A caller can be a whole gym behind one router. */
 const longestLine = 50

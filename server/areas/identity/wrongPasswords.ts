@@ -1,4 +1,4 @@
-import { Refusal } from '../../refusal'
+import { Refusal } from '../../utils/refusal'
 
 const period = 15 * 60_000
 

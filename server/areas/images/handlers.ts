@@ -1,5 +1,5 @@
 import type { Handlers } from '#/api/generated/server/handlers'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import { imageUrl, saveImage } from './images'
 
 export const imageHandlers = {

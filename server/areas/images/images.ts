@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { ImageDto } from '#/api/generated/account'
-import type { Context, Services } from '../../context'
-import { Refusal } from '../../refusal'
+import type { Context, Services } from '../../context/context'
+import { Refusal } from '../../utils/refusal'
 
 /** A dark area, for records that must have a picture. */
 export const plainImage = 'plain'

@@ -1,7 +1,7 @@
 import { Readable } from 'node:stream'
 import type { FastifyInstance } from 'fastify'
-import type { Services } from '../../context'
-import { found } from '../../refusal'
+import type { Services } from '../../context/context'
+import { found } from '../../utils/refusal'
 import { findImage, readImage } from './images'
 
 export function serveImages(app: FastifyInstance, services: Services) {

@@ -1,5 +1,5 @@
 import type { UserNotificationBaseDto } from '#/api/generated/notifications'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 import { findRelation, toCooperation } from '../coaching/relations'
 import { findAssignment } from '../plans/assignments'

@@ -1,12 +1,12 @@
 import type { UserNotificationBaseDto } from '#/api/generated/notifications'
 import type { Handlers } from '#/api/generated/server/handlers'
-import { requireAdministrator } from '../../access'
-import type { Context } from '../../context'
-import { push } from '../../realtime/pushes'
-import { isPhoneToken } from '../../realtime/pushService'
-import { found, Refusal } from '../../refusal'
-import { saveAccount } from '../account/accounts'
+import { requireAdministrator } from '../../context/access'
+import { saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { found, Refusal } from '../../utils/refusal'
 import { details, type Entry, entriesOf, toCommonMembers } from './entries'
+import { push } from './pushes'
+import { isPhoneToken } from './pushService'
 
 export const notificationHandlers = {
   notificationGet(_, context) {

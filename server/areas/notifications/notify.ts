@@ -1,9 +1,9 @@
 import { randomId } from '#/utils/ids'
-import type { Context } from '../../context'
-import { push } from '../../realtime/pushes'
-import { type Account, findAccount } from '../account/accounts'
+import { type Account, findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import { nameOf } from '../profiles/profiles'
 import { details, type Entry, type Subject, toCommonMembers, trimEntries } from './entries'
+import { push } from './pushes'
 import { type NewsText, tell } from './texts'
 
 interface News extends Subject {

@@ -1,10 +1,16 @@
 import type { CreateWorkoutProgram, UpdateWorkoutProgram } from '#/api/generated/plans'
-import { isAdministrator } from '../../access'
-import type { Context } from '../../context'
-import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
-import { Refusal } from '../../refusal'
-import type { ServerHandlers } from '../../storedList'
+import { isAdministrator } from '../../context/access'
+import type { Context } from '../../context/context'
+import type { ServerHandlers } from '../../sync/storedList'
+import { Refusal } from '../../utils/refusal'
 import { deleteImage, saveImage, toImageDto } from '../images/images'
+import {
+  allFolders,
+  createFolder,
+  deleteFolder,
+  findFolder,
+  renameFolder,
+} from '../routines/folders'
 import { assignmentHandlers } from './assignmentHandlers'
 import { assignmentsOf } from './assignments'
 import { withKeysOf } from './dayKeys'

@@ -1,6 +1,6 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
-import type { Context } from '../../context'
-import { findAccount } from '../account/accounts'
+import { findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import { type Relation, relationBetween, trainerRelations } from '../coaching/relations'
 import { notify, refreshSilently, repeatSilently } from '../notifications/notify'
 import type { Assignment } from './assignments'

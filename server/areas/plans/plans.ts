@@ -4,15 +4,15 @@ import type {
   WorkoutProgramDto,
 } from '#/api/generated/plans'
 import type { Wire } from '#/api/runtime/json'
-import { isAdministrator, wasPassedOn } from '../../access'
-import { inLanguageOf } from '../../catalogueTexts'
-import type { Context } from '../../context'
+import { isAdministrator, wasPassedOn } from '../../context/access'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { isNew } from '../../newness'
-import { found, Refusal } from '../../refusal'
-import { StoredList } from '../../storedList'
+import { StoredList } from '../../sync/storedList'
+import { isNew } from '../../utils/newness'
+import { found, Refusal } from '../../utils/refusal'
 import { toImageDto } from '../images/images'
 import { type Assignment, assignmentsOf } from './assignments'
+import { inLanguageOf } from './catalogueTexts'
 
 /** What is stored of a plan; its picture by name. */
 export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 'assignments'> {

@@ -1,7 +1,7 @@
 import type { WorkoutProgramSessionDtoV2 } from '#/api/generated/plans'
-import { hasAccess, ownerId } from '../../access'
-import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../deviceRecords'
-import type { ServerHandlers } from '../../storedList'
+import { hasAccess, ownerId } from '../../context/access'
+import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../sync/deviceRecords'
+import type { ServerHandlers } from '../../sync/storedList'
 import { refreshSession } from './planNews'
 import {
   findSession,

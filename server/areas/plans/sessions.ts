@@ -6,9 +6,9 @@ import type {
 } from '#/api/generated/plans'
 import { distinctByKey } from '#/utils/lists'
 import { isEqualWith } from '#/utils/records'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { StoredList } from '../../storedList'
+import { StoredList } from '../../sync/storedList'
 import { keyOf } from './dayKeys'
 import { findPlan } from './plans'
 

@@ -1,8 +1,8 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { PublicProfileBaseDto } from '#/api/generated/social'
-import type { Context } from '../../context'
-import { found, Refusal } from '../../refusal'
-import { findAccount } from '../account/accounts'
+import { findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { found, Refusal } from '../../utils/refusal'
 import { searchUsers, toProfile } from './profiles'
 
 const maxBatch = 50

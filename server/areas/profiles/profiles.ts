@@ -1,10 +1,10 @@
 import type { PublicProfileBaseDto } from '#/api/generated/social'
 import { distinct } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
-import { isCoach } from '../../access'
-import type { Context } from '../../context'
+import { isCoach } from '../../context/access'
+import { type Account, findAccount } from '../../context/account'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { type Account, findAccount } from '../account/accounts'
 import { toImageDto } from '../images/images'
 import { workoutFigures } from '../workouts/figures'
 

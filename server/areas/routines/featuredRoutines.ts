@@ -6,12 +6,12 @@ import type {
   UpdateFeaturedRoutine,
 } from '#/api/generated/routines'
 import { randomId } from '#/utils/ids'
-import { inLanguageOf } from '../../catalogueTexts'
-import type { Context } from '../../context'
-import { synced } from '../../deviceRecords'
-import { isNew } from '../../newness'
-import { found } from '../../refusal'
+import type { Context } from '../../context/context'
+import { synced } from '../../sync/deviceRecords'
+import { isNew } from '../../utils/newness'
+import { found } from '../../utils/refusal'
 import { deleteImage, plainImage, saveImage, toImageDto } from '../images/images'
+import { inLanguageOf } from '../plans/catalogueTexts'
 import { saveRoutine } from './routines'
 
 interface Row {

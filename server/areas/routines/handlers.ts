@@ -1,17 +1,16 @@
 import type { RoutineDto } from '#/api/generated/routines'
-import { requireAdministrator, wasPassedOn } from '../../access'
-import type { Context } from '../../context'
+import { requireAdministrator, wasPassedOn } from '../../context/access'
+import type { Context } from '../../context/context'
 import {
   createRecord,
   deleteRecord,
   type RecordKind,
   synced,
   updateRecord,
-} from '../../deviceRecords'
-import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from '../../folders'
-import { joinRoutines } from '../../joinEdits'
-import { found, Refusal } from '../../refusal'
-import type { ServerHandlers } from '../../storedList'
+} from '../../sync/deviceRecords'
+import { joinRoutines } from '../../sync/joinEdits'
+import type { ServerHandlers } from '../../sync/storedList'
+import { found, Refusal } from '../../utils/refusal'
 import {
   allFeaturedRoutines,
   changeFeaturedRoutine,
@@ -20,6 +19,7 @@ import {
   replaceFeaturedImage,
   translated,
 } from './featuredRoutines'
+import { allFolders, createFolder, deleteFolder, findFolder, renameFolder } from './folders'
 import { findRoutine, routinesOf, saveRoutine } from './routines'
 
 const routines: RecordKind<RoutineDto> = {

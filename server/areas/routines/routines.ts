@@ -1,7 +1,7 @@
 import type { RoutineDto } from '#/api/generated/routines'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { StoredList } from '../../storedList'
+import { StoredList } from '../../sync/storedList'
 
 interface Row {
   userId: string | null

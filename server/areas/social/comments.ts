@@ -1,6 +1,6 @@
 import type { CommentDto } from '#/api/generated/social'
 import type { Wire } from '#/api/runtime/json'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 import { profileOf } from '../profiles/profiles'
 import { likesOf } from './likes'

@@ -1,7 +1,7 @@
 import type { FriendStatus } from '#/api/generated/social'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
+import type { Events } from '../../context/events'
 import type { Database } from '../../database/database'
-import type { Events } from '../../events'
 import { renameImage } from '../images/images'
 
 export interface Follow {

@@ -1,5 +1,5 @@
 import type { LikeDto } from '#/api/generated/social'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 
 /** What is liked: a post or a comment. */

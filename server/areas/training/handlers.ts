@@ -1,8 +1,8 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { TrainingBandDto } from '#/api/generated/training'
-import type { Context } from '../../context'
-import { found, Refusal } from '../../refusal'
-import { saveAccount } from '../account/accounts'
+import { saveAccount } from '../../context/account'
+import type { Context } from '../../context/context'
+import { found, Refusal } from '../../utils/refusal'
 import { bandsOf } from './bands'
 
 export const trainingHandlers = {

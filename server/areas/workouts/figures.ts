@@ -1,5 +1,5 @@
 import { DATE_IN_MILIS } from '#/utils/dates'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 
 const day = DATE_IN_MILIS.ONE_DAY
 const week = 7 * day

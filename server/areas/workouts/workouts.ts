@@ -1,8 +1,8 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
-import type { Context } from '../../context'
+import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { everything, type PageArguments, type Range, readPage } from '../../paging'
-import { StoredList } from '../../storedList'
+import { StoredList } from '../../sync/storedList'
+import { everything, type PageArguments, type Range, readPage } from '../../utils/paging'
 
 interface Row {
   userId: string

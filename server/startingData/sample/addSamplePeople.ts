@@ -1,5 +1,5 @@
 import { coachingHandlers } from '../../areas/coaching/handlers'
-import { createContext, type Services } from '../../context'
+import { createContext, type Services } from '../../context/context'
 import { addAccount, type StartingAccount } from '../accounts'
 import { addLifter } from './addLifter'
 import { addChat, addComments } from './addTalk'

@@ -1,6 +1,6 @@
 // What the sample lifter trains: their own routines first, then a plan from their coach.
 import type { CreateWorkoutProgram } from '#/api/generated/plans'
-import type { ExerciseKey } from '../exercises/all'
+import type { ExerciseKey } from '../../library/exercises/all'
 import { type Day, type Plan, toBlocks } from '../plans/plan'
 
 const warmUps = [

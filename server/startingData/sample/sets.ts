@@ -1,8 +1,8 @@
 import type { WorkoutProgramExerciseDto, WorkoutProgramSetDto } from '#/api/generated/plans'
 import type { WorkoutSetDto } from '#/api/generated/workouts'
 import { roundToStep } from '#/workout/arithmetic/numbers'
-import type { ExerciseKey } from '../exercises/all'
-import { library } from '../library'
+import type { ExerciseKey } from '../../library/exercises/all'
+import { library } from '../../library/library'
 import { sampleBands } from './body'
 import { loads } from './program'
 

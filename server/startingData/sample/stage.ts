@@ -1,6 +1,6 @@
-import { findAccount } from '../../areas/account/accounts'
 import { coachingHandlers } from '../../areas/coaching/handlers'
-import { type Context, createContext, type Services } from '../../context'
+import { findAccount } from '../../context/account'
+import { type Context, createContext, type Services } from '../../context/context'
 
 /** The sample people go through the same operations as everybody, only at times long past. */
 export type Actor = { id: string; at(time: number): Context }

@@ -1,7 +1,7 @@
 import { fork } from 'node:child_process'
 import { once } from 'node:events'
 import { range } from '#/utils/lists'
-import { readSettings } from '../../../server/settings'
+import { readSettings } from '../../../server/host/settings'
 import { type Client, createClient } from '../../../server/testing/client'
 import { temporaryFolder } from '../folders'
 import { longHistory } from '../history'

@@ -1,15 +1,17 @@
 import { range } from '#/utils/lists'
-import { type Account, createAccount } from '../../../server/areas/account/accounts'
+import { createAccount } from '../../../server/areas/account/accounts'
 import { createRefreshToken, signTokens } from '../../../server/areas/account/tokens'
+import { listeners } from '../../../server/areas/listeners'
 import { recordWorkout } from '../../../server/areas/workouts/records'
-import { createContext, type Services } from '../../../server/context'
+import type { Account } from '../../../server/context/account'
+import { createContext, type Services } from '../../../server/context/context'
 import { Database } from '../../../server/database/database'
-import { dataFiles } from '../../../server/dataFolder'
+import { dataFiles } from '../../../server/host/dataFolder'
+import { readSecrets } from '../../../server/host/secrets'
+import type { Settings } from '../../../server/host/settings'
+import { library } from '../../../server/library/library'
 import { Realtime } from '../../../server/realtime/realtime'
-import { readSecrets } from '../../../server/secrets'
-import type { Settings } from '../../../server/settings'
 import { fillNewDatabase } from '../../../server/startingData/fill'
-import { library } from '../../../server/startingData/library'
 import { longHistory } from '../history'
 
 export const exerciseIds = Object.values(library).map(({ id }) => id)
@@ -20,6 +22,7 @@ export const openServices = (settings: Settings): Services => ({
   settings,
   secrets: readSecrets(settings),
   realtime: new Realtime(() => false),
+  listeners,
   publicUrl: '',
   clock: Date.now,
 })

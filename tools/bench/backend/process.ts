@@ -1,6 +1,6 @@
 // The backend in a process of its own, which takes no time from those who ask it.
 import { startBackend } from '../../../server/backend'
-import { readSettings } from '../../../server/settings'
+import { readSettings } from '../../../server/host/settings'
 
 const { url } = await startBackend(readSettings(process.env), { log: () => {} })
 process.send?.(url)

@@ -1,0 +1,153 @@
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import { operations, schemas } from '#/api/generated/server/operations'
+import { HELD_RECORDS } from '#/api/runtime/heldRecords'
+import { type Route, WRITE_ATTEMPT, WRITE_KEY } from '#/api/runtime/route'
+import { type Caller, readAccessToken } from '../areas/account/tokens'
+import { handlers } from '../areas/handlers'
+import { isWritten } from '../areas/notifications/texts'
+import { findAccount, saveAccount } from '../context/account'
+import { type Context, createContext, type Services } from '../context/context'
+import { publicUrlFor } from '../context/publicUrl'
+import { StoredList } from '../sync/storedList'
+import { Refusal } from '../utils/refusal'
+import { LatestAnswers } from './latestAnswers'
+import { OpenRequests } from './openRequests'
+
+type Handler = (args: object, context: Context) => unknown
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    caller?: Caller
+  }
+}
+
+/** No transaction stays open while something is awaited: async handlers make their own. */
+const AsyncFunction = (async () => {}).constructor
+
+/** Serves every operation of the contract, each in one transaction. */
+export function serveOperations(app: FastifyInstance, services: Services) {
+  const { database } = services
+  const latest = new LatestAnswers()
+  const { maxImageBytes, maxJsonBytes } = services.settings
+  const openRequests = new OpenRequests(Math.max(maxImageBytes, maxJsonBytes))
+  for (const schema of schemas) app.addSchema(schema)
+  app.decorateRequest('caller', undefined)
+
+  for (const name of Object.keys(operations) as (keyof typeof operations)[]) {
+    const route: Route = operations[name]
+    // The schemas have checked that the arguments are the handler's own.
+    const handle = handlers[name] as Handler
+    app.route({
+      method: route.method,
+      url: route.path,
+      schema: route.schema,
+      bodyLimit: route.token === 'required' ? maxJsonBytes : undefined,
+      async onRequest(request, reply) {
+        // Neither a browser nor a proxy keeps what only its reader may see.
+        reply.header('cache-control', 'no-store')
+        request.caller = await readAccessToken(services, request.headers.authorization)
+        if (request.caller) openRequests.add(request.caller.userId, request, reply)
+        else if (route.token === 'required') throw new Refusal('unauthorized')
+      },
+      async handler(request, reply) {
+        const args = await readArguments(route, request)
+        const account = request.caller && findCaller(services, request)
+        if (route.token === 'required' && !account) throw new Refusal('unauthorized')
+        const key = keyOf(route, request)
+        const attempt = Number(request.headers[WRITE_ATTEMPT])
+        const isEdit = request.method === 'PUT'
+        // The same edit once more counts: another device may have changed the record in between.
+        const content = isEdit ? attempt : request.body
+        const write =
+          account && key ? { key: `${account.id} ${name} ${key}`, attempt, content } : undefined
+        const known = write ? latest.find(write) : undefined
+        if (known !== undefined) return send(reply, route, known)
+        const publicUrl = publicUrlFor(request, services.settings)
+        // All edits of a record bear one key, and what they add has ids of its own.
+        const formKey = isEdit ? undefined : key
+        const { loginId } = request.caller ?? {}
+        const context = { ...services, publicUrl }
+        const work = () => handle(args, createContext(context, account, { key: formKey, loginId }))
+        const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
+        if (answer instanceof StoredList) {
+          const held = request.headers[HELD_RECORDS]?.toString()
+          const stream = answer.stream(() => openRequests.takeTurn(account!.id), held)
+          return reply.type(contentTypes.json).send(stream)
+        }
+        const text = print(route, answer)
+        if (write) latest.keep(write, text)
+        return send(reply, route, text)
+      },
+    })
+  }
+}
+
+/** News reach people in the language in which their app has last asked for something. */
+function findCaller({ database }: Services, { caller, headers }: FastifyRequest) {
+  const account = findAccount(database, caller!.userId)
+  const language = headers['accept-language']
+  if (!account || language === account.language || !isWritten(language)) return account
+  return database.transaction(() => saveAccount({ database }, { ...account, language }))
+}
+
+/** What is written: a new record, or what an edit changes. */
+function keyOf({ method, subject }: Route, { body, params, query, headers }: FastifyRequest) {
+  const key = headers[WRITE_KEY]?.toString()
+  const values: Record<string, unknown> = {
+    ...(params as object),
+    ...(query as object),
+    ...(body as object),
+  }
+  if (subject) return key && [key, ...subject.map((name) => values[name])].join(' ')
+  // Whatever the device has given an id is known by that, and answered with its present state.
+  return method === 'POST' && !values.id ? key : undefined
+}
+
+async function readArguments({ params, query, body }: Route, request: FastifyRequest) {
+  const args: Record<string, unknown> = {
+    ...pick(params, request.params),
+    ...pick(query, request.query),
+  }
+  if (body) args[body.argument] = body.part ? await readFile(request, body.part) : request.body
+  return args
+}
+
+function pick(names: Record<string, string> = {}, values: unknown) {
+  const given = values as Record<string, unknown>
+  return Object.fromEntries(
+    Object.entries(names).map(([name, wireName]) => [name, given[wireName]]),
+  )
+}
+
+async function readFile(request: FastifyRequest, part: string): Promise<Uint8Array | undefined> {
+  try {
+    let wanted: Uint8Array | undefined
+    // To the end: the limits also hold for what follows the file.
+    for await (const found of request.parts()) {
+      if (found.type === 'field' && found.valueTruncated) throw new Refusal('too_large')
+      const content = found.type === 'file' ? await found.toBuffer() : undefined
+      if (found.fieldname === part) wanted = content
+    }
+    return wanted
+  } catch (failure) {
+    // Only a form that ends too early or has no sense comes without a status.
+    const hasStatus = failure instanceof Refusal || (failure as FastifyError).statusCode
+    throw hasStatus ? failure : new Refusal('invalid_request')
+  }
+}
+
+function print({ result }: Route, answer: unknown): string {
+  if (result === 'nothing') return ''
+  if (result === 'text') return String(answer)
+  return JSON.stringify(answer)
+}
+
+const contentTypes = {
+  json: 'application/json; charset=utf-8',
+  text: 'text/plain; charset=utf-8',
+}
+
+function send(reply: FastifyReply, { result }: Route, text: string) {
+  if (result === 'nothing') return reply.code(204).send()
+  return reply.type(contentTypes[result]).send(text)
+}

@@ -1,0 +1,82 @@
+import { v5 } from 'uuid'
+import { afterAll, expect, it } from 'vitest'
+import type { RoutineDto } from '#/api'
+import { randomId } from '#/utils/ids'
+import { refusal, startTestBackend } from '../testing/backend'
+import { workout } from '../testing/fixtures'
+
+const backend = await startTestBackend()
+afterAll(backend.stop)
+
+const [ann, eve] = [await backend.signUp('ann'), await backend.signUp('eve')]
+
+const routine = (id: string, name: string): RoutineDto => ({
+  id,
+  name,
+  createdAt: 1,
+  exercises: [],
+})
+
+const writes = {
+  create: (id: string, name: string) => ann.routines.v2RoutinePost(routine(id, name)),
+  edit: (id: string, name: string) => ann.routines.v2RoutinePut(routine(id, name)),
+  delete: (id: string, key: string) => ann.routines.routineDelete(id, key),
+}
+
+it.each([
+  { arriving: 'create a, delete x, create a', answer: '410 gone', stays: undefined },
+  { arriving: 'delete x, create a', answer: '410 gone', stays: undefined },
+  { arriving: 'create a, edit b, delete x, edit b', answer: '410 gone', stays: undefined },
+  { arriving: 'create a, edit b, create a', answer: 'accepted', stays: 'b' },
+  { arriving: 'create a, edit b, edit c, edit b', answer: 'accepted', stays: 'c' },
+  { arriving: 'create a, edit b, edit a', answer: 'accepted', stays: 'b' },
+  { arriving: 'create a, delete x, edit b', answer: 'accepted', stays: 'b' },
+  { arriving: 'create a, delete x, edit b, delete x', answer: 'accepted', stays: 'b' },
+  { arriving: 'create a, delete x, edit b, delete y', answer: 'accepted', stays: undefined },
+])('$arriving leaves $stays', async ({ arriving, answer, stays }) => {
+  const id = randomId()
+  let last = ''
+  for (const write of arriving.split(', ')) {
+    const [type, text] = write.split(' ') as [keyof typeof writes, string]
+    last = await refusal(writes[type](id, text))
+  }
+  expect(last).toBe(answer)
+  const stored = await ann.routines.routineGet()
+  expect(stored.find((record) => record.id === id)?.name).toBe(stays)
+})
+
+it('answers nobody with a record that was planted where theirs would go', async () => {
+  const id = randomId()
+  for (const taken of [id, v5(id, ann.id)])
+    await eve.routines.v2RoutinePost(routine(taken, 'planted'))
+  const created = await writes.create(id, 'own')
+  expect(created).toMatchObject({ name: 'own', userId: ann.id })
+
+  // The same place again, also when the way there has been cleared since.
+  await eve.routines.routineDelete(id)
+  expect(await writes.create(id, 'own')).toEqual(created)
+  expect(await writes.edit(id, 'edited')).toMatchObject({ id: created.id, name: 'edited' })
+})
+
+it.each([
+  { first: 'older', order: [0, 1] },
+  { first: 'newer', order: [1, 0] },
+])(
+  'keeps the latest of the copies that return after a restore, the $first one first',
+  async ({ order }) => {
+    const id = randomId()
+    const copies = [await writes.create(id, 'old'), await writes.edit(id, 'new')]
+    backend.database.exec('DELETE FROM routines; DELETE FROM deviceWrites')
+    for (const place of [...order, ...order]) await ann.routines.v2RoutinePost(copies[place]!)
+    expect(await ann.routines.routineGet()).toMatchObject([{ id, name: 'new' }])
+  },
+)
+
+it('tells nobody of a workout that returns after a restore', async () => {
+  await ann.account.accountSettingsPublicProfilePut(true)
+  const logged = await ann.workouts.v2WorkoutPost(workout({}))
+  expect(await eve.posts.postsFeedGet()).toHaveLength(1)
+  backend.database.exec('DELETE FROM workouts; DELETE FROM deviceWrites')
+  await ann.workouts.v2WorkoutPost(logged)
+  expect(await eve.posts.postsFeedGet()).toEqual([])
+})

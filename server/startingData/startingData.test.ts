@@ -137,7 +137,10 @@ it('fills a new database once, and lets the coach in', async () => {
   expect(first.user).toMatchObject({ userName: 'maja.lindqvist', passedOnboarding: true })
   expect(first.pupils).toEqual([])
   expect(first.exercises).toHaveLength(120)
-  expect(first.exercises.find(({ id }) => id === library.pullUp.id)).toMatchObject(library.pullUp)
+  expect(first.exercises.find(({ id }) => id === library.pullUp.id)).toMatchObject({
+    ...library.pullUp,
+    usedCount: 7100,
+  })
   expect(first.routines).toHaveLength(6)
   expect(first.plans.map(({ name }) => name.en)).toEqual([
     'Ultimate Beginner',

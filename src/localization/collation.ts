@@ -9,7 +9,7 @@ export function compareTexts(a: string, b: string): number {
   return collators[i18n.locale]!.compare(a, b)
 }
 
-/** The headings of an index, and for each the character with which it begins. */
+/** The headings of an index, and the first character under each. */
 interface Index {
   headings: string
   starts: string

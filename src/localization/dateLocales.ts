@@ -16,7 +16,7 @@ const loaders: Record<Language, () => Promise<unknown>> = {
   ru: () => import('dayjs/locale/ru'),
   async pt() {
     await import('dayjs/locale/pt')
-    // The library leaves out the accent of "sábado" when it shortens it.
+    // The short forms of "sábado" lack their accent (dayjs 1.11).
     Object.assign(dayjs.Ls.pt?.weekdaysShort ?? [], { 6: 'sáb' })
     Object.assign(dayjs.Ls.pt?.weekdaysMin ?? [], { 6: 'Sá' })
   },
@@ -31,7 +31,7 @@ const loaders: Record<Language, () => Promise<unknown>> = {
   },
 }
 
-/** The library says "one second" for up to 44, and gives every number the form for three to ten. */
+/** dayjs 1.11 says "one second" for up to 44, and gives every number the form for three to ten. */
 const arabicTimes = {
   s: 'ثوانٍ',
   mm: inArabic('دقيقتين', 'دقائق', 'دقيقة'),

@@ -41,14 +41,14 @@ const eastAsian: Patterns = {
   'DD.MM.YYYY': 'YYYY/M/D',
   'DD/MM/YYYY': 'YYYY/M/D',
   'dd. D.MM HH:mm': 'M/D (dd) HH:mm',
-  // The library's Chinese hours run to twelve here, and to 24 everywhere else.
+  // Chinese hours run to twelve in these two, and to 24 in all others (dayjs 1.11).
   LLL: 'LL HH:mm',
   LLLL: 'LL dddd HH:mm',
 }
 
 const byDateLocale: Record<string, Patterns> = {
   de: german,
-  // The library's three-letter weekdays are not what Russians write.
+  // Russians write weekdays with two letters, dayjs 1.11 with three.
   ru: { ...dotted, ddd: 'dd' },
   pl: dotted,
   fr: latin,
@@ -57,7 +57,7 @@ const byDateLocale: Record<string, Patterns> = {
   pt: iberian,
   'zh-cn': eastAsian,
   ja: eastAsian,
-  // The library's marks between the numbers would put the year first.
+  // The marks between the numbers of "L" would put the year first (dayjs 1.11).
   ar: { ...slashed, 'dddd, D MMMM': 'dddd، D MMMM', L: 'DD/MM/YYYY' },
 }
 

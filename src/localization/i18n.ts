@@ -16,7 +16,7 @@ export const i18n = {
   t: newTranslate(),
 }
 
-/** Another function for each language, so that views make anew what they remember of its texts. */
+/** A new function for each language, so that views renew what they have memoized with `t`. */
 function newTranslate(): Translate {
   return ((key, options) => translate(i18n.dictionary, i18n.locale, key, options)) as Translate
 }
@@ -29,7 +29,7 @@ export async function i18nInit() {
   if (isAndroid) followSettings()
 }
 
-/** Android lets the app run on when its language is changed in the system's settings. */
+/** Android lets the app run on when its language is changed in the settings (`i18n.test.ts`). */
 function followSettings() {
   onReturn(() => {
     if (currentLanguage() !== i18n.locale) app.restart()
@@ -39,7 +39,7 @@ function followSettings() {
 export async function setLocale(language: Language) {
   if (!(await configure(language))) return
   const needsRestart = turn(language)
-  // Stored before the restart, which must find it; and last, because it redraws the readers.
+  // Last, because a stored language redraws all texts; but before the restart, which reads it.
   globalMMKV.set(MMKVKeys.LANGUAGE, language)
   if (needsRestart) app.restart()
 }

@@ -3,6 +3,6 @@ import type { Language } from './languages'
 
 const colons: Partial<Record<Language, string>> = { fr: '\u00a0: ', zh: '：', ja: '：' }
 
-/** "Volume: 200 kg", with the colon of the language. Without a value one may follow in its own style. */
+/** "Volume: 200 kg", with the language's colon. A value with a style of its own is left to the caller. */
 export const labelled = (label: string, value: string | number = '') =>
   label + (colons[i18n.locale] ?? ': ') + value

@@ -28,8 +28,8 @@ const arabic: Rule = (count) => {
   return count % 100 > 10 ? 'many' : 'other'
 }
 
-// Unicode's cardinal rules, written out because Hermes has no Intl.PluralRules. The Romance
-// languages' form for whole millions is left out: nobody logs that many sets.
+// Unicode's cardinal rules, written out because Hermes lacks Intl.PluralRules (seen in 0.11).
+// The Romance languages' form for whole millions is left out: nobody logs that many sets.
 const rules: Record<Language, Rule> = {
   en: oneOrOther,
   pl: slavic((count) => count === 1),

@@ -7,7 +7,7 @@ import { withoutKey } from '#/utils/records'
 export interface PupilPage<T> {
   /** Newest first, each once. */
   items: T[]
-  /** The next one to ask for, counted from 1. */
+  /** The next page to ask for, counted from 1. */
   currentPage: number
   /** 0 until the first answer. */
   totalPages: number
@@ -23,7 +23,7 @@ export interface PupilPages<T> {
   hasMoreData(pupilId: string): boolean
   /** Loads the next page, unless one is under way or all are held. Never rejects. */
   fetch(pupilId: string): Promise<void>
-  /** Takes in what has happened to the loaded ones since. Never rejects. */
+  /** Takes in what has happened to the loaded records since. Never rejects. */
   refresh(pupilId: string): Promise<void>
   /** For a record that the backend has stored; so are `update` and `remove`. */
   add(pupilId: string, item: T): void
@@ -47,7 +47,7 @@ export function pupilPages<T extends { id: string }>(
   const sorted = (items: T[]) => orderByDescending(items, source.timeOf)
 
   return (set, get) => {
-    /** Whose records have changed while some of them were loading. */
+    /** Pupils whose records have changed while some of them were loading. */
     const outdated = new Set<string>()
 
     function change(pupilId: string, changes: (page: PupilPage<T>) => Partial<PupilPage<T>>) {
@@ -55,7 +55,7 @@ export function pupilPages<T extends { id: string }>(
       set({ pages: { ...get().pages, [pupilId]: { ...page, ...changes(page) } } })
     }
 
-    /** One at a time: a browser's six connections must keep room for what the user does. */
+    /** One at a time: a browser has six connections (Chromium 156), and the user needs some. */
     async function loadInTurn(pupilId: string, pages: number[]) {
       const answers = []
       for (const page of pages) answers.push(await source.load(pupilId, page))
@@ -71,7 +71,7 @@ export function pupilPages<T extends { id: string }>(
         errorReporter.capture(reason)
         failure = reason
       })
-      // Forgotten meanwhile.
+      // The pupil has been forgotten meanwhile.
       if (!get().pages[pupilId]) return
       change(pupilId, () => {
         if (!answers) return { isLoading: false, failure }

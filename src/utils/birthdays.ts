@@ -8,14 +8,14 @@ const { ONE_DAY, ONE_HOUR, ONE_MIN } = DATE_IN_MILIS
 const FIRST = -13 * ONE_HOUR
 const LAST = 10 * ONE_HOUR
 
-/** Of the few zones beyond, the nearest midnight that is still told from that of another day. */
+/** In the few zones beyond these two, the nearest midnight that can't be taken for another day's. */
 export function writeBirthday(day: Date): Date {
   const date = [day.getFullYear(), day.getMonth(), day.getDate()] as const
   const utc = Date.UTC(...date)
   return new Date(clamp(new Date(...date).getTime(), utc + FIRST, utc + LAST))
 }
 
-/** Its midnight here. */
+/** The midnight with which the birthday begins here. */
 export function readBirthday(written: Date | string): Date {
   const date = new Date(written)
   // Coaches' apps used to add the time at which they wrote: the day is that of the coach's zone.

@@ -16,7 +16,7 @@ export function isolate(text: string, isLineRTL: boolean): string {
   return isLineRTL || ARABIC_OR_HEBREW.test(text) ? `\u2068${text}\u2069` : text
 }
 
-/** For a line whose words run from the left: a browser would turn it around by its first name. */
+/** For a line that runs from the left: an Arabic name at its start would turn it (Chromium 156). */
 export const leftToRight = (line: string) => (ARABIC_OR_HEBREW.test(line) ? `\u200e${line}` : line)
 
 /** Arabic, Persian, Japanese and Chinese keyboards have digits and decimal points of their own. */
@@ -28,13 +28,13 @@ export function toLatinDigits(text: string): string {
     .replace(/[\u066b\u3002\uff0e]/g, '.')
 }
 
-/** A telephone number without what people write around its digits, which not every dialler takes. */
+/** A telephone number as links take it: without the blanks and brackets that people write. */
 export function toDialledNumber(written: string): string {
   const text = toLatinDigits(written)
   return (/^\D*\+/.test(text) ? '+' : '') + text.replace(/\D/g, '')
 }
 
-/** Tells the texts that hold what was typed, however it is written. */
+/** Gives a test for texts that hold the query, whatever its capitals and accents. */
 export function finderOf(query: string) {
   const wanted = simplifyQuery(query)
   return (text?: string | null) => simplifyQuery(text ?? '').includes(wanted)

@@ -5,7 +5,7 @@ import { useStoredRecord } from '#/services/storage/useStored'
 const DAYS = 'analytics.users_daily'
 const TOTALS = 'analytics.total_summary'
 
-/** As it comes back from the cache. */
+/** As the cache keeps it: in JSON, a date is a text. */
 export type AnalyticsDay = Omit<UserAnalyticsDetailsDto, 'dayDate'> & { dayDate: string }
 
 const NO_DAYS: AnalyticsDay[] = []

@@ -2,11 +2,11 @@ import { useAuthStore } from '#/auth/authStore'
 import { isAdminSelector } from '#/auth/roles'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 
-/** It holds the queue back, and nobody but an administrator could ever switch it off. */
+/** Only an administrator can switch it off: for anybody else, the queue would wait for ever. */
 export const endOfflineSimulation = () => globalMMKV.delete(MMKVKeys.OFFLINE_SIMULATION)
 
 export const endOfflineSimulationWithRole = () =>
   useAuthStore.subscribe((auth) => {
-    // A sign-out ends it later, with the user's data: now the queue would start without a token.
+    // A sign-out ends the simulation later, with the user's data: now the queue would have no token.
     if (auth.token && !isAdminSelector(auth)) endOfflineSimulation()
   })

@@ -15,7 +15,7 @@ export function useBodyWeight() {
 export function useBodyMeasurements() {
   const measurementHistory = useMeasurementStore((store) => store.measurementHistory)
   const measureBodyParts = useMeasurementStore((store) => store.measureBodyParts)
-  // Drawn once, or the remark would change before the eyes whenever the list is fetched.
+  // Random only once, or the remark would change whenever the list is fetched.
   const [fraction] = useState(Math.random)
   return {
     measurementHistory,
@@ -24,7 +24,7 @@ export function useBodyMeasurements() {
   }
 }
 
-/** The newest weight of the pupil, or without one of the user. The user's never stands in. */
+/** The pupil's newest weight, never the user's in its place; without a pupil, the user's own. */
 export function useWeightHelpers(pupilId?: string) {
   const own = useMeasurementStore(({ weightHistory }) => weightHistory[0])
   const pupils = usePupilWeightMeasurementStore(({ pages }) => pages[pupilId ?? '']?.items[0])

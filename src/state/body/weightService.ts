@@ -11,7 +11,7 @@ export type WeightResult = 'UP' | 'DOWN' | 'EQUAL'
 /** In kilograms, as all weights here. */
 export interface WeightComparison {
   increase: WeightResult
-  /** The goal was reached from the start point's side, and both entries have the same one. */
+  /** Both entries have this goal, and it was reached from the start point's side. */
   goalAchieved: boolean
   /** Negative above the goal. */
   leftToGoal: number

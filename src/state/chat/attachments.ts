@@ -8,7 +8,7 @@ import type { ChatAttachment } from './types'
 
 type Fetcher = (id: string) => Promise<[ChatAttachment, readonly { exerciseId: string }[]]>
 
-/** What the user has sent is mostly on the device. */
+/** They look on the device first: what the user has sent is mostly there. */
 const fetchers: Partial<Record<MessageContentType, Fetcher>> = {
   async Workout(id) {
     const [own] = useWorkoutLogStore.getState().getWorkoutsByIds([id])

@@ -64,7 +64,7 @@ async function changeChannels() {
   }
 }
 
-// What was written before the channel delivered is fetched. The backend has forgotten meanwhile
+// Fetches what was written while the channel delivered nothing. The backend has forgotten meanwhile
 // that the user looks at the chat.
 pusherUtils.events.on('subscribed', (channelName) => {
   const chat = [...watched].find((entry) => entry.channelName === channelName)

@@ -110,7 +110,7 @@ persist(useChatStore, {
   },
 })
 
-// Their requests have ended with the last run of the app.
+// Messages that the last run of the app was sending would stay pending for ever.
 for (const { id, messages } of Object.values(useChatStore.getState().chats)) {
   if (!messages.some(({ status }) => status === MessageStatus.Pending)) continue
   chatAccess(useChatStore).changeMessages(id, (held) => held.map(failIfPending))

@@ -5,7 +5,7 @@ import { parseRecord, useStoredText } from '#/services/storage/useStored'
 interface Unsent {
   draftKey: string
   text: string
-  /** It stands in its field again, though it may have arrived. */
+  /** The text stands in its field again: no answer has told whether it arrived. */
   isBack?: boolean
 }
 
@@ -14,7 +14,7 @@ const drafts = storage.instance('chat-message-drafts', { isLive: true })
 /** Beside the drafts: the texts that have been sent, until it is known whether they have arrived. */
 const UNSENT = 'unsent'
 
-// Their requests have ended with the last run of the app.
+// Nobody waits any more for the answers to what the last run of the app was sending.
 for (const { draftKey } of readUnsent()) restoreUnsent(draftKey)
 
 /** What the user has typed and not sent, under the id of the other user or of the post. */
@@ -29,7 +29,7 @@ export function hasDraft(draftKey: string) {
 
 /** For a text that is nowhere else while it is being sent: the end of the app must not lose it. */
 export function keepUnsent(draftKey: string, text: string) {
-  // With it, whatever had come back has left the field.
+  // The field was sent as a whole, with the texts that had come back to it.
   const others = readUnsent().filter((kept) => !(kept.isBack && kept.draftKey === draftKey))
   writeUnsent([...others, { draftKey, text }])
 }
@@ -45,7 +45,7 @@ export function forgetUnsent(draftKey: string, text: string) {
   }
 }
 
-/** Once the backend has told what the user has written there. */
+/** For texts that the backend lists, though no answer has told that they arrived. */
 export function forgetArrived(draftKey: string, written: string[]) {
   const uncertain = readUnsent().filter((kept) => kept.isBack && kept.draftKey === draftKey)
   for (const { text } of uncertain) if (written.includes(text)) forgetUnsent(draftKey, text)
@@ -60,7 +60,7 @@ export function restoreUnsent(draftKey: string, text?: string) {
   const returning = unsent.filter(
     (kept) => !kept.isBack && kept.draftKey === draftKey && (text ?? kept.text) === kept.text,
   )
-  // Who sends the same twice has one of them left when the other has arrived.
+  // The same text may have been sent twice, and only one of the two has failed.
   if (text !== undefined) returning.splice(1)
   writeUnsent(unsent.map((kept) => (returning.includes(kept) ? { ...kept, isBack: true } : kept)))
   const texts = [...returning.map((kept) => kept.text), drafts.getString(draftKey)]

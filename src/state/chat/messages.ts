@@ -4,7 +4,7 @@ import { orderByDescending } from '#/utils/lists'
 
 const { Pending, NetworkError, Sent, Delivered, Read, Deleted } = MessageStatus
 
-/** As events and pushes bring it. */
+/** A message as events and pushes bring it. */
 export type IncomingMessage = Omit<MessageDto, 'timestamp'> & { timestamp: number | string }
 
 export type MessageUpdate = Pick<MessageDto, 'chatId' | 'id' | 'status' | 'content'> & {
@@ -39,7 +39,7 @@ export function advance(held: MessageDto, arrived: MessageDto): MessageDto {
 }
 
 interface Held {
-  /** When the request left. */
+  /** The messages that were here when the request left. */
   asked: MessageDto[]
   now: MessageDto[]
   /** The answer lists the whole chat, not only its newest messages. */

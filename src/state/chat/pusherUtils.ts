@@ -35,7 +35,7 @@ export const pusherUtils = {
   events: new Emitter<{
     /** With the name of a channel that delivers from now on: at first, and after every interruption. */
     subscribed: string
-    /** Whether it is tried in vain, so that messages arrive only when they are asked for. */
+    /** Whether connecting fails, so that messages arrive only when they are asked for. */
     cutOff: boolean
   }>(),
 
@@ -56,7 +56,7 @@ async function start() {
     onEvent,
     onSubscribed: (channelName) => pusherUtils.events.emit('subscribed', channelName),
     onState(state) {
-      // Between two attempts it also passes other states.
+      // Between two attempts the connection has other states, which tell nothing.
       if (state === 'UNAVAILABLE' || state === 'CONNECTED')
         pusherUtils.events.emit('cutOff', state === 'UNAVAILABLE')
     },

@@ -11,7 +11,7 @@ import type { ChatStore } from './types'
 
 const { Pending, NetworkError, Deleted } = MessageStatus
 
-/** Then the connection of the message before is taken for dead. */
+/** After so many milliseconds, a message no longer waits for the one before it. */
 const PATIENCE = 5000
 
 type Sending = Pick<
@@ -19,7 +19,7 @@ type Sending = Pick<
   'sendMessageAsync' | 'retryMessageAsync' | 'deleteLocalMessage' | 'markMessageAsDeletedAsync'
 >
 
-/** An event or a fetch may have shown meanwhile that it did arrive. */
+/** Unless an event or a fetch has shown meanwhile that the message arrived. */
 export const failIfPending = (message: MessageDto): MessageDto =>
   message.status === Pending ? { ...message, status: NetworkError } : message
 
@@ -55,7 +55,7 @@ export function sending(access: ChatAccess): Sending {
   /** The backend keeps the device's id: a message whose answer got lost is not stored twice. */
   async function post(message: MessageDto) {
     const { chatId, id } = message
-    // Its sender has signed out while it waited.
+    // The user has signed out while the message waited.
     if (!findMessage(chatId, id)) return false
     try {
       const sent = await Api.Chat.chatChatIdSendMessagePost(chatId, message)
@@ -69,7 +69,7 @@ export function sending(access: ChatAccess): Sending {
   }
 
   function show(chatId: string, fields: Pick<MessageDto, 'content' | 'contentType'>, to?: string) {
-    // A device whose clock is behind must still show it last.
+    // A device whose clock is behind must still show the new message last.
     const timestamp = Math.max(Date.now(), requireMessages(chatId)[0]?.timestamp ?? 0)
     const message = pendingMessage({ ...fields, chatId, replyToMessageId: to }, timestamp)
     changeMessages(chatId, (messages) => [message, ...messages])

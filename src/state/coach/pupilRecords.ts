@@ -12,7 +12,7 @@ import { PupilUtils } from './pupilUtils'
 import { takePupilWorkout, usePupilWorkoutLog } from './pupilWorkoutLog'
 import { useTrainerStore } from './trainerStore'
 
-/** Two requests each: a browser's six connections must keep room for what the user does. */
+/** Two requests each: a browser has six connections (Chromium 156), and the user needs some. */
 const PUPILS_AT_A_TIME = 2
 
 const stores = [usePupilWorkoutLog, usePupilWeightMeasurementStore]
@@ -47,7 +47,7 @@ export async function fetchFirstPupilPages(pupilId: string) {
   await Promise.all(unloaded.map((store) => store.getState().fetch(pupilId)))
 }
 
-/** What a pupil has entered, changed or deleted since. Never rejects. */
+/** Fetches the loaded pages anew: the pupil may have changed records since. Never rejects. */
 export async function refreshPupilPages(pupilId: string) {
   if (isOpen(pupilId)) await Promise.all(stores.map((store) => store.getState().refresh(pupilId)))
 }
@@ -55,7 +55,7 @@ export async function refreshPupilPages(pupilId: string) {
 /** A coach's start: the pupils, then the first pages of each, the archived ones last. */
 export async function fetchPupilsWithRecords(library?: Promise<unknown>) {
   const coops = await usePupilStore.getState().fetchPupilsAsync()
-  // Without the library too: the workouts then ask for their own exercises.
+  // If the library can't be had, the workouts ask for their own exercises.
   await Promise.allSettled([library])
   // One iterator for all loops, so that each pupil is taken by exactly one of them.
   const waiting = orderBy(coops, ({ isArchived }) => Number(isArchived)).values()

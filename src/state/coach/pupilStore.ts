@@ -92,7 +92,7 @@ persist(usePupilStore, {
 
 type WithCoops = Pick<Relations, 'coops'>
 
-/** A selector that makes a list must give the same one again, or its screen never stops drawing. */
+/** A screen whose selector makes a new list each time never stops drawing (zustand 5.1). */
 function fromCoops<Result>(work: (coops: CooperationDto[]) => Result) {
   const once = oncePerObject(work)
   return ({ coops }: WithCoops) => once(coops)

@@ -37,7 +37,7 @@ export async function takePupilWorkout(pupilId: string, workout: WorkoutDto) {
   if (!isNew || getOrDefault(pupilId).items[0] !== workout) await refresh(pupilId)
 }
 
-/** The same for one that is deleted. */
+/** The same for a deleted workout. */
 export async function dropPupilWorkout(pupilId: string, id: string) {
   const { refresh, remove } = usePupilWorkoutLog.getState()
   remove(pupilId, id)
@@ -50,7 +50,7 @@ export const pupilWorkoutLogSelector = (pupilId: string) => (logs: Logs) =>
 export const pupilWorkoutSelector = (pupilId: string, workoutId: string) => (logs: Logs) =>
   logs.getOrDefault(pupilId).items.find(({ id }) => id === workoutId)
 
-/** The one that ended last. */
+/** The workout that ended last. */
 export const pupilLastWorkoutSelector = (pupilId: string) => (logs: Logs) =>
   lastEnded(logs.getOrDefault(pupilId).items)
 

@@ -6,7 +6,7 @@ import { withoutRecord, withRecord } from '#/services/records'
 export interface Relations {
   /** In the order of the backend's last answer. */
   coops: CooperationDto[]
-  /** Two people have one relation: a new one has followed the end of the held one. */
+  /** Two people have one relation at most, so a new one takes the place of an ended one. */
   addOrUpdate(coop: CooperationDto): void
   remove(id: string): void
   reset(): void

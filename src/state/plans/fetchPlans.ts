@@ -19,7 +19,7 @@ export async function fetchPlansWithExercises() {
   return plans
 }
 
-/** Those that the library lacks, such as a coach's own. */
+/** The exercises that the library lacks, such as a coach's own. */
 export function fetchPlanExercises(plans: WorkoutProgramDto[]) {
   const ids = plans.flatMap(planExercises).map(({ exerciseId }) => exerciseId)
   return useExerciseStore.getState().batchGetOrFetchAsync(ids, true)

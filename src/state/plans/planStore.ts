@@ -23,7 +23,7 @@ import { eachList, type PlanLists, planSelector, withPlan } from './planLists'
 
 type Plan = WorkoutProgramDto
 
-/** What asks the backend rejects when that fails, and then has changed nothing. */
+/** A request that fails rejects, and has changed nothing. */
 interface PlanStore extends PlanLists {
   favorites: Record<string, true>
   getAllPrograms(): Plan[]

@@ -37,7 +37,7 @@ export const WorkoutPlanSessionUtils = {
       progresses: merge(session.progresses, baselines.map(toProgress), (item) => item.exerciseId),
     }),
 
-  /** The first counts. What it corrects stays behind it, and tells the backend that it was known. */
+  /** The first baseline counts. Without the old one behind it, the backend would put that first. */
   correctProgresses: (session: Session, baselines: readonly Baseline[]) =>
     changed(session, { progresses: [...baselines.map(toProgress), ...session.progresses] }),
 

@@ -58,7 +58,7 @@ export const PostUtils = {
 
   async addComment(postId: string, text: string) {
     const comment = await ofPost(postId, Api.PostComment.postsPostIdCommentsPost(postId, text))
-    // A page that came first has brought it, and counted it.
+    // A page of comments that was faster has brought this one, and counted it.
     if (!findComment(postId, comment.id)) countComments(postId, 1)
     comments().insert(postId, comment)
   },

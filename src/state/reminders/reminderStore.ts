@@ -119,7 +119,7 @@ export function followReminders() {
   })
 }
 
-/** A time without its zone, as earlier apps have set it, is meant here, where its owner still is. */
+/** Times from earlier apps lack a zone. They get the device's, before its owner travels on. */
 function keepTimeOfDay(id: ReminderId) {
   const setting = getSettingsForId(id, useNotificationStore.getState().settings)
   if (hasZone(setting.date)) return
@@ -129,9 +129,9 @@ function keepTimeOfDay(id: ReminderId) {
 }
 
 /**
- * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders that
- * were set before. Others stay as they are, but for those in a language that the user has left. Never
- * rejects.
+ * Once notes are allowed: pushes have to find this device, and an iPhone has refused the reminders
+ * that were set before (`reminderStore.test.ts`). Others stay as they are, but for those in a language
+ * that the user has left. Never rejects.
  */
 export async function setUpNotifications() {
   const session = sessionSignal()

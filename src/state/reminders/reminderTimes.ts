@@ -14,7 +14,7 @@ const periods = {
   [MONTHLY]: { unit: 'month', repeat: 'monthly' },
 } as const
 
-/** Phones leave out the months that lack a monthly reminder's day. */
+/** In a month that lacks a reminder's day, Android is late with it (expo-notifications 58.1). */
 const LAST_DAY_OF_EVERY_MONTH = 28
 
 /** One period after today, at the time of day of `date`. */

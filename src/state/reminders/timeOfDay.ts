@@ -23,7 +23,7 @@ export function withZone(date: number | Date): number {
   return time.setSeconds(0, UTC - (time.getTimezoneOffset() * ONE_MIN) / QUARTER)
 }
 
-/** Today, when clocks here show what they showed there. */
+/** The moment of today when clocks here show the time that was chosen there. */
 export function timeOfDay(date: number): Date {
   const zone = zoneOf(date)
   if (zone === undefined) return new Date(date)

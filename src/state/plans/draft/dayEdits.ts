@@ -11,7 +11,6 @@ import { type DayPlace, dayAt, type ExercisePlace, exerciseAt } from './places'
 
 const rowsAt = (plan: Plan, at: DayPlace) => dayAt(plan, at)?.exercises ?? []
 
-/** Changes within one day. */
 export const dayEdits = {
   setWorkoutName(plan: Plan, at: DayPlace, name: string) {
     const day = dayAt(plan, at)
@@ -36,7 +35,7 @@ export const dayEdits = {
     if (row.units.includes('TIME') !== exercise.units.includes('TIME')) {
       for (const set of row.sets) Object.assign(set, { minReps: undefined, maxReps: undefined })
     }
-    // What has no cell any more could not be cleared, and an intensity would still ask for a test.
+    // Values without a cell could not be cleared, and an intensity would still ask for a test.
     for (const set of row.sets) {
       if (!shouldShowTempo(exercise)) set.tempo = null
       if (isWeightedReps(exercise)) continue

@@ -71,7 +71,7 @@ export const WorkoutActions = {
     if (await shouldCreateNewWorkoutAlert(start.pupil)) WorkoutActions.openPupilWorkout(start)
   },
 
-  /** For whoever has asked already. Only now does the pupil's unsaved workout give way. */
+  /** Like `startPupilWorkout`, but without a question: the pupil's unsaved workout gives way. */
   openPupilWorkout({
     pupil,
     sessionMeta,

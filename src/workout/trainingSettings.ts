@@ -58,7 +58,7 @@ export const useWorkoutLocalSettings = create<WorkoutLocalSettings>()((set, get)
 
 persist(useWorkoutLocalSettings, { name: 'workout-local-settings-storage' })
 
-/** Before the first fetch, which a gym's network may not allow, they are the last user's. */
+/** Until the first fetch, which a gym's network may not allow, the last user's would hold. */
 export const adoptTrainingSettings = ({ trainingSettings }: SocialAuthDto) =>
   useWorkoutLocalSettings.setState((state) => ({
     settings: { ...trainingSettings, ...ownChanges(state) },

@@ -7,8 +7,8 @@ export function displayDuration(minutes: number): string {
   const hours = Math.floor(total / 60)
   const minutesText = `${total % 60}${i18n.t('time.min')}`
   if (hours === 0) return minutesText
-  const rest = total % 60 ? minutesText : ''
-  return `${hours}${i18n.t(hours === 1 ? 'time.hr' : 'time.hrs')} ${rest}`
+  const hoursText = `${hours}${i18n.t(hours === 1 ? 'time.hr' : 'time.hrs')} `
+  return total % 60 ? hoursText + minutesText : hoursText
 }
 
 /** "05 min", "75 min" */
@@ -34,11 +34,11 @@ export function displayDurationSeconds(millis: number): string {
 /** "1 hour and 30 minutes"; whole hours end with a blank. */
 export function displayFullSummaryDuration(minutes: number): string {
   const hours = Math.trunc(minutes / 60)
-  const rest = Math.floor(minutes % 60)
+  const left = Math.floor(minutes % 60)
   const hoursText = `${hours} ${i18n.t('units.time.hours', { count: hours }).toLowerCase()} `
-  const restText = `${rest} ${i18n.t('units.time.minutes', { count: rest })}`
-  if (hours === 0) return restText
-  return rest === 0 ? hoursText : `${hoursText}${i18n.t('common.and')} ${restText}`
+  const minutesText = `${left} ${i18n.t('units.time.minutes', { count: left })}`
+  if (hours === 0) return minutesText
+  return left === 0 ? hoursText : `${hoursText}${i18n.t('common.and')} ${minutesText}`
 }
 
 const wholeMinutes = (millis: number) => Math.floor(Math.abs(millis) / 60_000)

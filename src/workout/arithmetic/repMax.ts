@@ -67,7 +67,7 @@ export function applyWeightInvolvement(
   const bodyShare = percent ? ((bodyWeight ?? 0) * percent) / 100 : 0
   const load = bodyShare + addedWeight(exercise, typedWeight)
   if (exercise?.weightType !== 'ASSISTED_WEIGHT') return load
-  // While the assistance is not typed yet, the set is none with the whole body.
+  // Before its assistance is typed, a set would count as one with the whole body.
   return (typedWeight ?? '') === '' ? 0 : Math.max(0, load)
 }
 

@@ -53,7 +53,7 @@ function getCurrentUnit<T extends number | string>(unit: WeightUnit, kg: T, deci
   return sameKind(kg, roundTo(readNumber(kg) * perKilogram(unit), decimals))
 }
 
-/** The way back: a text for a text, a number for a number, and kilograms as they are. */
+/** Kilograms from the user's unit: a text for a text, a number for a number. */
 function getKilos<T extends number | string>(unit: WeightUnit, value: T, decimals = 1) {
   const factor = perKilogram(unit)
   return factor === 1 ? value : sameKind(value, roundTo(readNumber(value) / factor, decimals))

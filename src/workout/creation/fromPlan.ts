@@ -60,7 +60,7 @@ export async function createWorkoutFromPlan({
         ...createRow(randomId, row),
         units,
         metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
-        // Empty ones would open an empty notes field.
+        // Empty notes would open an empty field.
         notes: row.notes || log?.notes || undefined,
         goalDateTime: log?.startedAt,
         sets: row.sets.map((set, index) => ({

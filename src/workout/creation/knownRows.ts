@@ -16,7 +16,7 @@ export async function loadExercises(rows: readonly { exerciseId: string }[]) {
   return useExerciseStore.getState().batchGetOrFetchAsync(ids)
 }
 
-/** For editors, which would save the record without the missing rows. The user is told of a no. */
+/** For editors, which would save the record without the missing rows. Tells the user of them. */
 export async function loadAllExercises(rows: readonly { exerciseId: string }[]): Promise<boolean> {
   const exercises = await loadExercises(rows)
   const hasAll = rows.every(({ exerciseId }) => exercises[exerciseId])

@@ -46,7 +46,7 @@ export function lastRow(
   return rowFinder(successors)(history)(exerciseId, 0)
 }
 
-/** The newest log of each exercise; one that is there twice gets the one before as well. */
+/** The newest log of each exercise; the second time that it occurs, the log before that. */
 export function getExercisesWithPrevious<Exercise extends { id: string }>(
   exercises: readonly Exercise[],
   history: readonly WorkoutDto[],

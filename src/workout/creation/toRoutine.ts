@@ -40,7 +40,6 @@ export function createRoutineFromWorkout(workout: CurrentWorkout): RoutineDto {
   }
 }
 
-/** For routines that are made on this device. */
 function generateUUID(): string {
   const { id, userName } = useUserStore.getState().user
   return namedId({ userName, userId: id, now: Date.now(), random: Math.random() })

@@ -19,11 +19,11 @@ interface ExerciseStore {
   exercises: Exercises
   /** From the id of each merged exercise to the id of the one that took its place. */
   oldMapping: Record<string, string>
-  /** Of what the library lacks, the `named` stay until they are fetched by themselves. */
+  /** Keeps the `named` exercises that the library lacks, until they are fetched by themselves. */
   fetchAsync(named?: readonly string[]): Promise<void>
-  /** In a running app: what its logs and plans name beside the library stays. */
+  /** Keeps what the library lacks: the logs and plans of the running app may name it. */
   refreshAsync(): Promise<void>
-  /** For one that another device may have changed. */
+  /** For an exercise that another device may have changed. */
   refreshOneAsync(id: string): Promise<void>
   fetchMappingAsync(): Promise<void>
   removeMapping(oldId: string): Promise<void>
@@ -42,12 +42,12 @@ interface ExerciseStore {
 const emptyLibrary = { exercises: {}, oldMapping: {} }
 
 /**
- * What full answers have replaced. Logs, routines and plans may name exercises that these lack, and
- * are served from here if they can't be had anew: in a gym the network often goes before that.
+ * The exercises of earlier libraries. Logs, routines and plans may name some that the newest lacks, and
+ * in a gym the network is often gone before they are fetched by themselves.
  */
 let replaced: Exercises = {}
 
-/** What has stayed since, and may have changed. */
+/** The ids of exercises that the newest library lacked: the copies here may be old. */
 const outdated = new Set<string>()
 
 /** The device's copy of the exercise library, so that workouts can be logged offline. */
@@ -69,7 +69,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
     async refreshAsync() {
       const [library] = await Promise.all([fetchLibrary(), get().fetchMappingAsync()])
-      // First for its order, last for its records.
+      // The library comes first for its order, and last for its records.
       if (library) set(({ exercises }) => ({ exercises: { ...library, ...exercises, ...library } }))
     },
 
@@ -87,7 +87,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     async removeMapping(oldId) {
       await Api.Exercise.mergeIdDelete(oldId)
       set(({ oldMapping }) => ({ oldMapping: withoutKey(oldMapping, oldId) }))
-      // It is missing here, or held with the load rules of the one that it was merged into.
+      // The exercise is missing here, or has the load rules of the one that it was merged into.
       add([await Api.Exercise.exerciseIdGet(oldId)])
     },
 
@@ -114,7 +114,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
 
       try {
         const answers = await (silent ? fetchEach(missing) : withSpinner(fetchEach(missing)))
-        // An answer counts before what is kept, as the last one with its id.
+        // The answers come last, and so replace the kept copies.
         const fetched = [...missing.flatMap((id) => replaced[id] ?? []), ...answers]
         if (fetched.length > 0) add(fetched)
         Object.assign(found, byId(fetched))
@@ -194,8 +194,8 @@ async function fetchLibrary(): Promise<Exercises | undefined> {
 }
 
 /**
- * The library lists all exercises of the user but merged ones. What else it lacks, a restored backup
- * has lost. It is sent before anybody asks for the workouts that name it, and in any case it stays.
+ * The library lists all exercises of the user but merged ones. Any other that it lacks was lost with a
+ * restored backup. It is sent again before the workouts that name it, and stays here even if that fails.
  */
 async function bringBackOwn(held: ExerciseDto[], library: ExerciseDto[]) {
   const listed = new Set(library.map(({ id }) => id))

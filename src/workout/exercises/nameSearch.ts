@@ -73,7 +73,7 @@ function readQuery(typed: readonly string[]) {
   }
 }
 
-/** Looking for a blank first would stop at every word, and takes ten times as long. */
+/** Looking for a blank first stops at every word, and takes up to seven times as long (V8 13.6). */
 const holds = (text: string, sought: string) =>
   text.includes(sought.trimStart()) && text.includes(sought)
 

@@ -29,12 +29,12 @@ type Column = [header: string, read: (logged: LoggedSet) => Field]
 export function convertWorkoutToCsv(from: number, to: number): string {
   const columns = createColumns()
   const header = columns.map(([title]) => title)
-  const rows = useWorkoutLogStore
+  const lines = useWorkoutLogStore
     .getState()
     .history.filter(({ startedAt }) => startedAt >= from && startedAt <= to)
     .flatMap(setsOf)
     .map((logged) => `${line(columns.map(([, read]) => read(logged)))}\r\n`)
-  return `${line(header)}\n${rows.join('')}`
+  return `${line(header)}\n${lines.join('')}`
 }
 
 /** Never rejects: a failure is told here. */
@@ -50,7 +50,7 @@ export async function shareWorkoutDataCsv(from: number, to: number): Promise<voi
 function createColumns(): Column[] {
   const { weightUnit } = useUserStore.getState().user
   const { exercises } = useExerciseStore.getState()
-  /** A field that is empty in rows measured otherwise. */
+  /** A field that stays empty for exercises with other units. */
   const inUnits =
     (wanted: readonly SetUnit[], read: (set: WorkoutSetDto) => Field) =>
     ({ row, set }: LoggedSet) =>
@@ -89,7 +89,7 @@ function defuse(text: string): string {
   return /^[=+\-@\t\r]/.test(text) && !/^-[\d.,]+$/.test(text) ? `'${text}` : text
 }
 
-/** A comma, a quote or a line break of a name or note must not shift its row. */
+/** A comma, a quote or a line break of a name or note must not shift the fields after it. */
 function quote(text: string): string {
   return /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text
 }

@@ -49,7 +49,7 @@ export const useWorkoutLogStore = create<WorkoutLogStore>()((set, get) => ({
   },
 
   async refresh(id) {
-    // This device's own change is the newest, and still on its way.
+    // A change that waits to be sent is newer than any answer.
     if (!isUnsent(id)) await backend.fetchOne(() => Api.Workout.workoutIdGet(id))
   },
 
@@ -121,7 +121,7 @@ const backend = synced('workout', {
   onAccepted(type, workout) {
     const newest = useWorkoutLogStore.getState().history.find(({ syncedAt }) => syncedAt)
     isOutdated ||= type !== 'create' || workout?.id !== newest?.id
-    // What is still to be sent will be judged with it.
+    // The workouts that wait to be sent would make the backend judge all records once more.
     if (isOutdated && !isQueued('workout')) void renewRecords()
   },
 })

@@ -7,7 +7,7 @@ import { unsentItems } from '../queue/queueStore'
 import { type History, useWorkoutLogStore } from './historyStore'
 import { SyncUtils } from './syncUtils'
 
-/** Among them is the best that the user has ever logged of the exercise. */
+/** Logged sets of an exercise, the user's best ever among them. */
 export function setsToBeat(exerciseId: string): readonly SetValues[] {
   const { oldMapping } = useExerciseStore.getState()
   const rows = rowsWithBest()(oldMapping)(useWorkoutLogStore.getState())

@@ -7,7 +7,7 @@ interface Day {
   exercises: readonly Row[]
 }
 
-/** Finds a row's exercise in other rows; one that is there twice has a partner for each time. */
+/** Finds the row's exercise among others: where it occurs a second time, the second one. */
 export function partnerOf<Other extends { exerciseId: string }>(
   rows: readonly { exerciseId: string }[],
   place: number,

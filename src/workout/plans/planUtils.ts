@@ -139,7 +139,7 @@ export function modifyProgramDay(
     const added = { ...row, units: exercise.units, notes: row.notes ?? '', sets }
     rows.splice(log.indexOf(row), 0, added)
   }
-  // What was added may stand in the middle of a superset.
+  // An added exercise may stand in the middle of a superset.
   repairSupersets(rows)
   renumber(rows)
   return { ...day, exercises: rows }

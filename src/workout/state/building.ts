@@ -60,7 +60,7 @@ export function loggedValues(set: WorkoutSetDto | undefined) {
   }
 }
 
-/** The same as something to aim at, which a logged 0 is not. */
+/** What was done, as goals for the next time: a 0 is none. */
 export function aimsOf(set: WorkoutSetDto | undefined) {
   return {
     ...loggedValues(set),

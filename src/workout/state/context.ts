@@ -14,11 +14,11 @@ export interface WorkoutContext {
   successors: Successors
   /** Kilograms, from the newest measurement. */
   bodyWeight: number | undefined
-  /** Without any, exercises with bands are done all the same. */
+  /** Without any to choose from, a set with bands is logged with 0 kg. */
   hasBands(): boolean
   /** False until years of workouts have reached a new device: any set would look like a record. */
   hasHistory: boolean
-  /** Among them is the best that the user has ever logged of the exercise. */
+  /** Logged sets of an exercise, the user's best ever among them. */
   setsToBeat(exerciseId: string): readonly SetValues[]
   /** Logged workouts of the user or of one of a coach's pupils, newest first. */
   history(pupilId?: string): readonly WorkoutDto[]

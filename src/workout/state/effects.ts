@@ -38,7 +38,7 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
     haptics.vibrate(250)
   },
 
-  // The phone takes its time to draw the lock screen, and the tick must show at once.
+  // Later, so that the set's tick doesn't wait for the lock screen.
   restStarted: ({ activity }) =>
     void BackgroundTimer.setTimeout(() => attempt(() => surroundings.startActivity(activity)), 0),
 

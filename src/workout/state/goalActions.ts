@@ -63,7 +63,7 @@ export const goalActions = {
     })
   },
 
-  /** Does the set as last time. */
+  /** Fills in what was done last time. */
   '@workout/SET_GOAL_RESULTS'(
     state: WorkoutState,
     action: ExerciseSetPosition,

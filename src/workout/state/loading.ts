@@ -40,7 +40,7 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
   }
 }
 
-/** Where a newer copy has the same exercise, whoever is about to type in one of its cells stays there. */
+/** With new keys, a newer copy of the workout would throw the user out of the cell they type in. */
 export function withKeysOf(shown: CurrentWorkout, copy: CurrentWorkout): CurrentWorkout {
   if (shown.id !== copy.id) return copy
   const exercises = copy.exercises.map((row, index) => {

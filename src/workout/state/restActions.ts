@@ -59,8 +59,8 @@ export const restActions = {
 type Change<Action> = (state: WorkoutState, action: Action, context: WorkoutContext) => void
 
 /**
- * Sets that are added take the rest that is in force, unless they bring their own. Before the one
- * that is up next it is running already.
+ * Added sets take the rest that is in force, unless they bring their own. If one of them is up next,
+ * the countdown is already its rest.
  */
 export function withRestInForce<Action>(add: Change<Action>): Change<Action> {
   return (state, action, context) => {

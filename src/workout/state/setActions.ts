@@ -139,6 +139,6 @@ function setAbove(state: WorkoutState, { exerciseIndex, setIndex }: ExerciseSetP
 
 function takeBands(set: WorkoutSetState, bandWeights: number[]) {
   set.bandWeights = bandWeights
-  // The four decimals of weights that were typed in pounds.
+  // Weights that were typed in pounds have four decimals.
   set.weight = String(roundTo(sum(bandWeights), 4))
 }

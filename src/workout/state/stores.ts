@@ -63,7 +63,7 @@ function createContext(effects: WorkoutEffect[]): WorkoutContext {
     emit(effect) {
       effects.push(effect)
     },
-    // Most actions need none, and it may take a search.
+    // Most actions don't need the weight, and finding it may take a search.
     get bodyWeight() {
       return surroundings.bodyWeight()
     },

@@ -42,7 +42,7 @@ export interface CurrentWorkout {
   exercises: WorkoutExerciseState[]
   /** A coach logs it for this pupil. */
   pupilId?: string
-  /** Chosen before the first attempt to save it, so that a second one finds what that has left. */
+  /** Chosen before the workout is first saved: a second attempt must find what the first has left. */
   reservedIds?: ReservedIds
 }
 

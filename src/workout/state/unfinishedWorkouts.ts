@@ -20,7 +20,7 @@ import { createWorkoutEditor, openEditors } from './workoutEditors'
 const interrupted = (userId: string) => `interrupted-workout.${userId}`
 const interruptedFor = (pupilId: string) => `${interrupted(getCurrentUserId())}/${pupilId}`
 
-/** The good rest of a workout that was put aside. */
+/** A workout that was put aside, without its damaged parts. */
 function read(workout: string, initial: WorkoutState): WorkoutState {
   const report = () => errorReporter.capture(new Error('An interrupted workout is damaged.'))
   const found = repair(JSON.parse(workout), initial, workoutShapes, report) as WorkoutState
@@ -39,7 +39,7 @@ export const openWorkouts: UserData = {
       const names = stateStorage.names().filter((name) => name.startsWith(interrupted(userId)))
       for (const name of names) stateStorage.removeItem(name)
     } else if (userId && running.inProgress) {
-      // By then the app will be in another state.
+      // The app's state will be another one when the workout returns.
       const workout = JSON.stringify({ ...running, appState: undefined })
       stateStorage.setItem(interrupted(userId), workout)
     }
@@ -62,7 +62,7 @@ export const openWorkouts: UserData = {
 const nameOf = ({ inProgress, workout }: WorkoutState) =>
   inProgress && workout.pupilId ? interruptedFor(workout.pupilId) : ''
 
-/** What another window has written is not written again, or the two would never rest. */
+/** What another window has written is not written again, or the two would go on for ever. */
 let isFollowing = false
 
 function keep(edited: WorkoutState) {
@@ -79,12 +79,12 @@ function keep(edited: WorkoutState) {
 function endedElsewhere(open: WorkoutState): WorkoutState {
   const { workout } = open
   if (isAnySetReadyToComplete(workout.exercises)) return { ...open, inProgress: false }
-  // Without a complete set an editor closes unasked, which must not cost the others their exercises.
-  // But a tab that slept has missed the sets of a saved one, and must not save over them.
+  // An editor without a complete set closes unasked, and must not take the exercises from the other
+  // windows. One that slept may lack sets that were saved, and needs a new id not to save over them.
   return { ...open, workout: { ...workout, reservedIds: { workoutId: randomId() } } }
 }
 
-// It may be open in several windows. Saved or given up in one, it is over in all of them.
+// A pupil's workout may be open in several windows. Saved or given up in one, it is over in all.
 storage.stateStorage.onForeignChange((names) => {
   isFollowing = true
   for (const editor of openEditors) {
@@ -101,7 +101,7 @@ const editorsFor = (pupilId: string) =>
 
 /** The device's copies of what a coach logs for pupils, each until it is saved or given up. */
 export const pupilWorkouts = {
-  /** One without exercises is not worth a question. */
+  /** A workout without exercises is not worth a question. */
   find(pupilId: string) {
     const kept = storage.stateStorage.getItem(interruptedFor(pupilId))
     return kept && (JSON.parse(kept) as WorkoutState).workout.exercises.length > 0 ? kept : null
@@ -128,7 +128,7 @@ export const pupilWorkouts = {
   },
 
   drop(pupilId: string) {
-    // Or the last changes of a closing editor would be kept again.
+    // Or an editor that closes would store its last changes once more.
     for (const { setState } of editorsFor(pupilId)) setState({ inProgress: false })
     storage.stateStorage.removeItem(interruptedFor(pupilId))
   },

@@ -21,7 +21,7 @@ export function editorOf(workout: WorkoutDto): WorkoutStore {
   return editor
 }
 
-/** What is edited further goes on from what was saved. */
+/** An editor that stays open after saving goes on from the saved copy. */
 export function goOnFrom(saved: WorkoutDto) {
   const editor = openEditors.find((editor) => editor.getState().workout.id === saved.id)
   if (!editor) return

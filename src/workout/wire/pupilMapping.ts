@@ -4,7 +4,6 @@ import { readNumber } from '../arithmetic/numbers'
 
 type Optional<T> = T | null | undefined
 
-/** What a coach sees in the form of one pupil. */
 export interface PupilFormData {
   id?: string
   pupilName?: string

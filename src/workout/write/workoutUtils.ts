@@ -21,7 +21,7 @@ export const WorkoutUtils = {
       analytics.logEvent('finish_workout', describe(workout))
       surroundings.exportToHealth(workout)
     } catch (failure) {
-      // Passed on, it would make the user save once more what is saved already.
+      // Passed on, the failure would make the user save the workout once more.
       errorReporter.capture(failure)
     }
   },

@@ -4,8 +4,8 @@ import { shelfOf } from '../queue/shelves'
 import type { Entity, OperationType, QueuedRecords, QueueOperation } from '../queue/types'
 
 /**
- * Writes a record on the device at once, and to the backend later. Gives it as it was written. An
- * update names the copy that it was made from, unless that is the device's.
+ * Writes a record on the device at once, and to the backend later. Gives it as it was written. `base` is
+ * the copy from which an update was made, unless that is the device's.
  */
 export function writeRecord<Each extends Entity>(
   type: OperationType,

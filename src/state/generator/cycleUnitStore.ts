@@ -3,7 +3,7 @@ import { create } from 'zustand'
 import { i18n } from '#/localization/i18n'
 import { isEqualWith } from '#/utils/records'
 import type { CycleUnit } from './records'
-import { restartRows } from './rowDefaults'
+import { restartSets } from './setDefaults'
 import { removeExercises, type UnitActions, unitActions } from './unitEdits'
 import type { GeneratorWorkoutType } from './workoutTypes'
 
@@ -11,7 +11,7 @@ interface CycleUnitState {
   unit: CycleUnit
   workoutType?: GeneratorWorkoutType
   actions: UnitActions
-  /** Another type names the unit after itself, and gives the rows that it has already its ranges. */
+  /** Another type names the unit after itself, and gives the sets that it has already its ranges. */
   initConfig(workoutType: GeneratorWorkoutType): void
   /** Whether something was typed that another type would undo. */
   isTyped(): boolean
@@ -22,7 +22,7 @@ interface CycleUnitState {
 const emptyUnit: CycleUnit = { name: '', unitSequence: 0, exercises: [] }
 
 const begunAs = (workoutType: GeneratorWorkoutType, unit: CycleUnit): CycleUnit => ({
-  ...produce(unit, (draft) => restartRows(draft, workoutType)),
+  ...produce(unit, (draft) => restartSets(draft, workoutType)),
   name: i18n.t(`workout_generator.workout_types.${workoutType}.title`),
 })
 

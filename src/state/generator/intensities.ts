@@ -16,7 +16,7 @@ export function inScale(units: readonly CycleUnit[], scales: { from: Scale; to: 
     ...unit,
     exercises: unit.exercises.map((exercise) => ({
       ...exercise,
-      sets: exercise.sets.map((row) => ({ ...row, intensity: convert(row.intensity) })),
+      sets: exercise.sets.map((set) => ({ ...set, intensity: convert(set.intensity) })),
     })),
   }))
 }

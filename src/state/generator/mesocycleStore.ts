@@ -57,7 +57,7 @@ export const useMesocycleGeneratorStore = create<MesocycleState>()((set, get) =>
 persist(useMesocycleGeneratorStore, {
   name: 'cycle-generator-storage-2',
   fields: ['schema'],
-  // Another window may define one for another plan.
+  // Another window may define a block for another plan.
   isOwnToWindow: true,
   shapes: { schema: { weeks: [{ units: unitsShape }] } },
 })

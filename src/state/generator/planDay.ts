@@ -4,25 +4,25 @@ import type { WorkoutPlanDraftExercise } from '#/workout/plans/draft'
 import { normalizeTempo } from '#/workout/rows/tempo'
 import type { CycleExercise, CycleUnit } from './records'
 
-/** Every row becomes as many sets as it stands for. */
+/** Every cycle set becomes as many sets as it stands for. */
 function generateUnitExercise(exercise: CycleExercise, index: number): WorkoutPlanDraftExercise {
-  const rows = exercise.sets.flatMap((row) =>
-    range(row.isSplit ? 1 : (row.sets ?? 0)).map(() => row),
+  const sets = exercise.sets.flatMap((set) =>
+    range(set.isSplit ? 1 : (set.sets ?? 0)).map(() => set),
   )
   return {
     ...exercise,
     key: randomId(),
     sequence: index + 1,
-    sets: rows.map((row, position) => ({
+    sets: sets.map((set, position) => ({
       key: randomId(),
       sequence: position + 1,
-      type: row.type,
-      goalPercent: row.intensity,
-      minReps: row.minReps,
-      maxReps: row.maxReps,
-      minRestTimeMs: row.type === 'DROPSET' ? null : row.restTime,
-      tempo: normalizeTempo(row.tempo),
-      additionalWeight: row.additionalWeight,
+      type: set.type,
+      goalPercent: set.intensity,
+      minReps: set.minReps,
+      maxReps: set.maxReps,
+      minRestTimeMs: set.type === 'DROPSET' ? null : set.restTime,
+      tempo: normalizeTempo(set.tempo),
+      additionalWeight: set.additionalWeight,
     })),
   }
 }

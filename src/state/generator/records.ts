@@ -2,7 +2,7 @@ import type { ProgramLoadIndicator, SetType } from '#/api'
 import type { Shape } from '#/services/storage/shapes'
 import type { WorkoutPlanDraftExercise } from '#/workout/plans/draft'
 
-/** A row that stands for a number of identical sets. Its position is its identity. */
+/** Stands for a number of identical sets. Its position is its identity. */
 export interface CycleSet {
   /** Absent while the user has the cell cleared. */
   sets?: number

@@ -19,7 +19,7 @@ const action =
 
 /** Changes to one day of a plan that is edited on its own, set by set. */
 export const singlePlanUnit = {
-  /** In place of those that were there. */
+  /** Replaces the exercises of the day. */
   addExercises: action((rows, exercises: readonly ExerciseDto[], index?: number) => {
     rows.length = 0
     templates.addExercises(rows, exercises, index)

@@ -6,19 +6,19 @@ import { useMesocycleGeneratorStore } from './mesocycleStore'
 import { useMicrocycleStore } from './microcycleStore'
 import type { CycleTemplate } from './records'
 import { singlePlanUnit, useSinglePlanUnitStore } from './singlePlanUnitStore'
-import { bench, plank, testRow, testUnit } from './testUnits'
+import { bench, plank, testCycleSet, testUnit } from './testUnits'
 import { workoutTypeConfig } from './workoutTypes'
 
 describe('a generated unit', () => {
   const store = useCycleUnitStore.getState
   const { actions } = store()
-  /** Sets, range and rest of the warm-up, main and drop-set rows. */
-  const rowsOf = (index: number) =>
-    store().unit.exercises[index]?.sets.map((row) => [
-      row.sets,
-      row.minReps,
-      row.maxReps,
-      row.restTime,
+  /** Number, range and rest of the warm-up, main and drop sets. */
+  const setsOf = (index: number) =>
+    store().unit.exercises[index]?.sets.map((set) => [
+      set.sets,
+      set.minReps,
+      set.maxReps,
+      set.restTime,
     ])
 
   beforeEach(() => {
@@ -29,30 +29,30 @@ describe('a generated unit', () => {
     actions.addSet(0, 'WARM_UP')
   })
 
-  it('starts its rows from the ranges of its type', () => {
-    expect(rowsOf(0)).toEqual([
+  it('starts its sets from the ranges of its type', () => {
+    expect(setsOf(0)).toEqual([
       [1, 8, 12, 60_000],
       [3, 6, 12, 180_000],
       [3, 6, 12, undefined],
     ])
-    expect(rowsOf(1)).toEqual([[3, 180_000, 180_000, 180_000]])
+    expect(setsOf(1)).toEqual([[3, 180_000, 180_000, 180_000]])
   })
 
   it('starts them again for another type', () => {
     store().initConfig('power')
-    expect(rowsOf(0)).toEqual([
+    expect(setsOf(0)).toEqual([
       [1, 3, 5, 60_000],
       [3, 1, 3, 300_000],
       [3, 6, 12, undefined],
     ])
-    expect(rowsOf(1)).toEqual([[3, 300_000, 300_000, 300_000]])
+    expect(setsOf(1)).toEqual([[3, 300_000, 300_000, 300_000]])
   })
 
   it('keeps what was typed when its type is chosen again', () => {
     expect(store().isTyped()).toBe(false)
     actions.setSet(0, 1, { sets: 5 })
     store().initConfig('hypertrophy')
-    expect(rowsOf(0)?.[1]).toEqual([5, 6, 12, 180_000])
+    expect(setsOf(0)?.[1]).toEqual([5, 6, 12, 180_000])
     expect(store().isTyped()).toBe(true)
     store().initConfig('power')
     expect(store().isTyped()).toBe(false)
@@ -60,15 +60,15 @@ describe('a generated unit', () => {
 
   it('takes loaded parameters, but keeps its times', () => {
     actions.loadParameters(workoutTypeConfig.strength)
-    expect(rowsOf(0)).toEqual([
+    expect(setsOf(0)).toEqual([
       [2, 10, 15, 120_000],
       [5, 1, 6, 300_000],
       [3, 6, 12, undefined],
     ])
-    expect(rowsOf(1)).toEqual([[5, 180_000, 180_000, 300_000]])
+    expect(setsOf(1)).toEqual([[5, 180_000, 180_000, 300_000]])
   })
 
-  it('loses an exercise with its last row, and a superset with its second member', () => {
+  it('loses an exercise with its last set, and a superset with its second member', () => {
     actions.addExercise([bench, plank], true)
     actions.removeSet(3, 0)
     expect(store().unit.exercises.map(({ isSuperset }) => isSuperset)).toEqual([
@@ -86,7 +86,7 @@ describe('a template', () => {
     name: 'Push',
     schemaType: 'microcycle',
     createdAt: 0,
-    schema: [testUnit('a', [testRow({ intensity })])],
+    schema: [testUnit('a', [testCycleSet({ intensity })])],
     loadIndicator,
   })
 

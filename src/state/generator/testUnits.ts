@@ -5,7 +5,7 @@ import type { CycleSet, CycleUnit } from './records'
 export const bench = testExercise({ id: 'bench' })
 export const plank = testExercise({ id: 'plank', units: ['TIME'] })
 
-export const testRow = (fields: Partial<CycleSet> = {}): CycleSet => ({
+export const testCycleSet = (fields: Partial<CycleSet> = {}): CycleSet => ({
   type: 'NORMAL',
   sets: 3,
   minReps: 8,
@@ -14,14 +14,14 @@ export const testRow = (fields: Partial<CycleSet> = {}): CycleSet => ({
   ...fields,
 })
 
-/** Of exercises written as for `parseRows`. Each has these rows, and its letter as its id. */
-export const testUnit = (text: string, rows = [testRow()]): CycleUnit => ({
+/** Of exercises written as for `parseRows`. Each has these sets, and its letter as its id. */
+export const testUnit = (text: string, sets = [testCycleSet()]): CycleUnit => ({
   unitSequence: 1,
   exercises: parseRows(text).map((exercise) => ({
     ...exercise,
     exerciseId: exercise.key,
     metric: 'TOTAL_VOLUME',
     units: ['WEIGHT', 'REPS'],
-    sets: rows,
+    sets,
   })),
 })

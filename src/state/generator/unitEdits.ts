@@ -7,7 +7,7 @@ import { removeExerciseOrSuperset, removeExerciseOrSupersetByKey } from '#/worko
 import { setSet } from '#/workout/rows/setTemplates'
 import { mergeCycleSet, splitCycleSet } from './batches'
 import type { CycleExercise, CycleSet, CycleUnit } from './records'
-import { addCycleExercises, addCycleSet, loadCycleParameters } from './rowDefaults'
+import { addCycleExercises, addCycleSet, loadCycleParameters } from './setDefaults'
 import type { GeneratorWorkoutType, WorkoutTypeRanges } from './workoutTypes'
 
 interface Move {
@@ -15,7 +15,7 @@ interface Move {
   toIndexes: Indexes
 }
 
-/** Runs an edit on the draft of one unit, with the type whose ranges new rows get. */
+/** Runs an edit on the draft of one unit, with the type whose ranges new sets get. */
 type Update = (edit: (unit: CycleUnit, workoutType?: GeneratorWorkoutType) => void) => void
 
 export type UnitActions = ReturnType<typeof unitActions>
@@ -65,11 +65,11 @@ export const unitActions = (update: Update) => ({
     update((unit) => loadCycleParameters(unit, ranges)),
 })
 
-/** An exercise goes with its last row. */
+/** An exercise goes with its last set. */
 function removeCycleSet(exercises: CycleExercise[], exerciseIndex: number, setIndex: number) {
-  const rows = exercises[exerciseIndex]?.sets
-  rows?.splice(setIndex, 1)
-  if (rows?.length === 0) removeExerciseOrSuperset(exercises, exerciseIndex)
+  const sets = exercises[exerciseIndex]?.sets
+  sets?.splice(setIndex, 1)
+  if (sets?.length === 0) removeExerciseOrSuperset(exercises, exerciseIndex)
 }
 
 export function removeExercises(units: readonly CycleUnit[], keys: readonly string[]) {
@@ -88,9 +88,9 @@ export function copyToExercise(
   const copies = source.exercises.map((exercise) => ({
     ...exercise,
     units: [...exercise.units],
-    sets: exercise.sets.map((row) => ({ ...row })),
+    sets: exercise.sets.map((set) => ({ ...set })),
   }))
-  // The others are taken out one by one, so that the rests of two supersets never join.
+  // The others are taken out one by one, so that what is left of two supersets never joins.
   for (const { key } of source.exercises) {
     if (!keys.includes(key)) removeExerciseOrSupersetByKey(copies, key)
   }

@@ -5,14 +5,14 @@ import { type GeneratorWorkoutType, generatorWorkoutTypes } from './workoutTypes
 /** Sets a week, where one landmark ends and the next begins. MEV may begin later than MV ends. */
 type Joints = [number, number, number, number, number, mevFrom?: number]
 
-type Row = Record<'small' | 'large', Joints> & Partial<Record<MuscleGroup, Joints>>
+type ByMuscle = Record<'small' | 'large', Joints> & Partial<Record<MuscleGroup, Joints>>
 
 const large: MuscleGroup[] = ['QUADRICEPS', 'HAMSTRINGS', 'GLUTEUS', 'BACK', 'CHEST', 'SHOULDERS']
 
 const HIGH: Joints = [6, 8, 14, 18, 22, 10]
 const HIGHEST: Joints = [10, 12, 18, 22, 28, 14]
 
-const joints: Record<GeneratorWorkoutType, Record<AdvancementLevel, Row>> = {
+const joints: Record<GeneratorWorkoutType, Record<AdvancementLevel, ByMuscle>> = {
   endurance: {
     BEGINNER: { small: [2, 4, 6, 8, 10], large: [3, 5, 8, 12, 15] },
     INTERMEDIATE: { small: [3, 5, 7, 10, 13], large: [4, 7, 10, 15, 19] },
@@ -53,9 +53,9 @@ const joints: Record<GeneratorWorkoutType, Record<AdvancementLevel, Row>> = {
   },
 }
 
-function landmarks(row: Row, group: MuscleGroup) {
+function landmarks(byMuscle: ByMuscle, group: MuscleGroup) {
   const [least, mv, mev, mav, mrv, mevFrom = mv] =
-    row[group] ?? (large.includes(group) ? row.large : row.small)
+    byMuscle[group] ?? (large.includes(group) ? byMuscle.large : byMuscle.small)
   return {
     MV: { min: least, max: mv },
     MEV: { min: mevFrom, max: mev },

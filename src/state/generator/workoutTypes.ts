@@ -3,9 +3,9 @@ export type GeneratorWorkoutType = (typeof generatorWorkoutTypes)[number]
 
 export interface SetRanges {
   repsRange: { min: number; max: number }
-  /** A new row starts with the fewest. */
+  /** A new cycle set starts with the fewest. */
   setsRange: { min: number; max: number }
-  /** What a row gets when the parameters of a type are loaded. */
+  /** What a cycle set gets when the parameters of a type are loaded. */
   sets: number
   restTimeMs: number
 }
@@ -19,11 +19,11 @@ type Bounds = [min: number, max: number]
 
 const bounds = ([min, max]: Bounds) => ({ min, max })
 
-const ranges = (row: { reps: Bounds; sets: Bounds; usual: number; rest: number }): SetRanges => ({
-  repsRange: bounds(row.reps),
-  setsRange: bounds(row.sets),
-  sets: row.usual,
-  restTimeMs: row.rest,
+const ranges = (of: { reps: Bounds; sets: Bounds; usual: number; rest: number }): SetRanges => ({
+  repsRange: bounds(of.reps),
+  setsRange: bounds(of.sets),
+  sets: of.usual,
+  restTimeMs: of.rest,
 })
 
 const accessory = (reps: Bounds) => ranges({ reps, sets: [2, 3], usual: 2, rest: 120_000 })

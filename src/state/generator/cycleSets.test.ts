@@ -6,28 +6,32 @@ import { printRows, type TestRow } from '#/workout/rows/testRows'
 import { mergeCycleSet, splitCycleSet } from './batches'
 import { planDayOf } from './planDay'
 import type { CycleSet } from './records'
-import { testRow, testUnit } from './testUnits'
+import { testCycleSet, testUnit } from './testUnits'
 import { copyToExercise } from './unitEdits'
 
 const print = (rows: (SupersetRow & { exerciseId: string })[]) =>
   printRows(rows.map((row) => ({ ...row, key: row.exerciseId, sets: [] }) as TestRow))
 
-const single = (fields?: Partial<CycleSet>) => testRow({ sets: 1, isSplit: true, ...fields })
-const drop = testRow({ type: 'DROPSET' })
+const single = (fields?: Partial<CycleSet>) => testCycleSet({ sets: 1, isSplit: true, ...fields })
+const drop = testCycleSet({ type: 'DROPSET' })
 
 describe('splitting', () => {
   it.each([
     {
       name: 'stops at the next type',
-      rows: [testRow({ sets: 2 }), drop],
+      sets: [testCycleSet({ sets: 2 }), drop],
       split: [single(), single(), drop],
     },
-    { name: 'takes no count as one', rows: [testRow({ sets: undefined })], split: [single()] },
-    { name: 'drops a row of no sets', rows: [testRow({ sets: 0 }), drop], split: [drop] },
-    { name: 'never drops the last row', rows: [testRow({ sets: 0 })], split: [single()] },
-  ])('$name', ({ rows, split }) => {
-    splitCycleSet(rows, 0)
-    expect(rows).toEqual(split)
+    { name: 'takes no count as one', sets: [testCycleSet({ sets: undefined })], split: [single()] },
+    {
+      name: 'drops one that counts as no set',
+      sets: [testCycleSet({ sets: 0 }), drop],
+      split: [drop],
+    },
+    { name: 'never drops the last one', sets: [testCycleSet({ sets: 0 })], split: [single()] },
+  ])('$name', ({ sets, split }) => {
+    splitCycleSet(sets, 0)
+    expect(sets).toEqual(split)
   })
 })
 
@@ -35,22 +39,22 @@ describe('merging', () => {
   it.each([
     {
       name: 'joins neighbours only',
-      rows: [single(), single(), single({ minReps: 10 }), single(), drop],
+      sets: [single(), single(), single({ minReps: 10 }), single(), drop],
       counts: [2, 1, 1, 3],
     },
     {
       name: 'tells an intensity from none',
-      rows: [single({ intensity: '8' }), single()],
+      sets: [single({ intensity: '8' }), single()],
       counts: [1, 1],
     },
     {
       name: 'keeps the number of sets after parameters were loaded',
-      rows: [single({ sets: 5 }), single({ sets: 5 })],
+      sets: [single({ sets: 5 }), single({ sets: 5 })],
       counts: [2],
     },
-  ])('$name', ({ rows, counts }) => {
-    mergeCycleSet(rows, 0)
-    expect(rows).toMatchObject(counts.map((sets) => ({ sets, isSplit: false })))
+  ])('$name', ({ sets, counts }) => {
+    mergeCycleSet(sets, 0)
+    expect(sets).toMatchObject(counts.map((count) => ({ sets: count, isSplit: false })))
   })
 })
 
@@ -70,20 +74,20 @@ describe.each([
   it('when the others have no sets for the plan', () => {
     const unit = testUnit(from)
     for (const exercise of unit.exercises) {
-      if (!kept.includes(exercise.key)) exercise.sets = [testRow({ sets: 0 })]
+      if (!kept.includes(exercise.key)) exercise.sets = [testCycleSet({ sets: 0 })]
     }
     expect(print(generatedDay(planDayOf(unit)).exercises)).toBe(left)
   })
 })
 
-it('gives a plan as many sets as the rows stand for', () => {
-  const rows = [
-    testRow({ type: 'WARM_UP', sets: 2, tempo: '3', restTime: 0 }),
+it('gives a plan as many sets as the generated ones stand for', () => {
+  const sets = [
+    testCycleSet({ type: 'WARM_UP', sets: 2, tempo: '3', restTime: 0 }),
     single({ sets: 4, intensity: '8', tempo: '31', additionalWeight: '5', restTime: 90_000 }),
-    testRow({ sets: undefined }),
-    testRow({ type: 'DROPSET', sets: 1, restTime: 60_000 }),
+    testCycleSet({ sets: undefined }),
+    testCycleSet({ type: 'DROPSET', sets: 1, restTime: 60_000 }),
   ]
-  expect(planDayOf(testUnit('a', rows)).exercises[0]?.sets).toMatchObject([
+  expect(planDayOf(testUnit('a', sets)).exercises[0]?.sets).toMatchObject([
     { sequence: 1, type: 'WARM_UP', minReps: 8, maxReps: 12, tempo: null, minRestTimeMs: 0 },
     { sequence: 2, type: 'WARM_UP' },
     { sequence: 3, goalPercent: '8', tempo: '31X0', additionalWeight: '5', minRestTimeMs: 90_000 },

@@ -12,8 +12,8 @@ import {
 
 type Main = WorkoutTypeRanges['main']
 
-/** A row that is added later rests so long, whatever the workout type. */
-const ADDED_ROW_REST = 60_000
+/** The rest of a set that is added later, whatever the workout type. */
+const ADDED_SET_REST = 60_000
 
 const mainOf = (workoutType?: GeneratorWorkoutType) =>
   getRangesWorkoutTypeConfig({ workoutType }).main
@@ -32,10 +32,10 @@ export function addCycleSet(
   type: SetType,
   workoutType?: GeneratorWorkoutType,
 ) {
-  const row = { ...startValues(exercise, type, mainOf(workoutType)), type, isSplit: false }
-  if (type === 'WARM_UP') exercise.sets.unshift({ ...row, restTime: ADDED_ROW_REST })
-  if (type === 'NORMAL') exercise.sets.push({ ...row, restTime: ADDED_ROW_REST })
-  if (type === 'DROPSET') exercise.sets.push(row)
+  const set = { ...startValues(exercise, type, mainOf(workoutType)), type, isSplit: false }
+  if (type === 'WARM_UP') exercise.sets.unshift({ ...set, restTime: ADDED_SET_REST })
+  if (type === 'NORMAL') exercise.sets.push({ ...set, restTime: ADDED_SET_REST })
+  if (type === 'DROPSET') exercise.sets.push(set)
 }
 
 export function addCycleExercises(
@@ -45,7 +45,7 @@ export function addCycleExercises(
   workoutType?: GeneratorWorkoutType,
 ) {
   const main = mainOf(workoutType)
-  const row = { type: 'NORMAL', restTime: main.restTimeMs, isSplit: false } as const
+  const set = { type: 'NORMAL', restTime: main.restTimeMs, isSplit: false } as const
   const added = exercises.map(
     (exercise, index): CycleExercise => ({
       key: randomId(),
@@ -55,7 +55,7 @@ export function addCycleExercises(
       isSuperset: false,
       supersetStarts: null,
       units: [...exercise.units],
-      sets: [{ ...row, ...startValues(exercise, 'NORMAL', main) }],
+      sets: [{ ...set, ...startValues(exercise, 'NORMAL', main) }],
     }),
   )
   if (isSuperset) markSuperset(added)
@@ -63,30 +63,30 @@ export function addCycleExercises(
 }
 
 export function loadCycleParameters(unit: CycleUnit, { main }: WorkoutTypeRanges) {
-  rewriteRows(unit, (exercise, type) => {
+  rewriteSets(unit, (exercise, type) => {
     const { sets, repsRange, restTimeMs } = rangesFor(type, main)
     const reps = !isTimeExercise(exercise) && { minReps: repsRange.min, maxReps: repsRange.max }
     return { sets, ...reps, restTime: restTimeMs }
   })
 }
 
-/** The rows as this type would have started them. Warm-ups keep their rest. */
-export function restartRows(unit: CycleUnit, workoutType: GeneratorWorkoutType) {
+/** Starts the sets anew, as this type would. Warm-ups keep their rest. */
+export function restartSets(unit: CycleUnit, workoutType: GeneratorWorkoutType) {
   const main = mainOf(workoutType)
-  rewriteRows(unit, (exercise, type) => ({
+  rewriteSets(unit, (exercise, type) => ({
     ...startValues(exercise, type, main),
     ...(type === 'NORMAL' && { restTime: main.restTimeMs }),
   }))
 }
 
 /** Drop sets have no ranges of their own, and stay as they are. */
-function rewriteRows(
+function rewriteSets(
   { exercises }: CycleUnit,
   valuesFor: (exercise: CycleExercise, type: SetType) => Partial<CycleSet>,
 ) {
   for (const exercise of exercises) {
-    for (const row of exercise.sets) {
-      if (row.type !== 'DROPSET') Object.assign(row, valuesFor(exercise, row.type))
+    for (const set of exercise.sets) {
+      if (set.type !== 'DROPSET') Object.assign(set, valuesFor(exercise, set.type))
     }
   }
 }

@@ -6,7 +6,7 @@ const config = getDefaultConfig(__dirname)
 
 config.transformer.getTransformOptions = async () => ({
   transform: {
-    // Expo's own default, which tree shaking needs.
+    // The default of Expo's own options, which these replace. Tree shaking needs it (Expo 58).
     experimentalImportSupport: true,
     // A module runs when it is first used, so the first screen does not wait for what it does not show.
     inlineRequires: true,

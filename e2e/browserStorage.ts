@@ -35,7 +35,7 @@ export async function storeSession(context: BrowserContext, account: Account) {
 const [major, minor] = manifest.expo.version.split('.')
 export const WHATS_NEW_SHOWN = `whats-new\\whats_new-${major}.${minor}`
 
-/** Or the release's sheet would cover whatever a test does after its first second. */
+/** The release's sheet would cover whatever a test does after its first second. */
 export async function skipWhatsNew(context: BrowserContext) {
   await context.addInitScript((key) => {
     // A page without an origin has no storage.

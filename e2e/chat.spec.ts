@@ -70,7 +70,7 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   await other.keyboard.type('Yes,')
   await other.keyboard.press('Shift+Enter')
   await other.keyboard.type('hea')
-  // In Safari, the Enter that chooses a composed word.
+  // An input method gives this code to the Enter that chooses a composed word.
   await field(other).dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
   await other.keyboard.type('vy')
   await other.keyboard.press('Enter')
@@ -190,7 +190,7 @@ test('what is written offline outlives a reload, and is sent once', async ({ pag
   await page.reload()
   await expect(field(page)).toHaveValue('Half a thought')
   await expect(said(page, 'Failed to send message')).toHaveCount(2)
-  // Whoever has gone on to the list sees it there, whatever has come since.
+  // The list of chats tells of the failure, too, whatever has come since.
   await post(bob, chat, 'Where are you?')
   await expect(said(page, 'Where are you?')).toBeVisible()
   await button(page, 'Back').click()

@@ -113,7 +113,7 @@ test('a pupil without an account registers through the link and finds their hist
   await expect(field(page, 'Price')).toHaveAccessibleName('Price. The price must be a number')
   await field(page, 'Price').fill('49,5')
   await field(page, "Pupil's name").focus()
-  // The page scrolls down to it, which must not end the typing.
+  // The page scrolls down to the field, which must not end the typing.
   await field(page, 'Notes').focus()
   await page.keyboard.type('Climbs', { delay: 50 })
   await expect(field(page, 'Notes')).toHaveValue('Climbs')

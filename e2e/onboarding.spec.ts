@@ -152,7 +152,7 @@ test('"Try for free" leads through the questions and the sign-up to a first set'
   await button(page, 'Try for free').click()
   await expectScreen(page, 'Ov3AccountType')
   await goBackTo(page, 'Auth')
-  // At once: it does not come in a second time.
+  // At once: the button does not come in a second time.
   await expect(button(page, 'Try for free')).toBeInViewport({ timeout: 2000 })
   await button(page, 'Try for free').click()
   await card(page, 'Trainer').click()

@@ -64,7 +64,7 @@ async function typeSet(page: Page, keys: string) {
   await typeKeys(page, keys)
 }
 
-/** Of what lies over everything else there. */
+/** The text of what lies over everything else near the top of the list. */
 const textAtTop = (list: Locator) =>
   list.evaluate((element) => {
     const { x, y } = element.getBoundingClientRect()
@@ -680,7 +680,7 @@ test('a search in the column of the list is still there when the window is wide 
   await choose(page, 'Find on Trenvo')
   const name = page.getByRole('searchbox')
   await name.fill('Ann')
-  // The chosen pupil covers it meanwhile.
+  // In a narrow window the chosen pupil covers the search.
   await page.setViewportSize({ width: 400, height: 800 })
   await expect(name).toBeHidden()
   await page.setViewportSize({ width: 1280, height: 800 })

@@ -35,7 +35,7 @@ test('the export holds the whole history, or the days that were picked', async (
 }) => {
   const me = await signIn({ history: true })
   const bench = (await loadLibrary(me))('Barbell Bench Press')
-  // The wheels open at it, and so at a month that has another one below it.
+  // The wheels open at the date of the oldest workout. Below its month there has to be another.
   const startedAt = dayjs('2020-03-15T12:00').valueOf()
   await me.api.workouts.v2WorkoutPost(workout({ [bench.id]: [[60, 5]] }, { startedAt }))
   const workouts = await me.api.workouts.workoutGet()

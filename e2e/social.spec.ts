@@ -37,7 +37,7 @@ async function openFeedOf(page: Page, ...authors: Account[]) {
 const postBy = (page: Page, { user }: Account) =>
   page.getByRole('article').filter({ has: page.getByLabel(user.userName) })
 
-/** A picture that the backend does not take as it is; in Safari a Mac's photos are others. */
+/** A picture that the backend does not take as it is. */
 const bitmap = {
   name: 'photo.bmp',
   mimeType: 'image/bmp',
@@ -91,7 +91,7 @@ test('a logged workout is found, liked and commented on, and its author hears of
   await pushes.subscribed()
 
   const reader = await signUp()
-  // It says nothing about what the author has pulled up.
+  // The reader's weight says nothing about what the author has pulled up.
   await reader.api.weights.weightMeasurementPost({ weight: 100 })
   const other = await openBrowser(reader)
   await openFeedOf(other, ann)

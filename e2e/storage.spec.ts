@@ -63,7 +63,7 @@ test("an unsent workout outlives a damaged queue, and a stranger's stays here", 
   const routine = { id: randomId(), name: 'Not mine', createdAt: 1, exercises: [] }
   const snapshots = {
     'api-queue-storage': { version: 1, state: { queue: null, failedOperations: [null] } },
-    // As one text, from before every workout had its own.
+    // The whole history as one text, as older versions kept it.
     'history-storage': { version: 0, state: { history: [workout], progresses: [] } },
     'routine-storage': { version: 0, owner: 'a stranger', state: { routines: [routine] } },
   }

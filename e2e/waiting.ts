@@ -1,11 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
 /**
- * For tests that are not about the start: its answers have come, and will change nothing later. The
- * page takes the question, like any other of Playwright's, for a press of its user.
+ * For tests that are not about the start: its answers would change the screen under them. Beware, a
+ * page takes whatever Playwright runs in it for a press of the user (Playwright 1.66).
  */
 export async function startUpEnded(page: Page) {
-  // On a slow machine the network also rests before it is asked for them.
+  // On a slow machine the network also rests before the app asks.
   await page.waitForFunction(() => 'settings\\downloaded_for' in localStorage)
   await page.waitForLoadState('networkidle')
 }
@@ -16,7 +16,7 @@ export function watchPushes(page: Page) {
   page.on('websocket', (socket) =>
     socket.on('framereceived', ({ payload }) => frames.push(String(payload))),
   )
-  // Those of the page before it.
+  // What the last page has heard doesn't count for the next.
   page.on('request', (request) => {
     if (request.isNavigationRequest()) frames.length = 0
   })

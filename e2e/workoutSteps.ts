@@ -45,7 +45,7 @@ export async function finishWorkout(page: Page) {
   await expectScreen(page, 'WorkoutSummary')
 }
 
-/** Keeps the app from its backend until the function it gives is called. Its code still comes. */
+/** Keeps the app from its backend until the function it gives is called. Scripts still come. */
 export async function cutBackend(page: Page) {
   let isCut = true
   await page.route('**', (route) =>
@@ -79,7 +79,7 @@ export async function typeKeys(page: Page, keys: string) {
   for (const key of keys) await page.keyboard.press(names[key] ?? key)
 }
 
-/** A row of a workout that is under way. Those of a list within the list form a superset. */
+/** An exercise of a running workout. Those of a list within the list form a superset. */
 export interface PlannedRow {
   exercise: ExerciseDto
   sets: number | Partial<WorkoutSetState>[]

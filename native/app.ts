@@ -28,7 +28,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
 const harmless = [
   // Screens get callbacks on purpose, and are not restored with them.
   'Non-serializable values were found in the navigation state',
-  // Both come from within the list that is reordered by dragging.
+  // Both come from within the list that is reordered by dragging (react-native-reorderable-list 0.18).
   'Dependencies should only be used on the web',
   'measure() cannot be used with Jest',
 ]
@@ -54,7 +54,7 @@ export async function launch(address?: string) {
   }
   lastWindow.forget()
   opened.link = address ? `trenvo:/${address}` : null
-  // On iOS React Native knows the link of the first window alone.
+  // On iOS React Native knows the link of the first window alone (React Native 0.88).
   if (isFirst || !isIOS) jest.mocked(Linking.getInitialURL).mockResolvedValue(opened.link)
   await draw()
 }
@@ -140,7 +140,7 @@ export async function tap(view: TestInstance) {
   await settle()
 }
 
-/** Unlike React Native's own, the gestures' surface is pressed in a test also while it is disabled. */
+/** In a test the gestures' surface is pressed even while it is disabled (gesture-handler 3.3). */
 function isOnDisabledSurface({ type, props, parent }: TestInstance): boolean {
   if (type === 'RNGestureHandlerButton') return props.enabled === false
   return parent !== null && isOnDisabledSurface(parent)
@@ -170,7 +170,10 @@ function complainOfMissingTexts() {
   }
 }
 
-/** React Native's own components say the web's names in the system's words; those of packages don't. */
+/**
+ * React Native's own components hand on `aria-label` to the system (React Native 0.88); those of
+ * packages don't.
+ */
 function complainOfUnheardLabels() {
   for (const { type, props } of screen.container.queryAll(({ props }) => props['aria-label'])) {
     if (type.startsWith('RN') && !props.accessibilityLabel) {
@@ -179,7 +182,7 @@ function complainOfUnheardLabels() {
   }
 }
 
-/** React Native leaves out a view that draws nothing, and all that it would be to a screen reader. */
+/** A view that draws nothing is left out, also for screen readers (React Native 0.88). */
 function complainOfLeftOutViews() {
   for (const view of screen.container.queryAll(({ type }) => type === 'View')) {
     const { props } = view
@@ -196,7 +199,7 @@ function complainOfLeftOutViews() {
 /** VoiceOver reads an element as a whole: whatever could be pressed within it is out of reach. */
 function complainOfBuriedControls() {
   for (const outer of screen.container.queryAll(isElement)) {
-    // It moves the system's slider within.
+    // A slider's element moves the system's slider within it.
     if (outer.props.role === 'slider') continue
     for (const inner of outer.queryAll(isControl)) {
       complain(`VoiceOver can't reach ${nameOf(inner)} within ${nameOf(outer)}`)
@@ -244,8 +247,8 @@ function complainOfJumpingLists() {
 }
 
 /**
- * iOS gives a place to the first view in a menu alone. Others would lie over it and take its presses. That
- * place is the menu's own: the view's margins and offsets count for nothing.
+ * On iOS only the first view in a menu gets a place (@expo/ui 58). Others would lie over it and take its
+ * presses. That place is the menu's own: the view's margins and offsets count for nothing.
  */
 function complainOfCrowdedMenus() {
   for (const menu of screen.container.queryAll(({ props }) => props.expoInternalSizeFromChildren)) {

@@ -61,7 +61,10 @@ test('the pane, too, is in the next window as it was', async () => {
   expect(screensInFront()).toEqual(['ChatList', 'NewMessage'])
 })
 
-/** On iOS only the views hear of it: React Native has started before there was a window to watch. */
+/**
+ * On iOS only the views hear of the new width, because React Native starts before there is a window
+ * that it could watch (React Native 0.88).
+ */
 function dragWindowTo(width: number) {
   if (!isIOS) return setDevice('tablet', { width })
   const [root] = screen.container.queryAll(({ props }) => props.onLayout)

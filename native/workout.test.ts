@@ -438,7 +438,7 @@ test('the first finds of a search stand below the header, whether an iPhone show
   const y = isAndroid ? 0 : -getDefaultHeaderHeight(size, false, 0)
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, y, animated: false })
 
-  // A modal screen has ended the search.
+  // A modal screen that opens ends the search.
   commands.splice(0)
   await perform(() => Navigation.navigate('Feed'))
   await perform(() => Navigation.goBack())

@@ -24,7 +24,7 @@ registerHooks({
     const isPackage = context.parentURL?.includes('/node_modules/')
     const found = own && !isPackage && locate(specifier, context.parentURL)
     if (found) return next(found.href, context)
-    // dayjs doesn't list its files, so Node finds them by their whole names only.
+    // Its package doesn't list its files, so Node finds them by their whole names only (dayjs 1.11).
     return next(/^dayjs\/[\w/-]+$/.test(specifier) ? `${specifier}.js` : specifier, context)
   },
 })

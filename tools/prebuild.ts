@@ -143,7 +143,7 @@ test('each file for a store has its number and its signature', () => {
 
 test('notifications have their sound and icon', () => {
   const { ios } = LocalNotifications.getNotificationForId(NOTIFICATION.REST_TIMER)
-  // Of the formats that iOS plays here.
+  // One of the formats that iOS plays with a notification.
   assert.match(home.read(`ios/Trenvo/${ios?.sound}`), /^RIFF....WAVE/s)
   assert.ok(
     home.read('ios/Trenvo.xcodeproj/project.pbxproj').includes(`${ios?.sound} in Resources`),

@@ -49,7 +49,7 @@ test('sections fold for a drag, and unfold when it ends or never begins', async 
 
   await page.mouse.down()
   await expect(details).toBeHidden()
-  // It lifts once the sections have folded.
+  // The day lifts once the sections have folded.
   await expect(days.getByRole('group').first()).toHaveCSS('transform', /^matrix\(1\.04,/)
   await page.mouse.move(x, y + 45, { steps: 10 })
   await page.mouse.up()

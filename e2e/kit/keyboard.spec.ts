@@ -35,7 +35,7 @@ async function expectInSight(page: Page, cell: Locator) {
 test('a set is logged by taps, and the next one copies it', async ({ page }) => {
   await page.getByTestId('weight-0-0').tap()
   await expect(button(page, 'Copy from the set above')).toBeDisabled()
-  // Pounds come back from the store without their point.
+  // Pounds are stored as kilograms, from which "62." comes back without its point.
   await tapKeys(page, '6 2 . 5 backspace 5')
   await expectCells(page, { 'weight-0-0': '62.5' })
   await tapKeys(page, 'increment submit 1 2 3 rpe')
@@ -56,7 +56,7 @@ test('a thumb that knows its key need not wait for the keyboard', async ({ page 
   const { x, y } = await restingBox(page.getByTestId('workout-keyboard-5'))
   await tapKeys(page, 'hide')
   await expect(page.getByTestId('workout-keyboard')).toBeHidden()
-  // No animation goes on from here.
+  // With the clock stopped, the keyboard can't slide in.
   await page.clock.pauseAt(Date.now() + 3_600_000)
   await page.getByTestId('weight-0-0').tap()
   await page.touchscreen.tap(x + 20, y + 20)
@@ -91,7 +91,7 @@ test('two thumbs may overlap, and a thumb may slide, but not away', async ({ pag
 test('a screen reader presses a key once, with a made-up pointer or without', async ({ page }) => {
   await page.getByTestId('weight-0-0').tap()
   await page.getByTestId('workout-keyboard-7').evaluate((key: HTMLElement) => key.click())
-  // As in Firefox.
+  // A click without a pointer, but like that of a mouse.
   await page.getByTestId('workout-keyboard-2').dispatchEvent('click', { detail: 1 })
   await page.getByTestId('workout-keyboard-5').evaluate((key: HTMLElement) => {
     const { x, y } = key.getBoundingClientRect()

@@ -23,7 +23,7 @@ export interface Stop {
   steps?(visit: Visit): Promise<unknown>
   /** What the remote configuration says for this visit. */
   remoteConfig?: Record<string, string | boolean>
-  /** It exists only beside a list, on a wide window. */
+  /** The route exists only beside a list, in a wide window. */
   isWide?: boolean
 }
 

@@ -26,7 +26,7 @@ for (const [name, stop] of Object.entries(tour)) {
     const session = account && (await storeSession(context, account))
     const settings = await prepare(page, stop)
     await page.goto(typeof stop.at === 'string' ? stop.at : stop.at(sample))
-    // They have done their work, and the page goes on to the next stop.
+    // Both run at every load, and the next stop has the same page.
     await Promise.all([session?.dispose(), settings.dispose()])
 
     await stop.steps?.({ page, sample, account, t, press: (key) => press(page, key) })

@@ -11,7 +11,7 @@ const webOnly = ['crypto', 'BroadcastChannel', 'localStorage', 'sessionStorage']
 const notInHermes = ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']
 for (const name of webOnly) Reflect.deleteProperty(globalThis, name)
 for (const name of notInHermes) Reflect.deleteProperty(Intl, name)
-// No release of Hermes is known to have it, as core-js-compat tells. Its siblings are there.
+// Nothing tells that Hermes has it, and without it a call would end the app.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
 
 // A phone has a `window`, and answers these with `undefined`, which nobody would notice.

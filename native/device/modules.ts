@@ -19,7 +19,7 @@ const emitter = { addListener: nothing, removeListeners: nothing }
 const granted = async () => ({ status: 'granted', granted: true })
 const keychain = new Map<string, string>()
 
-/** iOS counts in whole seconds. */
+/** iOS gets the time without its milliseconds, and then it may be over (expo-notifications 58). */
 async function schedule(_id: string, _content: object, trigger?: { timestamp?: number }) {
   const time = trigger?.timestamp ?? Number.POSITIVE_INFINITY
   const isOver = Math.floor(time / 1000) * 1000 <= Date.now()
@@ -28,7 +28,7 @@ async function schedule(_id: string, _content: object, trigger?: { timestamp?: n
 
 const expoModules = {
   ExpoFetchModule,
-  // The preset takes the app for one that runs inside Expo Go.
+  // The preset takes the app for one that runs inside Expo Go (jest-expo 58).
   ExpoGo: false,
   ExponentConstants: { manifest: expo, executionEnvironment: 'bare' },
   ExpoApplication: {
@@ -77,7 +77,7 @@ Object.assign(globalThis.expo.modules, expoModules)
 Object.assign(globalThis.expo, { reloadAppAsync: later })
 setDevice('phone')
 globalThis.WebSocket = ClosableSocket
-// The preset leaves it out, as Node's own forms need none.
+// The preset switches off what Expo adds to `FormData` (jest-expo 58).
 jest
   .requireActual<typeof import('expo/src/winter/FormData')>('expo/src/winter/FormData')
   .installFormDataPatch(FormData)
@@ -117,13 +117,13 @@ jest.doMock('expo-linking', () => ({
   ...opened,
 }))
 jest.doMock('expo-web-browser', () => ({ openAuthSessionAsync: answerSignInPage }))
-// Under test the storage keeps its values in memory, but its package still asks for this one.
+// Under test the storage keeps its values in memory, but still imports this (react-native-mmkv 4.3).
 jest.doMock('react-native-nitro-modules', () => ({}))
 jest.doMock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 )
-// It ties gestures to the interface's own thread, which only a device has.
+// The original ties gestures to the interface's own thread, which only a device has.
 jest.doMock(
   '../../node_modules/react-native-gesture-handler/lib/module/handlers/gestures/installUIRuntimeBindings',
   () => ({ installUIRuntimeBindings: nothing }),

@@ -7,7 +7,7 @@ const underWay = new Set<Promise<unknown>>()
 /** What the backend is taken to answer for a path, in place of its own answer. */
 export const served = new Map<string, object>()
 
-/** Also those that an answer leads to. Resolves with whether there were any. */
+/** Waits for all answers, also to what they lead to. Resolves with whether there were any. */
 export async function answersArrived(): Promise<boolean> {
   await new Promise(setImmediate)
   if (underWay.size === 0) return false
@@ -104,7 +104,7 @@ export class ClosableSocket extends WebSocket {
   }
 }
 
-/** Without a word to the app, which is gone by then. */
+/** The app is gone by then, and must not hear of it. */
 export function closeSockets() {
   for (const socket of sockets) {
     Object.assign(socket, { onopen: null, onmessage: null, onerror: null, onclose: null })

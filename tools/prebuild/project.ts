@@ -15,7 +15,7 @@ import { promisify } from 'node:util'
 import { AndroidConfig } from 'expo/config-plugins'
 import { expoSettings } from '../webApp/expo'
 
-// Imported, its default export would arrive wrapped in another.
+// With `import` the default export would arrive wrapped in another (@expo/plist 0.10).
 const { default: plist }: typeof import('@expo/plist') = createRequire(import.meta.url)(
   '@expo/plist',
 )
@@ -32,7 +32,7 @@ export async function prebuild(
   const folder = mkdtempSync(join(tmpdir(), 'trenvo-prebuild-'))
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
   for (const source of sources) cpSync(source, join(folder, source), { recursive: true })
-  // Xcode and Android Studio know nothing of the shell's.
+  // In a file, because Xcode and Android Studio know nothing of the shell's variables.
   const env = Object.entries(settings).map((setting) => setting.join('='))
   for (const [name, text] of Object.entries({ ...files, '.env': env.join('\n') })) {
     writeFileSync(join(folder, name), text)

@@ -13,7 +13,7 @@ export async function bundleApp(): Promise<Launch> {
     configFile: false,
     logLevel: 'error',
     publicDir: false,
-    // The app changes it, so each run needs its own.
+    // The app sets the language and plugins of dayjs, so each run needs its own.
     resolve: { alias: aliases, noExternal: ['dayjs'] },
     define: { __DEV__: 'false' },
     build: {

@@ -16,7 +16,7 @@ export class Device {
   readonly faults: unknown[] = []
   /** How far its clock is off. */
   skew = 0
-  /** The app dies in place of the write after these. */
+  /** After so many writes, the app dies in place of the next. */
   writesLeft = Number.POSITIVE_INFINITY
   private readonly surroundings: Surroundings
   private readonly disk = new Map<string, string>()

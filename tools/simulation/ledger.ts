@@ -9,13 +9,13 @@ export interface Change {
   part: Part
   /** False when the app was killed in the middle of it: then it may or may not count. */
   isCertain: boolean
-  /** The labels of all that it was made on top of. */
+  /** The labels of the changes that it was made on top of. */
   replaces: Set<string>
 }
 
 interface Entry {
   owner: string
-  /** Until the answer comes, a device may show such a record under both its ids. */
+  /** Its id is somebody else's. Until the backend gives it another, a device may show it under both. */
   isRenamed: boolean
   /** The backend has lost it, and with it which edits it had seen: either device's copy may win. */
   wasLost?: boolean
@@ -46,7 +46,7 @@ export class Ledger {
     changes.push({ ...made, replaces: new Set(replaces) })
   }
 
-  /** What no device of theirs still `held` may be gone, or be as it was before. */
+  /** Changes that no device of the owner still `held` may be gone. */
   loseAccount(from: string, to: string, held: QueuedRecord[]) {
     this.successors.set(from, to)
     for (const [createdAt, entry] of this.entries) {
@@ -58,7 +58,7 @@ export class Ledger {
     }
   }
 
-  /** Holds at every moment. `written`: what the device has saved since its user signed in. */
+  /** For any moment. `written` are the records that the device has saved since its user signed in. */
   checkDevice(device: string, user: string, shown: QueuedRecord[], written: Set<number>) {
     checkOneActive(shown)
     for (const record of shown) {
@@ -76,7 +76,7 @@ export class Ledger {
     }
   }
 
-  /** Holds once everything has been sent. */
+  /** For the time when everything has been sent. */
   checkBackend(user: string, stored: QueuedRecord[]) {
     checkOneActive(stored)
     for (const record of stored) {

@@ -7,7 +7,7 @@ export interface Exchange {
   url: URL
   init: RequestInit
   caller: PromiseWithResolvers<Response>
-  /** There once the backend has seen the request. */
+  /** Present once the backend has seen the request. */
   answer?: Response
 }
 

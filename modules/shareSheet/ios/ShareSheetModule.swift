@@ -2,7 +2,7 @@ import ExpoModulesCore
 import UIKit
 
 /// Where there is room, also on a wide phone, the sheet is a popover, and UIKit ends the app unless it is told
-/// what that points to. React Native's own sheet tells it on iPads alone.
+/// what that points to. React Native's own sheet tells it on iPads alone (React Native 0.88).
 public class ShareSheetModule: Module {
   public func definition() -> ModuleDefinition {
     Name("ShareSheet")

@@ -23,7 +23,7 @@ export default function ChatScreen({ route: { params }, navigation }: ScreenProp
     })
   }, [navigation, darkTransparent, title, profile])
 
-  // From now on the screen has an address, and outlives a reload.
+  // With the identifier of its chat the screen has an address, and outlives a reload.
   const foundId = params.chatId ? undefined : chat?.id
   useEffect(() => {
     if (foundId) navigation.setParams({ chatId: foundId })

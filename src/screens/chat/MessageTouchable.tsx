@@ -8,7 +8,8 @@ export function MessageTouchable(props: TouchableProps) {
   return (
     <OpacityTouchable
       {...contextMenuLongPressFix}
-      // On Android it would take the held finger from the menu. There a swipe ends every press anyway.
+      // On Android the gestures' surface would take a held finger from the menu (gesture-handler 3.3).
+      // There a swipe ends every press anyway.
       yieldsToGestures={!isAndroid}
       {...props}
     />

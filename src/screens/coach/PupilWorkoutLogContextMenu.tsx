@@ -13,7 +13,6 @@ interface Props extends PropsWithChildren {
   dropdownMenuMode?: boolean
 }
 
-/** What a coach can do with a workout of a pupil. */
 export function PupilWorkoutLogContextMenu({ pupil, item, ...menu }: Props) {
   const { t } = useLocalize()
   if (!pupil || !item) return menu.children

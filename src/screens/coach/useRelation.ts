@@ -9,14 +9,13 @@ import { useLookup } from '#/ui/components/screens/useLookup'
  */
 export function useRelation(pupilId: string) {
   const relation = usePupilStore(pupilRelationSelector(pupilId))
-  // Beside the list the screen stays open, while the coach goes on with the phone.
+  // Beside the list the screen stays open while the coach changes the relation on the phone.
   const isInView = useIsInView()
   const { fetchPupilsAsync } = usePupilStore.getState()
   const { isLoading, retry } = useLookup(pupilId, fetchPupilsAsync, isInView)
   return { relation, isLoading, retry }
 }
 
-/** For forms, which may have been opened from a list. */
 export const usePupilName = (pupilId: string) =>
   usePupilStore((store) => {
     const relation = pupilRelationSelector(pupilId)(store)

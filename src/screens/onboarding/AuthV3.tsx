@@ -26,7 +26,7 @@ const WORD_TIME = 450
 /** The ways in are lower than the buttons that take their place. */
 const resizing = LinearTransition.duration(500)
 
-/** The link that was pressed has gone. Only a dialog with the focus takes a browser's Back. */
+/** The link that was pressed has gone, and a browser's Back goes to the dialog with the focus. */
 function takeFocus(dialog: ComponentRef<typeof Animated.View> | null) {
   if (isWeb) (dialog as HTMLElement | null)?.focus({ preventScroll: true })
 }
@@ -84,7 +84,7 @@ export function AuthV3() {
           exiting={leaving(FadeOutDown.duration(500))}
           style={styles.footer}
         >
-          {/* Before it enters it is invisible, and could not take the focus. */}
+          {/* Not on the dialog: a view that has yet to enter can't take the focus (Reanimated 4.7). */}
           <Animated.View entering={FadeInDown.duration(500)}>
             <AuthFooter action={AuthAction.LOGIN} textStyle={{ marginHorizontal: 20 }} />
           </Animated.View>

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { Text } from '#/ui'
 
-/** The product's name as a word mark. */
 export const Logotype = ({ style }: { style?: StyleProp<TextStyle> }) => (
   <Text style={[styles.text, style]}>Trenvo</Text>
 )

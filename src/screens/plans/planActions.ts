@@ -63,7 +63,7 @@ const sessionsBeside = ({ workoutPlanId }: Session) =>
   usePlanSessionStore.getState().workoutPlanSessions[workoutPlanId]
 
 function write(change: (current: Session) => unknown, session: Session) {
-  // It may have changed while the question was open.
+  // The session may have changed while the question was open.
   const current = sessionsBeside(session)?.find(({ id }) => id === session.id)
   try {
     change(current ?? session)

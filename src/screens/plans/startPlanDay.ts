@@ -79,7 +79,7 @@ function replacementOf(pupil: PlanStart['pupil']) {
   }
 }
 
-/** What can't be fetched is left out of the test, as it will be of the workout. */
+/** An exercise that can't be fetched is left out of the test, as it will be of the workout. */
 async function findUntested(day: PlanDayPosition, baselines: Baseline[]) {
   const ids = distinct(getExercisesForRequiredProgresses(day, baselines))
   const exercises = await useExerciseStore.getState().batchGetOrFetchAsync(ids)

@@ -11,7 +11,7 @@ export function useRoutine(routineId: string) {
   return useRoutineStore(({ routines }) => routines.find(({ id }) => id === currentId))
 }
 
-/** The workouts that were started from it, newest first. */
+/** The workouts that were started from the routine, newest first. */
 export function useRoutineLogs(routineId: string) {
   const currentId = useCurrentId(routineId)
   const history = useWorkoutLogStore((state) => state.history)

@@ -20,7 +20,7 @@ export function LikeButton({ of, like, unlike, ...look }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const isLiked = isLikedBy(of, useCurrentUserId())
-  // What is gone has left the screen by then.
+  // A post or comment that has been deleted has left the screen by then.
   const report = (failure: unknown) => isWithdrawn(failure) || reportFailure(failure)
   return (
     <CountedIconButton

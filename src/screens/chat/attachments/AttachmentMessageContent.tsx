@@ -17,7 +17,7 @@ import type { AttachmentState } from './useAttachment'
 
 interface Props extends AttachmentState {
   message: MessageDto
-  /** It stands in one of the user's own bubbles. */
+  /** The message is the user's own. */
   isMe: boolean
 }
 
@@ -33,7 +33,8 @@ export function AttachmentMessageContent({ message, isMe, attachment, loading }:
   const color = inkOf(colors, isMe)
   const list = useFlashListContext()
 
-  // The card is higher than the spinner. Until the list heard of it by itself, rows would overlap.
+  // The card is higher than the spinner, and would lie over the next message until the list has
+  // measured it by itself (FlashList 2.3).
   useLayoutEffect(() => {
     if (!loading) list?.layout()
   }, [loading, list])

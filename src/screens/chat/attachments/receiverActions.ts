@@ -43,7 +43,7 @@ const ENTRIES: Partial<Record<MessageContentType, Entry[]>> = {
   ],
 }
 
-/** How the receiver takes an attachment into their own training. Disabled until it is there. */
+/** How the receiver takes an attachment into their own training. Disabled until it is loaded. */
 export function receiverActions(
   { contentType }: MessageDto,
   attachment: ChatAttachment | undefined,

@@ -5,7 +5,7 @@ import { useChatStore } from '#/state/chat/chatStore'
 
 export type AttachmentState = ReturnType<typeof useAttachment>
 
-/** The record that a message names. One that can't be had is asked for again by the next row. */
+/** The record that a message names. After a failure it is asked for when the message comes up anew. */
 export function useAttachment(message: MessageDto) {
   const { chatId, id } = message
   const attachment = useChatStore(({ attachments }) => attachments[chatId]?.[id])

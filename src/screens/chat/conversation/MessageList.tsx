@@ -41,7 +41,8 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   useLiveText(useLastReceived(messages), isInView)
 
   const reading = useReadMarking(isInView)
-  // The list reports places, and a new message takes the place of another.
+  // The list tells which places are in view. A new message in the place of another would stay unread
+  // (FlashList 2.3).
   useEffect(() => {
     if (isInView && messages.length > 0) list.current?.recomputeViewableItems()
   }, [isInView, messages])
@@ -92,7 +93,7 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   )
 }
 
-/** For a phone's screen reader; a browser's follows the log. */
+/** For a phone's screen reader; a browser's reads out what enters the list, as that is a `log`. */
 function useLastReceived(messages: MessageDto[]) {
   const message = messages.find(ChatUtils.isReceiverMessage)
   const author = useProfilesStore(() => message && ChatUtils.getDisplayNameShort(message.senderId))

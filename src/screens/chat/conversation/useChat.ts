@@ -44,7 +44,7 @@ export function useSendText(chat: ChatDto | undefined, userId: string) {
     try {
       creating.current ??= useChatStore.getState().createChatAsync(userId)
       const created = await creating.current
-      // From here on the chat keeps it.
+      // From here on the chat keeps the text.
       forgetUnsent(userId, content)
       return created
     } finally {
@@ -57,7 +57,7 @@ export function useSendText(chat: ChatDto | undefined, userId: string) {
       const { id } = chat ?? (await createFor(text))
       await useChatStore.getState().sendMessageAsync(id, MessageContentType.Text, text, repliedTo)
     } catch (failure) {
-      // The first in line has brought back all of them, in their order.
+      // The first text that failed has brought back all that waited for the chat, in their order.
       if (!creating.current) return
       restoreUnsent(userId)
       creating.current = undefined

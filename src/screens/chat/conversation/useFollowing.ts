@@ -25,8 +25,8 @@ export function useFollowing(
     if (newestId) follow()
   }, [newestId])
 
-  // The list remembers the row that it last held in place, and would jump by all that has come
-  // since. This makes it skip one correction.
+  // The list remembers the message that it last held in place, and would jump by all that has come
+  // since. This makes it skip one correction (FlashList 2.3).
   useLayoutEffect(() => {
     if (!isFollowing) list.current?.prepareForLayoutAnimationRender()
   }, [list, isFollowing])

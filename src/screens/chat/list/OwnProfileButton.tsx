@@ -9,7 +9,7 @@ import { Spacing } from '#/ui'
 import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { OneTimeTooltip } from '#/ui/components/tooltip/OneTimeTooltip'
 
-/** A browser's header leaves no margin. */
+/** A browser's header leaves no margin (@react-navigation/elements 2.9). */
 const AT_EDGE = { marginStart: Spacing.Horizontal, marginEnd: Spacing.Base }
 
 const open = () => Navigation.navigate('MyPublicProfile')

@@ -31,14 +31,14 @@ export function MessageBody({ message, author, ...shape }: Props & { author?: st
     )
   }
   const address = pictureAddress(message.content)
-  // A browser has it from the group around.
+  // In a browser the group around the message names the author.
   const byline = isWeb || !author ? '' : `${author}: `
   return (
     <WrappedContextMenu actions={messageActions(message)} style={styles.menu}>
       {kind === 'image' && <MessageImage byline={byline} uri={address} />}
       {kind === 'video' && <MessageVideo byline={byline} uri={address} />}
       {(kind === 'text' || kind === 'emoji') && (
-        // With the focus on it, Enter and the menu key open its menu.
+        // It takes the focus, so that Enter and the menu key open the message's menu.
         <RowElement
           tabIndex={isWeb ? 0 : undefined}
           aria-label={byline ? `${byline}${message.content}` : undefined}
@@ -70,7 +70,7 @@ function AttachmentBody({ message, ...shape }: Props) {
   const actions = shape.isMe ? messageActions(message) : receiverActions(message, state.attachment)
   return (
     <WrappedContextMenu actions={actions} style={styles.menu}>
-      {/* By itself in a menu, a bubble would lose its distance to the next on iOS. */}
+      {/* On iOS a bubble that a menu holds directly loses its distance to the next (@expo/ui 58). */}
       <View>
         <MessageBubble {...shape}>
           <AttachmentMessageContent message={message} isMe={shape.isMe} {...state} />

@@ -77,7 +77,7 @@ function MessageDateRow({ timestamp }: { timestamp: number }) {
   // The text follows the language.
   useLocalize()
   return (
-    <View style={useStyles(dateSheet).pill}>
+    <View style={useStyles(dateStyles).pill}>
       <Text variant="footnote" weight="600" color="inactive" tabular numberOfLines={1}>
         {useByTheMinute(() => ChatUtils.formatChatDate(timestamp, true))}
       </Text>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
 })
 
-const dateSheet = createStyleSheet((colors) => ({
+const dateStyles = createStyleSheet((colors) => ({
   pill: {
     alignSelf: 'center',
     marginTop: 12,

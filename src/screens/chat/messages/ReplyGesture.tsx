@@ -33,7 +33,8 @@ export function ReplyGesture({ isMe, disabled, onReply, children }: Props) {
   const gesture = usePanGesture({
     enabled: !disabled,
     maxPointers: 1,
-    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    // @ts-expect-error The types want it at the detector, which loses it at the next setup
+    // (gesture-handler 3.3). A finger on a bubble then could not scroll.
     touchAction: 'pan-y',
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],

@@ -12,7 +12,7 @@ import { DeletedText } from './MessageBody'
 import { kindOf } from './messageStyle'
 
 interface Props {
-  /** The one that was answered. */
+  /** The message that was answered. */
   message: MessageDto
   /** The answer is the user's own. */
   isMe: boolean

@@ -50,7 +50,7 @@ export function calculateMessageStyleProps(
 
 const standsAlone = ({ status }: MessageDto) => status === NetworkError || status === Deleted
 
-/** Its sender chooses a picture's address, and only the backend may learn who reads it. */
+/** Pictures come from the backend alone: any other address would tell its sender who reads it. */
 export function kindOf(message: MessageDto) {
   if (ChatUtils.isMessageDeleted(message)) return 'deleted'
   if (ChatUtils.isAttachment(message)) return 'attachment'

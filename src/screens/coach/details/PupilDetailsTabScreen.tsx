@@ -87,7 +87,7 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
     <TopTabs
       tabs={isOpen ? [overview, ...records] : [overview]}
       tabWidth={TAB_WIDTH}
-      // In case the first pages could not be had before.
+      // Fetches only what could not be had before.
       onSelect={() => void fetchFirstPupilPages(pupilId)}
     />
   )

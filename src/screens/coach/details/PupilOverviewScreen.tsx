@@ -76,7 +76,7 @@ interface Field<Value> {
 
 function NotesRow({ icon, title, value, onChange }: Field<string>) {
   const { t } = useLocalize()
-  // Left out of the update, an emptied text would be kept.
+  // An emptied text has to be sent: left out of the update, the old one would stay.
   const params = { title, notes: value || undefined, onSubmit: (text = '') => onChange(text) }
   return (
     <Row.Button

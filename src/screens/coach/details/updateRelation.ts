@@ -6,9 +6,9 @@ import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire
 const inTurn = oneByOne()
 
 /**
- * Each update carries the whole relation, so it waits for the one before and fetches the relation
- * only then. Otherwise it would bring back what that one, or another device, has changed. It goes by
- * the relation's own identifier, as the pupil gets another one by registering.
+ * Each update carries the whole relation, so it waits for the last update and fetches the relation
+ * only then, or it would undo what that update, or another device, has changed. It goes by the
+ * relation's own identifier, as the pupil gets another one by registering.
  */
 export function updateRelation(relationId: string, changes: PupilFormData) {
   return inTurn(async () => {

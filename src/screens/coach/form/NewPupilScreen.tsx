@@ -38,9 +38,9 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   const form = { ...initial, ...typed }
   const [addPupil] = useState(pupilAdder)
   const notes = [typed.notes, typed.injuriesAndPosture]
-  // Beside the list, a press on another pupil would be enough to lose the rest too.
+  // Beside the list a press on another pupil closes the form, so there any field is asked about.
   const missed = useIsSplitView() ? Object.values(typed) : notes
-  // Behind another tab, nothing else would tell which changes are meant.
+  // The question may come up over another tab, where only its title tells which form it is about.
   const title = form.pupilName || t('coach.pupils.new_pupil')
   const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title })
   const [problem, setProblem] = useState<FieldsProps['problem']>()

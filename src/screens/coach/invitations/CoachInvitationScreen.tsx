@@ -54,8 +54,8 @@ export default function CoachInvitationScreen({ route }: ScreenProps<'CoachInvit
 
 async function fetchInvitation(cooperationId: string) {
   await bringInvitation()
-  // The list lacks what was answered or belongs to somebody else. Asked for by itself, that would be
-  // refused, and a toast would speak of a forbidden resource.
+  // Looked up in the list, because an invitation that was answered or is somebody else's would be
+  // refused by itself, and a toast would speak of a forbidden resource.
   const relation = (await Api.Cooperation.trainerGet()).find(({ id }) => id === cooperationId)
   if (!relation) return undefined
   const coach = await Api.Profiles.profileTargetIdGet(relation.trainerId)

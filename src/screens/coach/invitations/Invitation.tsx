@@ -10,7 +10,7 @@ import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 
 interface Props {
   coach: PublicProfileBaseDto
-  /** Then it can only be ended. */
+  /** An accepted invitation can only be ended. */
   isAccepted: boolean
   onAccept(): void
   onReject(): void

@@ -14,7 +14,7 @@ export async function acceptCoachInvitation({ cooperationId, notificationId }: I
     useUserNotificationsStore.getState().updateNotification(notificationId, { trainerPupil })
   }
   useTrainerStore.getState().addOrUpdate(trainerPupil)
-  // The coach may have kept a log for the user, which is theirs now.
+  // The workouts that the coach has logged for the user are the user's own now.
   shownIsOld.tell()
 }
 

@@ -27,7 +27,7 @@ export default function AssignPlanScreen({ route, navigation }: ScreenProps<'Ass
   const [isBusy, run] = useBusy()
   const [notes, setNotes] = useState<string>()
   const pupilName = usePupilName(pupilId)
-  // They were saved on a screen of their own, but would be lost with this one.
+  // The notes were saved on a screen of their own, but would be lost with this one.
   const leaveSaved = useUnsavedQuestion(Boolean(notes), { title: pupilName })
   const [needsCopy] = useState(() => isReceived(findPlan(workoutPlanId)))
   /** Present while a copy is wanted. */

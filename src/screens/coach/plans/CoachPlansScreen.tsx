@@ -6,7 +6,7 @@ import { WorkoutPlansFolderList } from './WorkoutPlansFolderList'
 export default function CoachPlansScreen({ navigation }: ScreenProps<'CoachPlans'>) {
   const hasPlans = useHasPlans()
   useHeader({
-    // The title makes room for whatever stands here, also for a menu that draws nothing.
+    // The title makes room even for a menu that draws nothing (@react-navigation/elements 2.9).
     headerLeft: hasPlans ? () => <ViewMenu direction="left" /> : undefined,
     headerRight: () => <AddMenu />,
   })

@@ -5,13 +5,12 @@ import { finderOf } from '#/utils/texts'
 
 /** A folder with its plans, or the plans that are in none. */
 export interface PlanFolderGroup {
-  /** The folder's. */
   id?: string
   name: string
   workoutPlans: WorkoutProgramDto[]
 }
 
-/** Those without a folder come first. A search leaves out the folders in which it finds nothing. */
+/** Plans without a folder come first. A search leaves out the folders in which it finds nothing. */
 export function groupPlans(
   { plans, folders }: { plans: readonly WorkoutProgramDto[]; folders: readonly FolderDto[] },
   query: string,

@@ -33,7 +33,7 @@ export function PupilListActions() {
           {
             title: t('coach.pupils.create_new_pupil'),
             systemIcon: 'person.badge.plus',
-            // Not in the list's place, beside the page of somebody else.
+            // In the list's place the form would stand beside the page of somebody else.
             onPress: () => Navigation.openInTab('PupilsTab', 'NewPupil'),
           },
           {

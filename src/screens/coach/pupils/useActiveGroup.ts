@@ -18,7 +18,7 @@ export function useActiveGroup(coops: CooperationDto[]) {
     if (isEmptied) setActiveGroup(firstPresent)
   }, [isEmptied, firstPresent, setActiveGroup])
 
-  // After the correction above, so that this choice stands.
+  // Follows the effect above, whose choice would replace this one.
   const showFirstPupil = useEffectEvent(() => setActiveGroup(coops[0]?.invitationStatus))
   useLayoutEffect(() => {
     if (hasPupils) showFirstPupil()

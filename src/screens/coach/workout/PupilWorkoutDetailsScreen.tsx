@@ -24,7 +24,7 @@ export default function PupilWorkoutDetailsScreen({ route }: ScreenProps<'PupilW
   )
   const pupil = relation?.pupil
 
-  // The figures count with the pupil's body weight, which a link may have got here before.
+  // The figures count with the pupil's body weight, and a link opens the screen without it.
   useEffect(() => {
     if (isOpen) void fetchFirstPupilPages(pupilId)
   }, [isOpen, pupilId])

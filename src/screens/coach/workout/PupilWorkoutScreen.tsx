@@ -41,7 +41,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
 
   const questionTitle = t('coach.pupil_workout.discard_changes_description')
 
-  // The editor itself asks about a logged one.
+  // About a logged workout the editor itself asks.
   usePreventRemove(!isEditMode && hasSets, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action)
     if (phase.current === 'saved') goOn()
@@ -56,7 +56,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
     })
   })
 
-  // Left without a question, it is not worth one later either. Only a closed app leaves it behind.
+  // A workout without sets is left without a question. If it were kept, the next start would ask.
   useEffect(() => {
     if (isEditMode || hasSets) return
     return navigation.addListener('beforeRemove', () => pupilWorkouts.drop(pupilId))
@@ -68,7 +68,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   }
 
   const closeUnlessSaving = useEffectEvent(() => phase.current === 'editing' && close())
-  // Another window has saved it or given it up.
+  // Another window has saved the workout or given it up.
   useEffect(() => {
     if (isOver) closeUnlessSaving()
   }, [isOver])

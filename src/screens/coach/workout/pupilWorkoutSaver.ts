@@ -23,7 +23,7 @@ export async function savePupilWorkoutChanges(pupilId: string, edited: Edited) {
  */
 export function pupilWorkoutSaver() {
   let stored: WorkoutDto | undefined
-  /** As it was when it was stored. */
+  /** What `stored` was made from: anything edited since has to be sent again. */
   let sent: CurrentWorkout | undefined
 
   async function storeWorkout(pupilId: string, edited: Edited) {

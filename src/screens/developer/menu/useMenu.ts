@@ -67,7 +67,7 @@ export function useMenu(): Record<string, MenuRow[]> {
   }
 }
 
-/** For what changes nothing that can be seen here. */
+/** For an action that changes nothing in sight. */
 const telling = (reset: () => void) => () => {
   reset()
   Toast.success({ text: 'Done' })

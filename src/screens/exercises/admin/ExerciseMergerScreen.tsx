@@ -37,7 +37,7 @@ export default function ExerciseMergerScreen() {
     await Api.Exercise.mergePost({ from: oldExerciseIds, to })
     // At once: should the reload fail, the merge must not be offered a second time.
     merger.setOldExercises([])
-    // Lists leave them out from now on; logs still need their names.
+    // Lists leave the merged exercises out from now on; logs still need their names.
     const merged = Object.fromEntries(oldExerciseIds.map((id) => [id, to]))
     useExerciseStore.setState(({ oldMapping }) => ({ oldMapping: { ...oldMapping, ...merged } }))
     await Promise.all([Api.Exercise.exerciseIdGet(to).then(update), fetchMappingAsync()])

@@ -3,7 +3,7 @@ import type { ExerciseDto, Muscle } from '#/api'
 /** By how much of the source's share a candidate's may differ. */
 const TOLERANCE = 0.2
 
-/** Those that work the source's muscles about as hard, and lack one of them at most. */
+/** Exercises that work the source's muscles about as hard, and lack one of them at most. */
 export function findSimilarExercises(exercises: readonly ExerciseDto[], source: ExerciseDto) {
   const wanted = Object.entries(source.exerciseMuscles) as [Muscle, number][]
   return exercises.filter(({ exerciseMuscles }) => {

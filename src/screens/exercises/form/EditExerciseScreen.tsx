@@ -19,7 +19,7 @@ export default function EditExerciseScreen({ route }: ScreenProps<'EditExercise'
 
   async function update(form: ValidForm, leaveSaved: () => void) {
     await useExerciseStore.getState().updateAsync(toUpdate(form, exercise))
-    // Its load may count differently now, and so its records.
+    // The exercise's load may count differently now, which changes the records.
     void useWorkoutLogStore.getState().fetchAll()
     leaveSaved()
   }

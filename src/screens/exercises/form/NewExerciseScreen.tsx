@@ -14,7 +14,7 @@ export default function NewExerciseScreen({ route }: ScreenProps<'NewExercise'>)
 
   async function create(form: ValidForm, leaveSaved: () => void) {
     const exercise = await useExerciseStore.getState().createAsync(toCreation(form), key)
-    // This form first: the list beneath may close too, and a step back takes what is on top.
+    // This form closes first: the list beneath may close too, and a step back takes what is on top.
     leaveSaved()
     onCreate(exercise)
   }

@@ -75,7 +75,7 @@ export const ExerciseBottomFilter = memo(function ExerciseBottomFilter() {
 })
 
 const styles = StyleSheet.create({
-  // It gives way to the first result where a phone's keyboard leaves room for one of them only.
+  // The bar gives way to the first result where a phone's keyboard leaves room for only one of them.
   bar: { flexShrink: 1, overflow: 'hidden' },
   row: {
     flex: 1,

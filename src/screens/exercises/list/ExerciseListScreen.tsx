@@ -29,7 +29,7 @@ import { useChoice } from './useChoice'
 import { type ListEntry, useListContent } from './useListContent'
 
 const PLAIN_LIBRARY: ExerciseListParams = {}
-/** Each letter redraws the rows beyond the edges too. */
+/** Each typed letter redraws the rows beyond the edges too, so these are few. */
 const DRAW_DISTANCE = 200
 const FULLY_VISIBLE = { itemVisiblePercentThreshold: 100, minimumViewTime: 0 }
 /** After a search the best matches must show, not what was in sight before. */
@@ -177,7 +177,7 @@ function useFiltersWhileOpen() {
 }
 
 const styles = StyleSheet.create({
-  // One row: see the filter bar.
+  // The height of one result, for which the filter bar gives way.
   body: { flex: 1, minHeight: 65 },
   // Clear of the floating button, and so is what takes the focus.
   content: { paddingBottom: FLOATING },

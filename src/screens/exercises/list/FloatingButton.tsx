@@ -31,7 +31,7 @@ export function FloatingButton({ count, isReady, isSuperset, onPress }: Props) {
   const lift = useSharedValue(0)
 
   useEffect(() => {
-    // There the whole page ends above the keyboard.
+    // On Android the whole page ends above the keyboard.
     if (isAndroid) return
     const follow = ({ covered } = { covered: 0 }) =>
       lift.set(withTiming(Math.max(0, covered - barHeight), MOVE))

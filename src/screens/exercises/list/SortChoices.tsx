@@ -12,7 +12,6 @@ const titles = {
   bodyPart: 'exercise_filters.by_body_part',
 } as const
 
-/** What the sort sheet shows. */
 export function SortChoices() {
   const { t } = useLocalize()
   const sorter = useExerciseSorter()

@@ -7,7 +7,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { toggled } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 
-/** What presses do in the list. The rows' callbacks last, so that a tap redraws one row alone. */
+/** What presses do in the list. Its rows always get the same callbacks, so a tap redraws one row. */
 export function useChoice(params: ExerciseListParams) {
   const navigation = useStackNavigation()
   const [selectedIds, setSelectedIds] = useState(params.selectedIds ?? [])

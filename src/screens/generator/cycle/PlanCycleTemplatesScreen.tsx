@@ -32,7 +32,7 @@ export default function PlanCycleTemplatesScreen(props: ScreenProps<'PlanCycleTe
   function choose(template: CycleTemplate) {
     if (!navigation.isFocused()) return
     if (template.schemaType !== 'microcycle') return navigation.goBack()
-    // It may name exercises that were merged since, or that only its author's library holds.
+    // A template may name exercises that were merged since, or that only its author's library holds.
     const rows = template.schema.flatMap(({ exercises }) => exercises)
     const ids = rows.map(({ exerciseId }) => exerciseId)
     void useExerciseStore.getState().batchGetOrFetchAsync(ids, true)

@@ -9,7 +9,7 @@ import { storedTemplate, usePlanCycleTemplates } from '#/state/generator/templat
 import { AlertPrompt, type ContextMenuAction } from '#/ui'
 import { randomId } from '#/utils/ids'
 
-/** The plan's, on which the units are held. */
+/** The plan's load indicator, in which the units give their intensities. */
 type Scale = ProgramLoadIndicator | undefined
 
 const held = useMicrocycleStore.getState

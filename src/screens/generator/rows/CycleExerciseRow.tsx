@@ -21,7 +21,7 @@ interface Props extends Pick<ExerciseDto, 'weightType'> {
   actions: UnitActions
 }
 
-/** The rows of an exercise, in groups of one type, with its notes. */
+/** The sets of an exercise, in groups of one type, with its notes. */
 export const CycleExerciseRow = memo(function CycleExerciseRow(props: Props) {
   const { exercise, weightType, ...shared } = props
   const { exerciseIndex, disabled, actions } = shared
@@ -36,10 +36,10 @@ export const CycleExerciseRow = memo(function CycleExerciseRow(props: Props) {
       keyboardCommands.scrollToRow(exerciseIndex, 0)
     },
   })
-  const has = (type: SetType) => sets.some((row) => row.type === type)
+  const has = (type: SetType) => sets.some((set) => set.type === type)
 
   function addSet(type: SetType) {
-    // A warm-up moves the rows below it, and the focus would stay behind.
+    // A warm-up moves the sets below it, and the focus would stay behind.
     keyboardCommands.dismiss()
     actions.addSet(exerciseIndex, type)
   }

@@ -24,7 +24,7 @@ import type { Selection } from './useSelection'
 
 export interface UnitEditing {
   loadIndicator?: ProgramLoadIndicator
-  /** As long as they stay the same, a key redraws the cells of one row alone. */
+  /** As long as they stay the same, a key redraws the cells of one set alone. */
   actions: UnitActions
   selection?: Selection
 }

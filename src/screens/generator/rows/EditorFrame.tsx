@@ -12,7 +12,7 @@ interface Props extends PropsWithChildren {
   bar?: ReactNode
 }
 
-/** Without their marks, so that the keyboard does not alternate between a superset's members. */
+/** Supersets lose their marks, or the keyboard would alternate between their members. */
 const getExercisesKeyboardArray = (exercises: readonly CycleExercise[] = []) =>
   exercises.map(({ sets }, index) => ({ sets, sequence: index + 1, isSuperset: false }))
 

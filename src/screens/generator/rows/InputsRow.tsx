@@ -30,7 +30,7 @@ import { useCyclePanelActions } from './preferences'
 interface Props extends ExerciseSetPosition {
   set: CycleSet
   itemKey: string
-  /** Stands in place of the number of sets once the row is split. */
+  /** Stands in place of the number of sets once these are split. */
   visibleSequence: string
   exerciseUnits: readonly SetUnit[]
   loadIndicator?: ProgramLoadIndicator
@@ -49,7 +49,7 @@ const COUNT = { keyboardType: 'number-pad', incrementBy: 1 } as const
 /** "0" is a value; only an emptied cell has none. */
 const wholeNumber = (text: string | null) => (text ? Math.trunc(readNumber(text)) : undefined)
 
-/** The cells of one row. They keep their columns, so one that does not apply leaves a gap. */
+/** The cells of a set. They keep their columns, so one that does not apply leaves a gap. */
 export const InputsRow = memo(function InputsRow(props: Props) {
   const { set, exerciseIndex, setIndex, isSuperset, disabled, actions } = props
   const { t } = useLocalize()

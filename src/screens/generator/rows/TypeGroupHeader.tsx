@@ -23,14 +23,14 @@ import { cycleColumns } from './columns'
 
 interface Props extends ExerciseSetPosition, Pick<ExerciseDto, 'units' | 'weightType'> {
   type: SetType
-  /** Of the group's rows. A group that has both kinds can be neither merged nor split. */
+  /** How many of the group's sets are split. With only some, it can be neither merged nor split. */
   split: 'all' | 'some' | 'none'
   loadIndicator?: ProgramLoadIndicator
   disabled: boolean
   actions: UnitActions
 }
 
-/** What stands over the rows of one type. `setIndex` is that of the first of them. */
+/** What stands over the sets of one type. `setIndex` is that of the first of them. */
 export const TypeGroupHeader = memo(function TypeGroupHeader(props: Props) {
   const { type, split, exerciseIndex, setIndex, disabled, actions } = props
   const { t } = useLocalize()

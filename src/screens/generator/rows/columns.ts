@@ -1,7 +1,7 @@
 import type { ProgramLoadIndicator, SetType, SetUnit } from '#/api'
 import { templateColumns } from '#/features/sets/templateColumns'
 
-/** What a row of this type has beside its number of sets, its range and its rest. */
+/** Which cells sets of this type have beside their number and their range. */
 export function cycleColumns(
   type: SetType,
   units: readonly SetUnit[],

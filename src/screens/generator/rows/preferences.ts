@@ -5,7 +5,7 @@ import type { ContextMenuAction } from '#/ui'
 
 const { ILLUSTRATIONS_VISIBLE, REST_TIME_SPINNER_MODE } = MMKVKeys.CYCLE_PLANNER
 
-/** How the rows of a unit are shown, on every screen that has them. */
+/** How the exercises of a unit are shown, on every screen that has them. */
 export function useCyclePanelActions() {
   const [illustrationsVisible, setIllustrationsVisible] = useStoredFlag(ILLUSTRATIONS_VISIBLE)
   const [isRestSpinnerMode, setIsRestSpinnerMode] = useStoredFlag(REST_TIME_SPINNER_MODE)

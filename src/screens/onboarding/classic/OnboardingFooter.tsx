@@ -14,7 +14,7 @@ export function OnboardingFooter({ title, ...button }: FooterProps) {
   return (
     <View style={{ paddingBottom: Math.max(bottom, covered) }}>
       <Divider />
-      {/* It comes with the choices: a second press on the last step's must not answer this one. */}
+      {/* As late as the choices, or a second press on the last step's button would answer this one. */}
       <Animated.View entering={FadeIn.delay(CHOICES_DELAY)} style={[readableWidth, styles.bar]}>
         <Button title={title ?? t('common.button.next')} {...button} />
       </Animated.View>

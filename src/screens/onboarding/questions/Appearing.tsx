@@ -16,7 +16,7 @@ interface Props extends PropsWithChildren {
   style?: StyleProp<ViewStyle>
 }
 
-/** Fades in. Unlike under an `entering` animation, a field in it can take the focus meanwhile. */
+/** Fades in. A field in it can take the focus at once, which `entering` would prevent (Reanimated 4.7). */
 export function Appearing({ delay = CHOICES_DELAY, duration = 500, style, children }: Props) {
   const opacity = useSharedValue(0)
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { useLookup } from '#/ui/components/screens/useLookup'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 
-/** The plan as the store has it. One that no list keeps up to date is asked for. */
+/** The plan as the store has it. It is asked for unless a list keeps it up to date. */
 export function usePlan(id: string) {
   const plan = useWorkoutPlanApiStore(planSelector(id))
   const isListed = useWorkoutPlanApiStore(({ myWorkoutPlans, featuredWorkoutPlans }) =>

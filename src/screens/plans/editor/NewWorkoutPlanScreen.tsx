@@ -12,7 +12,7 @@ import { WorkoutPlanForm } from './WorkoutPlanForm'
 
 export default function NewWorkoutPlanScreen({ route }: ScreenProps<'NewWorkoutPlan'>) {
   const folderId = route.params?.folderId
-  // Not the draft's, which waits on the device: it may become another plan long after the first.
+  // One for each visit: the draft waits on the device, and may become another plan later.
   const [key] = useState(randomId)
   useEffect(() => {
     if (folderId) useNewWorkoutProgramStore.getState().changeFolder(folderId)

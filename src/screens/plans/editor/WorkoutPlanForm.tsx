@@ -67,7 +67,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
       })
     }
     isSaving.current = true
-    // What it said of the last attempt stays until it is dismissed.
+    // A toast about the last attempt stays until it is dismissed.
     Toast.hide()
     try {
       await withSpinner(onSubmit(editor))

@@ -9,7 +9,10 @@ import type { WorkoutPlanDraft } from '#/workout/plans/draft'
 import { mapWorkoutProgramDtoToState } from '#/workout/wire/planMapping'
 import { useWorkoutProgramContextStore } from './editorStore'
 
-/** For a saved plan; a new one waits in its store anyway. Gives the way out that does not ask. */
+/**
+ * Asks before changes of a saved plan are lost; a new plan waits in its store anyway. Gives the way out
+ * that does not ask.
+ */
 export function useDiscardQuestion() {
   const { t } = useLocalize()
   const useEditor = useWorkoutProgramContextStore()

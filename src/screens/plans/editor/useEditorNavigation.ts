@@ -72,7 +72,7 @@ export function useEditorNavigation() {
       const askWhere = (ticked: OptionKey[]) =>
         navigation.push('CheckboxList', {
           ...listOf(where),
-          // This list has closed itself by then.
+          // By then this list has closed itself, and only the first one is left.
           onSelect: (to?: OptionKey) => finishWith(1, () => onMove(Number(to), ticked.map(Number))),
         })
       navigation.push('CheckboxList', {

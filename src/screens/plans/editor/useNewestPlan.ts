@@ -16,7 +16,7 @@ export function useNewestPlan() {
   const id = useEditWorkoutProgramStore(({ workoutPlan }) => workoutPlan.id) ?? ''
   const saved = useWorkoutPlanApiStore(planSelector(id))
   const loaded = useRef(saved)
-  /** By the last attempt. Without an answer, nobody knows whether the backend has it. */
+  /** The draft of the last attempt. Without an answer, nobody knows whether the backend has it. */
   const sent = useRef<WorkoutPlanDraft>(undefined)
   const refresh = () => useWorkoutPlanApiStore.getState().refreshAsync(id)
 
@@ -26,7 +26,7 @@ export function useNewestPlan() {
     loaded.current = newest
     if (!matchesPlan(draft, newest)) loadWorkoutProgramDto(newest)
   }
-  // Not while a day is open above, which may be gone in the newer copy.
+  // Not while a day is open above the plan: the newer copy may lack that day.
   useNewestCopy(useIsInView() ? saved : undefined, { refresh, follow })
 
   /** Rejects only once for the same changes: whoever saves again wants to replace them. */

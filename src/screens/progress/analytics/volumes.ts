@@ -50,8 +50,8 @@ const sectionsOf = oncePerObject((_: LibraryCalculator) =>
 )
 
 /**
- * Kilograms in each of `count` intervals, of which the last ends now. Such a day lies on two dates,
- * so a bar has the time of its first workout. The history is newest first.
+ * Kilograms in each of `count` intervals, of which the last ends now. So even a single day lies on two
+ * dates, and a bar has the time of its first workout. The history is newest first.
  * A workout exactly between two intervals counts for the total alone.
  */
 export function volumeBars(

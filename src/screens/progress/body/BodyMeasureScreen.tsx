@@ -29,7 +29,7 @@ function SiteHistory({ route, navigation }: Props) {
   const sites = settings.filter(({ name, visible }) => visible || name === site)
   const place = sites.findIndex(({ name }) => name === site)
   const [previous, next] = [sites[place - 1]?.name, sites[place + 1]?.name]
-  // There is no room for them beside "Add", which is the only way to a new entry.
+  // The arrows to other sites give way to "Add", which is the only way to a new entry.
   const hidesSteps = useIsTight()
   const show = (measurePart?: MeasureMuscleGroup) =>
     measurePart && navigation.setParams({ measurePart })

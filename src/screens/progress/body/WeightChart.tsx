@@ -18,7 +18,7 @@ export function WeightChart() {
   const history = useMeasurementStore((store) => store.weightHistory)
   const [period, setPeriod] = useState<ChartPeriod>('1m')
 
-  // Their axis shows beginnings of years, which without the year would all be the same.
+  // Over several years the axis marks the beginning of each, and all would read the same without the year.
   const hasYears = period === 'All' && (history.at(-1)?.createdAt ?? Infinity) < periodStart('1y')
 
   const lines = useMemo((): Line[] => {

@@ -8,7 +8,7 @@ import { useNewRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { RoutineForm } from './RoutineForm'
 
-/** What is neither saved nor discarded stays until the app ends, and is there again the next time. */
+/** A routine that is neither saved nor discarded is there again the next time, until the app ends. */
 export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
   const { routine, groupId } = route.params ?? {}
 

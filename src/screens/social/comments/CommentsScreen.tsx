@@ -31,12 +31,12 @@ export default function CommentsScreen({ route }: ScreenProps<'Comments'>) {
     try {
       await PostUtils.addComment(postId, text)
       forgetUnsent(postId, text)
-      // Not from under the next comment.
+      // Whoever is writing the next comment keeps the keyboard.
       if (!hasDraft(postId)) systemKeyboard.dismiss()
       list.current?.scrollToOffset({ offset: top })
     } catch (failure) {
       restoreUnsent(postId, text)
-      // The list then says so, and the text can still be copied.
+      // The list then says that the post has gone, and the text can still be copied.
       if (isWithdrawn(failure)) await reload()
       else reportFailure(failure)
     }

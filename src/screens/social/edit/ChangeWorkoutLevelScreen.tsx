@@ -34,7 +34,7 @@ export default function ChangeWorkoutLevelScreen() {
   )
 }
 
-/** They depend on the level, and are asked for with a token from after its change. */
+/** A backend may go by the level that the token names, so that is renewed first. */
 async function renewRecommendations() {
   await refreshToken()
   await Promise.all([

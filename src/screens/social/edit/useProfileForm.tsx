@@ -12,7 +12,7 @@ interface Form {
   canSave: boolean
   /** Done does this instead of saving. */
   object?: () => void
-  /** For a long text: it is asked about before it is left behind. */
+  /** A long text was changed: leaving it behind is asked about. */
   isUnsaved?: boolean
   onSaved?(): void
 }
@@ -22,7 +22,7 @@ export function useProfileForm({ update, canSave, object, isUnsaved = false, onS
   const { t } = useLocalize()
   const { isBusy, submit } = useSubmit()
   const leaveSaved = useUnsavedQuestion(isUnsaved)
-  // Another device may have changed what the form begins with, or goes back with what it sends.
+  // An old copy in the form would undo what another device has changed since.
   useEffect(() => void useUserStore.getState().fetchUser(), [])
 
   function save() {

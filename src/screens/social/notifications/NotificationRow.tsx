@@ -35,7 +35,7 @@ export function NotificationRow({ notification }: { notification: UserNotificati
       <ThemedTouchable
         androidComponentType="gesture"
         style={[styles.row, sender && styles.besidePhoto]}
-        // It has opened by then: that the backend did not hear of it is no reason to disturb.
+        // The news has opened by then. That it could not be marked as read is no reason to disturb.
         onPress={() => handleOpenNotification(notification).catch(errorReporter.capture)}
       >
         <Text variant="subhead" weight="500" style={styles.text}>

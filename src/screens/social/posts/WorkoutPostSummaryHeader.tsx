@@ -14,7 +14,7 @@ export function WorkoutPostSummaryHeader({ post: { workout } }: { post: WorkoutP
   const { t, locale } = useLocalize()
   const { calculateWorkoutVolume } = useWeighedCalculator()
   const { printUnits } = useUnits()
-  // Of an exercise that has yet to arrive nobody knows what counts.
+  // The exercises say how their weights count: while one is missing, the volume would be wrong.
   const isKnown = useExerciseStore(({ exercises }) =>
     workout.workoutExercises.every(({ exerciseId }) => exercises[exerciseId]),
   )

@@ -21,7 +21,7 @@ export default function MyPublicProfileScreen({ navigation }: ScreenProps<'MyPub
   const { role } = useRole()
   const logged = useWorkoutLogStore(({ history }) => history.length)
   const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
-  // The user's record is as old as the start of the app.
+  // The backend's count is as old as the start of the app.
   const workoutCount = isDownloading ? user.workoutCount : logged
 
   // Chats draw the user from the cache of profiles.

@@ -20,7 +20,7 @@ export function ColorRow({ color, onChange }: Props) {
   const sheet = useRef<SheetHandle>(null)
 
   function open() {
-    // The picker shows one from the start, and whoever likes that has nothing to move.
+    // The picker shows a colour from the start, and whoever likes that one has nothing to move.
     if (!color) onChange(Colors.RED_LIGHT)
     sheet.current?.open()
   }
@@ -45,11 +45,14 @@ export function ColorRow({ color, onChange }: Props) {
   )
 }
 
-/** On phones the picker itself sees to Arabic, and this would turn its thumbs out of sight. */
+/**
+ * On phones the picker itself sees to Arabic, and this would turn its thumbs out of sight
+ * (reanimated-color-picker 5.1).
+ */
 const Direction = isWeb ? LeftToRight : View
 
 function Picker({ color, onChange }: Props) {
-  // Handed back at every move, it would pull the thumbs from under the finger.
+  // If each new colour were handed back, the thumbs would be pulled from under the finger.
   const [start] = useState(color && Colors.rgbToHex(color))
   return (
     <Direction>

@@ -17,7 +17,6 @@ const editorConfig = (): WorkoutPanelConfig => ({
   autofillSetsEnabled: useWorkoutLocalSettings.getState().settings.autofillSetsEnabled,
 })
 
-/** Corrects a logged workout. */
 export default function EditWorkoutScreen({ route }: ScreenProps<'EditWorkout'>) {
   const { workout, editor } = route.params
   const [config] = useState(editorConfig)

@@ -44,7 +44,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
 
   const share = () =>
     shareSummary({ workoutId: workout.id, card, text }).catch((failure) => {
-      // Whoever has gone back meanwhile has taken the card along.
+      // Without the card the user has gone back meanwhile, and needs no message.
       if (card.current) throw failure
     })
 
@@ -68,7 +68,7 @@ function SharePreview({ workout, isOwn }: { workout: WorkoutDto; isOwn: boolean 
           onPress={() => navigation.navigate('VisualizationPreview', { workoutExercises })}
         />
       </View>
-      {/* Android drops a view that draws nothing itself, and there would be none to capture. */}
+      {/* Phones leave out a view that draws nothing itself, and could not capture it (React Native 0.88). */}
       <View ref={card} collapsable={false}>
         <VisualizationPreview workoutExercises={workoutExercises} style={styles.card} />
       </View>

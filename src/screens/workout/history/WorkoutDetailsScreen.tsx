@@ -19,7 +19,7 @@ export default function WorkoutDetailsScreen({ route, navigation }: ScreenProps<
   const { above, below } = useNeighbours(workoutId, workoutIds)
   const isInView = useIsInView()
 
-  // Another device may have changed it, and the editor starts from what is here.
+  // The editor starts from this copy, and would undo what another device has changed since.
   useEffect(() => {
     if (isOwn && isInView) void attempt(() => useWorkoutLogStore.getState().refresh(workoutId))
   }, [workoutId, isOwn, isInView])

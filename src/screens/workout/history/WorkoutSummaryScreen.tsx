@@ -15,7 +15,7 @@ import { useWorkout } from './useWorkout'
 export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<'WorkoutSummary'>) {
   const { t } = useLocalize()
   const { workoutId } = route.params
-  // Only identifiers outlive a reload.
+  // After a reload the route has lost all but its identifiers.
   const pupilsGender = usePupilsGender()
   const gender = route.params.gender ?? pupilsGender
   const { workout, ...lookup } = useWorkout(workoutId, route.params.workout)

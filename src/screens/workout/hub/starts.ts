@@ -38,7 +38,7 @@ export function startRepMaxTest() {
 }
 
 async function startTestWorkout(results: RepMaxTestResult[]) {
-  // One may have been started in another tab or window while the test was open.
+  // A workout may have been started in another tab or window while the test was open.
   if (!(await shouldCreateNewWorkoutAlert())) return
   analytics.logEvent('create_rep_max_workout')
   const workout = await WorkoutCreator.createRepMaxWorkout(results)

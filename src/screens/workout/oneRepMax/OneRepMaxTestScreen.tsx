@@ -38,7 +38,7 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   function isComplete(entry: Entry) {
     const exercise = exercises[entry.exerciseId]
     if (!exercise) return false
-    // Nothing was added to the body.
+    // Without a typed weight the body alone was lifted.
     const weight = exercise.weightType === 'BODYWEIGHT' ? (entry.weight ?? '0') : entry.weight
     return isSetReadyToComplete({ ...entry, weight }, exercise)
   }

@@ -22,7 +22,7 @@ export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props)
   const scale = useIntensityScale()
   const { reps, weight, rpe } = set
   const effort = scale === 'RIR' ? intensityScaleUtils.getRIRFromRPE(rpe) : rpe
-  // There is none for a set without an effort, or with more repetitions than the chart knows.
+  // Undefined for a set without an effort, or with more repetitions than the chart knows.
   const byEffort = repMaxByEffort({ ...set, weight: addedWeight(set, exerciseId) }, unit)
   return (
     <>

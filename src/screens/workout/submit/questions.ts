@@ -5,7 +5,7 @@ import { dialogs } from '#/platform/dialogs'
 import { isAndroid } from '#/platform/flags'
 import { useWorkoutStore } from '#/workout/state/stores'
 
-/** Android shows no prompt while the last one is closing. */
+/** After an empty answer the question comes back, on Android not at once. */
 const PROMPT_GAP = isAndroid ? 500 : 0
 
 const asName = (answer = '') => answer.trim().slice(0, ShortText.maxLength)

@@ -36,7 +36,7 @@ export function submitWorkout(choice: RoutineChoice): WorkoutDto {
 
   const { history } = useWorkoutLogStore.getState()
   const saved = history.find(({ id }) => id === workout.reservedIds?.workoutId)
-  // What is not there may have been deleted, and the backend takes no id twice.
+  // A workout or routine that is not there may have been deleted, and the backend takes no id twice.
   const ids = {
     workoutId: saved?.id ?? randomId(),
     newRoutineId: findRoutine(workout.reservedIds?.newRoutineId)?.id ?? randomId(),
@@ -66,7 +66,7 @@ function settleRoutine(workout: CurrentWorkout, choice: RoutineChoice, newId: st
   }
   const routine = findRoutine(workout.routineId)
   if (!routine) return workout.routineId
-  // With other exercises its charts would compare what can't be compared.
+  // With other exercises the routine's charts would compare what can't be compared.
   if (!keepsExercises(routineHelpers.checkoutRoutineDiff(workout, routine))) return null
   if (choice.updatesResults) {
     RoutineUtils.update(routineHelpers.updateRoutineResults(workout, routine))

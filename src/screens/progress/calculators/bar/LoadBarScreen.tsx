@@ -21,7 +21,7 @@ export function LoadBarScreen({ onEditInventory }: { onEditInventory: () => void
     [target, equipment],
   )
 
-  // What doesn't fit leaves the last loading on the bar.
+  // When the plates don't fit on the bar, the last that did stay there.
   const [drawn, setDrawn] = useState(takenPlates)
   const fits = fitsOnSleeve(takenPlates)
   if (fits && drawn !== takenPlates) setDrawn(takenPlates)

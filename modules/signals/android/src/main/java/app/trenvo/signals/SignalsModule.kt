@@ -32,10 +32,10 @@ class SignalsModule : Module() {
 
   private val focusListener = AudioManager.OnAudioFocusChangeListener {}
 
-  // JavaScript has no timers once the screen is off.
+  // JavaScript has no timers once the screen is off (React Native 0.88).
   private val timer = Handler(Looper.getMainLooper())
 
-  // What follows these two is missing before Android 8.
+  // The successors of these two calls came with Android 8.
   @Suppress("DEPRECATION")
   private fun lowerOthers() = audio.requestAudioFocus(
     focusListener,
@@ -54,7 +54,7 @@ class SignalsModule : Module() {
     }
 
     Function("play") { sound: Int ->
-      // Refused during a call.
+      // The request is refused during a phone call.
       if (lowerOthers() == AudioManager.AUDIOFOCUS_REQUEST_GRANTED) {
         timer.removeCallbacks(restoreOthers)
         timer.postDelayed(restoreOthers, LOWERED_FOR)

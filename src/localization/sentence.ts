@@ -28,7 +28,6 @@ export const gap = () => (isEastAsian() ? '' : ' ')
 export const toPhrase = (...words: (string | false | undefined)[]) =>
   words.filter(Boolean).join(gap())
 
-/** "(8 weeks)" */
 export const inBrackets = (text: string) => (isEastAsian() ? `（${text}）` : `(${text})`)
 
 /** "Terms and privacy": the Arabic word is part of the next one. */

@@ -36,7 +36,6 @@ export type RecordAt<Key, T = Dictionary> = Key extends `${infer Head}.${infer R
 export interface TextOptions {
   /** Chooses the form of a plural text and fills `{{count}}`. */
   count?: number
-  /** Shown when the dictionary lacks the key. */
   defaultValue?: string
   [placeholder: string]: string | number | undefined
 }

@@ -17,12 +17,10 @@ export interface Surroundings {
   dismissKeyboard(): void
   startActivity(activity: LiveActivity): void
   stopActivity(): void
-  /** Hands a finished workout to the phone's health records. */
   exportToHealth(workout: WorkoutDto): void
   cancelNotifications(ids: string[]): void
   /** The user's newest body weight in kilograms. */
   bodyWeight(): number | undefined
-  /** Whether the user has any resistance bands to choose from. */
   hasBands(): boolean
   /** A browser shows the hub, with its routines, before it has read the logged workouts. */
   historyRestored(): Promise<void>

@@ -6,7 +6,6 @@ const timeouts = new Map<string, number>()
 
 /** Named one-shot timers, which go on while the app is in the background. */
 export const TriggerService = {
-  /** Replaces the trigger of that name. */
   setTrigger(name: string, timeout: number, callback: () => void) {
     TriggerService.cancelTrigger(name)
     timeouts.set(name, BackgroundTimer.setTimeout(callback, timeout))

@@ -15,7 +15,6 @@ const pages = pupilPages<WeightMeasurementDto>({
   timeOf: ({ createdAt }) => createdAt,
 })
 
-/** The body weights of a coach's pupils. */
 export const usePupilWeightMeasurementStore = create<PupilWeightStore>()((set, get, store) => ({
   ...pages(set, get, store),
 

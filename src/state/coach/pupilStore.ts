@@ -108,7 +108,6 @@ export const filterRealActivePupilSelector = fromCoops((coops) =>
   coops.filter(({ isArchived, pupil }) => !isArchived && !isDemoAccount(pupil)),
 )
 
-/** The pupils who have an account. */
 export const registeredPupilSelector = fromCoops((coops) =>
   coops.map(({ pupil }) => pupil).filter(({ passedOnboarding }) => passedOnboarding),
 )

@@ -11,7 +11,6 @@ const PAGE_SIZE = 50
 
 type Logs = PupilPages<WorkoutDto>
 
-/** The workouts of a coach's pupils. */
 export const usePupilWorkoutLog = create<Logs>()(
   pupilPages<WorkoutDto>({
     pageSize: PAGE_SIZE,

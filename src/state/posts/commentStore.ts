@@ -16,7 +16,6 @@ interface CommentStore {
   updateComment(postId: string, id: string, changes: Partial<CommentDto>): void
   insert(postId: string, comment: CommentDto): void
   remove(postId: string, id: string): void
-  /** Drops all comments on a post. */
   forget(postId: string): void
   reset(): void
 }

@@ -46,7 +46,6 @@ export function setWorkoutFlag(name: WorkoutFlag, isOn: boolean) {
   if (event) trackSettingChange(event, String(isOn))
 }
 
-/** What a switch for the flag shows and does. */
 export const useFlagSwitch = (name: WorkoutFlag) => ({
   value: useWorkoutFlag(name),
   onChange: (isOn: boolean) => setWorkoutFlag(name, isOn),

@@ -3,7 +3,6 @@ import { differInUnits } from '../arithmetic/exerciseUnits'
 import { aimsOf, createSet, emptyGoal } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
 
-/** Builds sets that are to be done once more. */
 export function recreateSet(
   newId: () => string,
   previousRow: Pick<WorkoutExerciseDto, 'units'> | undefined,

@@ -43,7 +43,6 @@ export function searchByAnyWords<T>(
   return words.some((word) => text.includes(word))
 }
 
-/** Tells whether the exercise list shows an exercise. */
 export function exerciseFilter(filter: ExerciseFilter): (exercise: ExerciseDto) => boolean {
   const { words, bodyPart, weightType, extraFilter, userId } = filter
   const picked = new Set(filter.pickedIds)

@@ -15,7 +15,6 @@ export const stringSorter: Comparison<string> = (a, b) =>
 export const alphabeticallySorter: Comparison<ExerciseDto> = (a, b) =>
   stringSorter(getExerciseName(a), getExerciseName(b))
 
-/** The most used first. */
 export const popularitySorter: Comparison<ExerciseDto> = (a, b) => b.usedCount - a.usedCount
 
 /** Verified exercises first, and among them those that work the selected muscles and few others. */

@@ -123,7 +123,7 @@ const restoreNewPlan = persist(useNewWorkoutProgramStore, {
   fields: ['isEditMode', 'workoutPlan'],
   waitsForPause: true,
   migrations: [giveDaysKeys],
-  // A browser's address for a picked photo is good only until the page closes.
+  // A browser's address for a picked photo ends with its page (Chromium 156).
   complete: ({ workoutPlan }) =>
     workoutPlan.image?.uri.startsWith('blob:')
       ? { workoutPlan: { ...workoutPlan, image: null } }

@@ -18,7 +18,10 @@ const harmless = [
 ]
 
 const folder = new URL('..', import.meta.url)
-const files = globSync('{*,areas/!(admin)/*}.ts', { cwd: folder, exclude: ['**/*.test.ts'] })
+const files = globSync('{context,sync,areas/!(admin)}/*.ts', {
+  cwd: folder,
+  exclude: ['**/*.test.ts'],
+})
 const statements = files.flatMap((file) => {
   const code = readFileSync(new URL(file, folder), 'utf8')
   return Array.from(code.matchAll(/database\s*\.\w+(?:<[^`]+>)?`([^`]+)`/g), ([, sql = '']) => sql)

@@ -56,6 +56,18 @@ async function swipe(page: Page, row: Locator, by: number) {
   await page.mouse.up()
 }
 
+/** All places in which the set is painted from now on. */
+const watchPlaces = (page: Page, exercise: number, set: number) =>
+  page.evaluateHandle((id) => {
+    const places = new Set<number>()
+    requestAnimationFrame(function note() {
+      const row = document.querySelector(`[data-testid=${id}]`)
+      if (row) places.add(row.getBoundingClientRect().y)
+      requestAnimationFrame(note)
+    })
+    return places
+  }, `set-row-e${exercise}-s${set}`)
+
 async function add(page: Page, kind: 'exercise' | 'superset', names: string[]) {
   await page.getByTestId(`add-${kind}-button`).click()
   await pickExercises(page, names)
@@ -204,8 +216,13 @@ test('whoever returns to a workout finds the next set', async ({ page, signIn })
     { exercise, sets: 3 },
   ])
   await button(page, 'Back').click()
+  const places = await watchPlaces(page, 2, 8)
   await page.getByTestId('return-to-workout-button').click()
   await expect(cell(page, 'weight', 2, 8)).toBeInViewport()
+  // The exercises further up come after it, and push nothing away.
+  await setRow(page, 0, 0).waitFor()
+  await restingBox(setRow(page, 2, 8))
+  expect(await places.evaluate((all) => [...all])).toHaveLength(1)
 })
 
 test('of several windows, one that may sound ends the rest with it', async ({

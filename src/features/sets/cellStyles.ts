@@ -7,6 +7,9 @@ export const CELL_HEIGHT = isTablet ? 40 : 34
 /** Above and below the cells of a set row, so that a thumb has 44 points to hit. */
 export const ROW_PADDING = 5
 export const ROW_HEIGHT = CELL_HEIGHT + 2 * ROW_PADDING
+/** The name of an exercise, the titles of its columns and its bottom bar. */
+const FRAME_HEIGHT = 118
+export const exerciseHeight = (sets: number) => FRAME_HEIGHT + sets * ROW_HEIGHT
 /** Of the row's width. */
 export const GOAL_SHARE = 0.23
 /** Where names, notes and buttons begin: nearer the edge than elsewhere, like the columns. */

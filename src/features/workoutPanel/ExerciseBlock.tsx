@@ -5,7 +5,7 @@ import type { ExerciseDto } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import { useWorkoutKeyboard } from '#/features/keyboard/grid/InputGridProvider'
 import { AddSetButton } from '#/features/sets/AddSetButton'
-import { ROW_HEIGHT, weRowStyles } from '#/features/sets/cellStyles'
+import { exerciseHeight, weRowStyles } from '#/features/sets/cellStyles'
 import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
 import { useExerciseNotes } from '#/features/sets/ExerciseNotes'
 import { ExerciseOptionsButton } from '#/features/sets/ExerciseOptionsButton'
@@ -38,9 +38,6 @@ interface Props extends Omit<WorkoutExerciseState, 'key' | 'exerciseId' | 'seque
   exerciseDto: ExerciseDto
   setCount: number
 }
-
-/** The name, the titles of the columns and the bottom bar. */
-const FRAME_HEIGHT = 118
 
 export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const { rowKey, exerciseIndex, exerciseDto, isSuperset, supersetStarts } = props
@@ -85,7 +82,7 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
     <Animated.View
       testID={`exercise-row-e${exerciseIndex}`}
       exiting={leaving(FadeOut)}
-      style={paintedWhenNear(FRAME_HEIGHT + props.setCount * ROW_HEIGHT)}
+      style={paintedWhenNear(exerciseHeight(props.setCount))}
     >
       <ExerciseStyledContainer
         name={getExerciseName(exerciseDto)}

@@ -66,8 +66,8 @@ export function WorkoutEditor(props: Props) {
     <WorkoutStoreContext value={editor}>
       <WorkoutPanelContainer
         config={config}
-        ListHeaderComponent={EditWorkoutFields}
-        ListFooterComponent={WorkoutPanelFooter}
+        header={<EditWorkoutFields />}
+        footer={<WorkoutPanelFooter />}
       />
     </WorkoutStoreContext>
   )

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useShallow } from 'zustand/shallow'
 import {
   WorkoutConfigContext,
@@ -11,15 +11,12 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
-type ListProps = ComponentProps<typeof ExerciseList>
-
-interface Props extends Pick<ListProps, 'ListHeaderComponent'> {
+interface Props {
+  header: ReactNode
   /** Its height also lets the last set rise above the keyboard. */
-  ListFooterComponent: ListProps['ListFooterComponent']
+  footer: ReactNode
   config: WorkoutPanelConfig
 }
-
-const renderRow = ({ item }: { item: string }) => <WorkoutExerciseRow rowKey={item} />
 
 /**
  * The list on which workouts and routines are logged and edited, set by set. Its host chooses the
@@ -40,7 +37,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
       <ExerciseList
         {...ends}
         keys={keys}
-        renderItem={renderRow}
+        renderRow={(key) => <WorkoutExerciseRow rowKey={key} />}
         testID="scrollView"
         showsVerticalScrollIndicator={false}
         scrollToOverflowEnabled

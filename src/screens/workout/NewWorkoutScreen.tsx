@@ -40,8 +40,8 @@ export default function NewWorkoutScreen({ navigation }: ScreenProps<'NewWorkout
       {isAlwaysOn && <KeepAwake />}
       <WorkoutPanelContainer
         config={config}
-        ListHeaderComponent={WorkoutDurationTimer}
-        ListFooterComponent={NewWorkoutFooter}
+        header={<WorkoutDurationTimer />}
+        footer={<NewWorkoutFooter />}
       />
     </WorkoutStoreContext>
   )

@@ -15,6 +15,7 @@ import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
 import { useListTop } from './listTop'
+import { IN_FEW_PASSES, useDrawDistance } from './useGrowth'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
 
 interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
@@ -23,8 +24,6 @@ interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
   searchText?: string
 }
 
-/** How much is drawn beyond the edges, so that a fast scroll meets no blank rows. */
-const DRAW_DISTANCE = 1000
 const FIRST_ROWS = 20
 /** What takes the focus from below comes to rest under the header that sticks, not behind it. */
 const BELOW_HEADER = [inBrowser({ scrollPaddingTop: 48 }), ROOM_FOR_SCROLL_BAR]
@@ -90,11 +89,14 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
   return (
     <FlashList
       CellRendererComponent={ListCell}
-      drawDistance={DRAW_DISTANCE}
+      drawDistance={useDrawDistance(hasMeasured)}
       // Otherwise iOS would refuse the offset below which the first rows are clear of the header.
       scrollToOverflowEnabled={searchText !== undefined}
       maintainVisibleContentPosition={{ disabled: isAtTop || Boolean(searchText) }}
-      overrideProps={{ style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER] }}
+      overrideProps={{
+        ...IN_FEW_PASSES,
+        style: [restAboveTabBar, props.stickyHeaderIndices && BELOW_HEADER],
+      }}
       {...useScreenInsets(props)}
       ref={list}
       data={hasMeasured ? data : data?.slice(0, FIRST_ROWS)}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { type KeyboardList, scrollIntoView } from './scrolling'
+import { scrollIntoView } from './scrolling'
 
 type Screen = Parameters<typeof scrollIntoView>[2]
 
@@ -9,14 +9,13 @@ it.each([
   { name: 'returns to the start beneath a header', isOpening: false, y: 80, scrolled: -100 },
 ])('$name', ({ isOpening, y, scrolled }) => {
   const offsets: number[] = []
-  const view = {
-    measureInWindow: (tell: (...box: number[]) => void) => tell(0, 0, 400, 800),
-    measureLayout: (_: unknown, tell: (x: number, y: number) => void) => tell(0, y),
-    getInnerViewRef: () => view,
+  const at = (top: number) => ({ getBoundingClientRect: () => ({ top, height: 800 }) })
+  const scroller = {
+    ...at(0),
+    getInnerViewRef: () => at(0),
     scrollTo: (to: { y: number }) => offsets.push(to.y),
   }
-  const cell = view as unknown as Screen['area']
-  const list = view as unknown as KeyboardList
-  scrollIntoView(list, cell, { area: cell, clearance: 300, headerHeight: 100, isOpening })
+  const screen = { area: at(0), clearance: 300, headerHeight: 100, isOpening }
+  scrollIntoView(scroller, at(y) as Screen['area'], screen as Screen)
   expect(offsets).toEqual(scrolled === undefined ? [] : [scrolled])
 })

@@ -1,10 +1,11 @@
 import type { ComponentRef } from 'react'
 import type { View } from 'react-native'
-import { logger } from '#/services/logging/logger'
+import { isWeb } from '#/platform/flags'
 
 type NativeView = ComponentRef<typeof View>
+type Measured = Pick<NativeView, 'measureInWindow'>
 
-interface Scroller extends Pick<NativeView, 'measureInWindow'> {
+interface Scroller extends Measured {
   scrollTo(options: { y: number; animated: boolean }): void
   getInnerViewRef(): NativeView | null
 }
@@ -41,24 +42,29 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
   const scroller = (isLazy(list) ? list.getNativeScrollRef() : list) as Scroller | null
   const content = scroller?.getInnerViewRef()
   if (!scroller || !content) return
-  screen.area.measureInWindow((_areaX, areaTop, _width, areaHeight) => {
-    scroller.measureInWindow((_listX, listTop) => {
-      const free = areaTop + areaHeight - screen.clearance - listTop
-      const underHeader = Math.max(screen.headerHeight - listTop, 0)
+  boxOf(screen.area, (area) => {
+    boxOf(scroller, (frame) => {
+      const free = area.top + area.height - screen.clearance - frame.top
+      const underHeader = Math.max(screen.headerHeight - frame.top, 0)
       const highest = underHeader + CELL_MARGIN
       const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, highest))
-      cell.measureLayout(
-        content,
-        (_x, y) => {
+      boxOf(content, (page) => {
+        boxOf(cell, (row) => {
+          const y = row.top - page.top
           // It stands at its start, which isn't known yet: iOS places it below the header later.
           if (screen.isOpening && y <= top) return
           // iOS would scroll on past the start of the list, and leave a gap there.
           scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: !screen.isOpening })
-        },
-        () => logger.error('measure input failed'),
-      )
+        })
+      })
     })
   })
+}
+
+/** At once also in a browser, where `measureInWindow` answers after the list has been painted. */
+function boxOf(view: Measured, tell: (box: { top: number; height: number }) => void) {
+  if (isWeb) tell((view as HTMLElement & Measured).getBoundingClientRect())
+  else view.measureInWindow((_x, top, _width, height) => tell({ top, height }))
 }
 
 /** Brings an exercise so near that the list draws it. */

@@ -13,6 +13,7 @@ import { ChatUtils } from '#/state/chat/chatUtils'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { readableWidth, Spacing } from '#/ui'
 import { InvertedListCell } from '#/ui/lists/ListCell'
+import { IN_FEW_PASSES, useDrawDistance } from '#/ui/lists/useGrowth'
 import { useLiveText } from '#/ui/text/useLiveText'
 import { MessageRow } from '../messages/MessageRow'
 import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
@@ -78,7 +79,8 @@ export function MessageList({ messages, isInView, onReply }: Props) {
               {...calculateMessageStyleProps(item, index, messages)}
             />
           )}
-          drawDistance={800}
+          drawDistance={useDrawDistance()}
+          overrideProps={IN_FEW_PASSES}
           {...listProps}
           viewabilityConfigCallbackPairs={reading}
           keyboardShouldPersistTaps="handled"

@@ -39,10 +39,10 @@ function Exercises() {
   return (
     <ExerciseList
       keys={exercises.map(({ key }) => key)}
-      renderItem={({ index }) =>
+      renderRow={(_, index) =>
         exercises[index] && <SingleExerciseForm exercise={exercises[index]} exerciseIndex={index} />
       }
-      ListEmptyComponent={<EmptyListPlaceholder />}
+      header={exercises.length === 0 && <EmptyListPlaceholder />}
       contentContainerStyle={[
         workoutPanelStyles.container,
         { paddingBottom: exercises.length && paddingBottom },

@@ -56,8 +56,8 @@ export function RoutineForm({ editor, onSave }: Props) {
     <WorkoutStoreContext value={editor}>
       <WorkoutPanelContainer
         config={config}
-        ListHeaderComponent={RoutineFormHeader}
-        ListFooterComponent={RoutineFormFooter}
+        header={<RoutineFormHeader />}
+        footer={<RoutineFormFooter />}
       />
     </WorkoutStoreContext>
   )

@@ -24,9 +24,9 @@ export const WorkoutPlanWorkoutForm = memo(function WorkoutPlanWorkoutForm(at: D
   return (
     <ExerciseList
       keys={keys}
-      renderItem={({ index }) => <WorkoutPlanExerciseForm {...at} exerciseIndex={index} />}
-      ListHeaderComponent={<WorkoutProgramFormHeader {...at} />}
-      ListFooterComponent={<WorkoutProgramFormFooter {...at} />}
+      renderRow={(_, index) => <WorkoutPlanExerciseForm {...at} exerciseIndex={index} />}
+      header={<WorkoutProgramFormHeader {...at} />}
+      footer={<WorkoutProgramFormFooter {...at} />}
       contentContainerStyle={{ paddingBottom }}
       autoNavigation
       getExercises={() => rowsIn()}

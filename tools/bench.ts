@@ -8,6 +8,7 @@ import { benchLogging } from './bench/logging'
 import { benchLogs } from './bench/logs'
 import { benchMerge } from './bench/merge'
 import { benchPlanEditor } from './bench/planEditor'
+import { benchPresses } from './bench/presses'
 import { benchPupils } from './bench/pupils'
 import type { Result } from './bench/results'
 import { benchSearch } from './bench/search'
@@ -23,6 +24,7 @@ const groups = new Map([
   ['logs', [benchLogs]],
   ['analytics', [benchAnalytics]],
   ['screens', [benchLibrary, benchPlanEditor, benchPupils, benchChat]],
+  ['presses', [benchPresses]],
   ['backend', [benchBackend]],
 ])
 

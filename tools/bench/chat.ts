@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { keysToPaint, NO_WAIT, pressToPaint } from './painting'
-import { type App, byTurns, rest, restart, startApp } from './phones'
+import { type App, byTurns, rest, restart, startApp, type User } from './phones'
 import type { Result } from './results'
 
 export async function benchChat(): Promise<Result[]> {
@@ -14,6 +14,11 @@ export async function benchChat(): Promise<Result[]> {
 
 async function phoneWithChat(app: App, messages: number) {
   const ann = await app.signUp(`ann-${messages}`)
+  await addChat(app, ann, messages)
+  return app.phoneOf(ann)
+}
+
+export async function addChat(app: App, ann: User, messages: number) {
   const bob = await app.signUp(`bob-${messages}`)
   const chat = await ann.api.chats.chatCreatePost({ participantIds: [ann.id, bob.id] })
   app.fill(({ database }) => {
@@ -25,7 +30,6 @@ async function phoneWithChat(app: App, messages: number) {
           'Text', ${`Message ${index}`}, 'Read', ${time})`
     }
   })
-  return app.phoneOf(ann)
 }
 
 async function visitChat(page: Page) {

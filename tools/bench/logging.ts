@@ -2,6 +2,7 @@ import { setTimeout } from 'node:timers/promises'
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
 import { addHistory } from './backend/fill'
+import { slowedDown } from './painting'
 import { type App, type Pair, rest, startApp } from './phones'
 import { nearlyWorst, type Result } from './results'
 
@@ -11,7 +12,6 @@ declare global {
   }
 }
 
-const SLOWED_BY = 4
 const ROUNDS = 5
 const PRESSES = 40
 /** A quick thumb, in milliseconds. */
@@ -91,16 +91,15 @@ async function timePresses(page: Page, targets: Locator[]) {
     const { x, y, width, height } = (await target.boundingBox())!
     places.push([x + width / 2, y + height / 2])
   }
-  const processor = await page.context().newCDPSession(page)
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_BY })
   const times: number[] = []
-  for (const index of range(PRESSES)) {
-    await page.evaluate(timeNextPress)
-    await page.mouse.click(...places[index % places.length]!, { delay: DOWN })
-    times.push(await page.evaluate(() => window.nextPaint))
-    await setTimeout(UP)
-  }
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  await slowedDown(page, async () => {
+    for (const index of range(PRESSES)) {
+      await page.evaluate(timeNextPress)
+      await page.mouse.click(...places[index % places.length]!, { delay: DOWN })
+      times.push(await page.evaluate(() => window.nextPaint))
+      await setTimeout(UP)
+    }
+  })
   return times
 }
 

@@ -29,6 +29,17 @@ async function timePress(button: HTMLElement, awaited: { selector: string; text:
   return performance.now() - start
 }
 
+/** Does the work on a processor as slow as a cheap phone's. */
+export async function slowedDown<T>(page: Page, work: () => Promise<T>): Promise<T> {
+  const processor = await page.context().newCDPSession(page)
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  try {
+    return await work()
+  } finally {
+    await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  }
+}
+
 /** From each key to the next paint, at the pace of somebody who types quickly. */
 export async function keysToPaint(page: Page, keys: readonly string[]) {
   const times = await page.evaluateHandle(() => {

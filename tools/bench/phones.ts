@@ -13,7 +13,7 @@ import { temporaryFolder } from './folders'
 import { median, type Result } from './results'
 
 export type App = Awaited<ReturnType<typeof startApp>>
-type User = Awaited<ReturnType<typeof signUp>>
+export type User = Awaited<ReturnType<typeof signUp>>
 
 /** The same thing twice: with few records and with many. */
 export type Pair<T> = Record<'short' | 'long', T>

@@ -27,9 +27,14 @@ export const openServices = (settings: Settings): Services => ({
   clock: Date.now,
 })
 
-export function addHistory(services: Services, userId: string, count: number) {
+export function addHistory(
+  services: Services,
+  userId: string,
+  count: number,
+  trained = exerciseIds,
+) {
   const context = createContext(services, undefined)
-  for (const workout of longHistory(count, exerciseIds).reverse()) {
+  for (const workout of longHistory(count, trained).reverse()) {
     // Without the stamp a device would take it for unsent.
     recordWorkout(context, userId, { ...workout, syncedAt: workout.createdAt })
   }

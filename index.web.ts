@@ -18,6 +18,6 @@ async function start() {
   void prepare()
   // Stores restore themselves while their modules load, so their snapshots have to be there first.
   await snapshots
-  await import('./src/app/start')
-  keepAppOnDevice()
+  const { isDownloading } = await import('./src/app/start')
+  keepAppOnDevice(isDownloading)
 }

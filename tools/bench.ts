@@ -14,6 +14,7 @@ import type { Result } from './bench/results'
 import { benchSearch } from './bench/search'
 import { benchStart } from './bench/start'
 import { benchStorage } from './bench/storage/storage'
+import { benchWeakLine } from './bench/weakLine'
 import { benchWorkout } from './bench/workout'
 
 const groups = new Map([
@@ -21,6 +22,7 @@ const groups = new Map([
   ['storage', [benchStorage]],
   ['logging', [benchLogging]],
   ['start', [benchStart]],
+  ['line', [benchWeakLine]],
   ['logs', [benchLogs]],
   ['analytics', [benchAnalytics]],
   ['screens', [benchLibrary, benchPlanEditor, benchPupils, benchChat]],

@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
+import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { App } from './App'
 import { configureServices } from './configureServices'
@@ -14,3 +15,5 @@ prepare().then(warnIfUnsaved).catch(errorReporter.capture)
 prepare().then(preloadFirstScreen).catch(errorReporter.capture)
 
 registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(App))))
+
+export const isDownloading = () => useFirstDownload.getState().isRunning

@@ -15,7 +15,7 @@ import { exportWebApp } from './expo'
 import { filesIn, hashOf, hashOfFile } from './files'
 import { trimIcons } from './icons'
 import { makeOffline } from './offline'
-import { preloadMainScript } from './preload'
+import { preloadScripts } from './preload'
 
 /** What a build keeps about itself, in its folder. */
 interface Receipt {
@@ -52,7 +52,7 @@ export async function buildWebApp(folder: string) {
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   })
   rmSync(join(next, 'metadata.json'))
-  preloadMainScript(next)
+  preloadScripts(next)
   await makeOffline(next)
   await compress(next)
   const receipt: Receipt = { sources, files: filesIn(next) }

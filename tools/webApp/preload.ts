@@ -2,14 +2,36 @@ import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { filesIn } from './files'
 
+/** From the first screen to the end of a workout. */
+const nextScreens = [
+  'SelectRoutineWorkoutScreen',
+  'NewWorkoutScreen',
+  'SubmitWorkoutScreen',
+  'WorkoutSummaryScreen',
+]
+
 /**
- * The entry asks for the app's main script only when the snapshots have been read. Named in the
- * page, it is fetched and parsed meanwhile; named last, it does not hold up the entry.
+ * The entry asks for the app's main script only when the snapshots have been read. Named in the page,
+ * it is fetched and parsed meanwhile; named last, it does not hold up the entry. So are the cards of
+ * a lifter's first screen, dozens of small scripts, which others don't need. The next screens come
+ * later: platform/updates.
  */
-export function preloadMainScript(folder: string) {
-  const script = filesIn(folder).find((name) => /\/start-\w+\.js$/.test(name))
-  if (!script) throw new Error('The build has no script of its own for src/app/start.')
+export function preloadScripts(folder: string) {
+  const main = filesIn(folder).find((name) => /\/start-\w+\.js$/.test(name))
+  if (!main) throw new Error('The build has no script of its own for src/app/start.')
+  const code = readFileSync(join(folder, main), 'utf8')
+
+  /** As the loader names them: a part of the app shares most of its scripts with others. */
+  function scriptsOf(part: string): string[] {
+    const [list] = code.match(RegExp(`\\["[^"\\]]*/${part}-[^\\]]*\\]`)) ?? []
+    if (!list) throw new Error(`The build has no script of its own for ${part}.`)
+    return JSON.parse(list)
+  }
+
+  const cards = scriptsOf('Carousels').map((script) => `<link rel="prefetch" href="${script}">`)
+  const next = JSON.stringify([...new Set(nextScreens.flatMap(scriptsOf))])
+  const links = `<link rel="preload" as="script" href="/${main}">${cards.join('')}`
+  const tags = `${links}<script type="application/json" id="next-scripts">${next}</script>`
   const page = join(folder, 'index.html')
-  const link = `<link rel="preload" as="script" href="/${script}">`
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${link}</body>`))
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${tags}</body>`))
 }

@@ -1,6 +1,7 @@
 import { RoleUtils } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
 import { catchUpOnNews } from '#/features/notifications/pushRouting'
+import { updates } from '#/platform/updates'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
@@ -22,46 +23,49 @@ import { useWorkoutStore } from '#/workout/state/stores'
 import { fetchWorkoutSettings } from '#/workout/trainingSettings'
 
 /**
- * Whatever names exercises waits for `library`. A fetch that fails rejects, or reports its failure
- * itself and returns it.
+ * Whatever names exercises waits for `library`, and what is long for those `before` it. A fetch that
+ * fails rejects, or reports its failure itself and returns it.
  */
-export type Fetch = (library: Promise<unknown>) => unknown
+export type Fetch = (library: Promise<unknown>, before: Promise<unknown>) => unknown
 
 /**
- * What is brought up to date for an onboarded user, at every start and sign-in. All run side by
- * side, and one that fails is reported and holds up no other.
+ * What is brought up to date for an onboarded user, at every start and sign-in. One that fails is
+ * reported and holds up no other.
  */
 const startUpFetches: Fetch[] = [
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
   (library) => library.then(() => useRoutineStore.getState().fetchAll()),
   (library) => library.then(fetchRunningExercises),
-  (library) => library.then(fetchHistoryWithExercises),
   (library) => library.then(fetchPlansWithRecords),
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
+  () => usePlanSessionStore.getState().fetchSessionsAsync(),
   () => useRoutineStore.getState().fetchFolders(),
   () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
+  () => updates.fetchNextScripts?.(),
   () => useChatStore.getState().fetchChatsAsync(),
   () => useUserNotificationsStore.getState().fetch(),
-  () => usePlanSessionStore.getState().fetchSessionsAsync(),
   () => useMeasurementStore.getState().fetchWeightMeasurements(),
   () => useMeasurementStore.getState().fetchBodyMeasurement(),
   () => useTrainingBandStore.getState().fetchBands(),
   () => useTrainerStore.getState().fetchTrainersAsync(),
+  (library, before) => library.then(() => before).then(fetchHistoryWithExercises),
   (library) => RoleUtils.isCoach() && fetchPupilsWithRecords(library),
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]
 
 /** Gives those that have got no answer. */
 export async function fetchAll(library: Promise<unknown>, fetches = startUpFetches) {
-  const lost = fetches.map(async (fetch) => {
+  async function run(fetch: Fetch, before: Promise<unknown>) {
     try {
-      return isLost(await fetch(library)) ? fetch : []
+      return isLost(await fetch(library, before)) ? fetch : []
     } catch (failure) {
       errorReporter.capture(failure)
       return isLost(failure) ? fetch : []
     }
-  })
+  }
+  const lost: Promise<Fetch | Fetch[]>[] = []
+  for (const fetch of fetches) lost.push(run(fetch, Promise.all(lost)))
   return (await Promise.all(lost)).flat()
 }
 

@@ -39,13 +39,17 @@ export async function fetchNewVersion() {
   })
 }
 
-/** An app on a home screen stays open for weeks, so it also looks whenever it is brought back. */
-export function keepAppOnDevice() {
+/**
+ * An app on a home screen stays open for weeks, so it also looks whenever it is brought back. `isBusy`
+ * tells whether a weak line still has to bring what the user waits for.
+ */
+export function keepAppOnDevice(isBusy: () => boolean) {
   let pause = HEAD_START
   let timer = setTimeout(look, pause)
 
   function look() {
-    if (!document.hidden) fetchNewVersion().catch(lookAgainLater)
+    if (isBusy()) timer = setTimeout(look, HEAD_START)
+    else if (!document.hidden) fetchNewVersion().catch(lookAgainLater)
   }
 
   // One lost request among hundreds ends an installation, and the first one takes its

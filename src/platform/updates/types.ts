@@ -7,4 +7,6 @@ export interface Updates {
   installed(): Promise<Maybe<{ label: string }>>
   /** The next start is one of the newest version. Missing where that comes from a store. Rejects offline. */
   fetchNewest?(): Promise<void>
+  /** The code from the first screen to the end of a workout. Missing where all of it is there. */
+  fetchNextScripts?(): Promise<void>
 }

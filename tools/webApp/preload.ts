@@ -12,9 +12,8 @@ const nextScreens = [
 
 /**
  * The entry asks for the app's main script only when the snapshots have been read. Named in the page,
- * it is fetched and parsed meanwhile; named last, it does not hold up the entry. So are the cards of
- * a lifter's first screen, dozens of small scripts, which others don't need. The next screens come
- * later: platform/updates.
+ * it is fetched and parsed meanwhile; named last, it does not hold up the entry. The
+ * scripts of the next screens are only listed: platform/updates fetches them later.
  */
 export function preloadScripts(folder: string) {
   const main = filesIn(folder).find((name) => /\/start-\w+\.js$/.test(name))
@@ -28,10 +27,9 @@ export function preloadScripts(folder: string) {
     return JSON.parse(list)
   }
 
-  const cards = scriptsOf('Carousels').map((script) => `<link rel="prefetch" href="${script}">`)
   const next = JSON.stringify([...new Set(nextScreens.flatMap(scriptsOf))])
-  const links = `<link rel="preload" as="script" href="/${main}">${cards.join('')}`
-  const tags = `${links}<script type="application/json" id="next-scripts">${next}</script>`
+  const link = `<link rel="preload" as="script" href="/${main}">`
+  const tags = `${link}<script type="application/json" id="next-scripts">${next}</script>`
   const page = join(folder, 'index.html')
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${tags}</body>`))
 }

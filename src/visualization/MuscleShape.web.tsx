@@ -2,7 +2,7 @@ import type { SVGProps } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { MuscleShapeProps } from './muscleShapeProps'
 
-/** The browser's own element: given the role, the library's `Path` turns into an HTML button. */
+/** The browser's own element: react-native-web 0.21 makes an HTML button of a `Path` with the role. */
 export function MuscleShape({ muscle, path, fill, onPress }: MuscleShapeProps) {
   const { t } = useLocalize()
   const button: SVGProps<SVGPathElement> | undefined = onPress && {
@@ -11,7 +11,7 @@ export function MuscleShape({ muscle, path, fill, onPress }: MuscleShapeProps) {
     tabIndex: 0,
     cursor: 'pointer',
     onClick: () => onPress(muscle),
-    // A click would focus the shape and leave a box around both of its halves.
+    // A click would focus the shape and leave a box around both of its halves (Chromium 156).
     onMouseDown: (event) => event.preventDefault(),
     onKeyDown(event) {
       if (event.key !== 'Enter' && event.key !== ' ') return

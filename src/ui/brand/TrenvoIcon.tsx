@@ -11,7 +11,7 @@ interface Props extends Pick<SvgProps, 'role' | 'accessibilityLabel' | 'testID' 
   focused?: boolean
 }
 
-/** At a height of 24 points this is the line of the icon fonts. */
+/** As thick as the lines of the icon fonts, in an icon 24 points high. */
 const LINE = 9
 
 /** The logo as the icon of a tab. */

@@ -50,7 +50,7 @@ export function Button(props: ButtonProps) {
       {...rest}
       iosVariant="opacity"
       aria-busy={loading}
-      // Not disabled while it loads: in a browser it would lose the keyboard's focus.
+      // A button that is disabled while it loads would lose the focus (Chromium 156).
       onPress={loading ? undefined : press}
       style={[
         FOCUS_RING_OUTSIDE,

@@ -12,7 +12,7 @@ export interface ThemedTouchableProps
   backgroundColor?: string
   /** iOS: the background while pressed. */
   highlightColor?: string
-  /** Elsewhere: "gesture" in what can be swiped or dragged, so that this doesn't also press. */
+  /** Not iOS: "gesture" in what can be swiped or dragged, or that would press it as well. */
   androidComponentType?: 'gesture'
 }
 

@@ -11,8 +11,8 @@ export function Touchable(props: TouchableProps) {
   const rowActions = useRowActions()
   const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
     props
-  // What only opens a menu must not be a surface of the gestures, which would keep the touch from the
-  // menu around it.
+  // A touchable that only opens the menu around it must leave the touch to that menu, and a
+  // `GesturePressable` keeps it (test: "what only opens the menu around it").
   const isPressed = rest.onPress || rest.onLongPress || rest.onPressIn || rest.onPressOut
   const Surface = isPressed && (isIOS || yieldsToGestures) ? GesturePressable : Pressable
   return (
@@ -38,18 +38,18 @@ export function Touchable(props: TouchableProps) {
 }
 
 /**
- * Screen readers and keyboards press without a finger. Android then names the surface's corner as the
- * place, which counts as a miss unless the reach goes beyond it.
+ * Screen readers and keyboards press without a finger. Android then names the touchable's corner as the
+ * place, which counts as a miss unless the touch area goes beyond it (react-native-gesture-handler 3.3).
  */
 function beyondCorner(reach: TouchableProps['hitSlop']) {
   if (typeof reach === 'number') return reach || 1
-  // What stays clear of an edge on purpose still does.
+  // A negative reach, which keeps clear of an edge, stays.
   return { ...reach, top: reach?.top || 1, left: reach?.left || 1 }
 }
 
 /**
- * The gestures' surface doesn't know the web's names for these, as React Native's own do. Phones have
- * no word for a pressed button.
+ * `GesturePressable` ignores the `aria-` properties (react-native-gesture-handler 3.3). Phones have no word
+ * for a pressed button, so it counts as selected.
  */
 const spokenProps = (props: TouchableProps) => ({
   accessibilityLabel: props['aria-label'] ?? props.accessibilityLabel,

@@ -61,7 +61,7 @@ export function Touchable(props: TouchableProps) {
 
   function openContextMenu(event: MouseEvent) {
     // A long touch also asks for the menu, after it has already counted as a long press.
-    // `defaultPrevented` would not tell: every gesture around the touchable sets it.
+    // `defaultPrevented` would not tell: every gesture around sets it (react-native-gesture-handler 3.3).
     if (event.isPropagationStopped()) return
     event.preventDefault()
     event.stopPropagation()
@@ -118,7 +118,7 @@ function hoverLayer(color: string) {
 const base: TextStyle = {
   // A long press must not select the text under the finger.
   userSelect: 'none',
-  // Otherwise what lies behind a disabled button would get its presses.
+  // Or what lies behind a disabled button would get its presses (react-native-web 0.21).
   pointerEvents: 'auto',
 }
 

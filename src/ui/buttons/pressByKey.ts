@@ -1,8 +1,8 @@
 import type { KeyDownEvent } from 'react-native'
 
 /**
- * Makes a click of Enter and the space bar. Browsers do so for buttons and links; for everything else
- * the view library knows only Enter, and makes no click of it.
+ * Makes a click of Enter and the space bar. Browsers do so for buttons and links alone, and
+ * react-native-web 0.21 knows only Enter for the rest, without a click.
  */
 export function pressByKey(event: KeyDownEvent) {
   const { key, repeat } = event.nativeEvent

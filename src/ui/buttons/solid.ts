@@ -1,7 +1,7 @@
 import { isAndroid } from '#/platform/flags'
 
 /**
- * For what is pressed and lies over something else. On Android gestures reach through whatever has no
- * background, be it one that nobody sees.
+ * For what is pressed and lies over something else: on Android gestures reach through a view without a
+ * background (react-native-gesture-handler 3.3). Nobody sees this one.
  */
 export const SOLID = isAndroid && ({ backgroundColor: '#00000001' } as const)

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 
-/** That of the screen around; sheets, which lie outside of all screens, get that of the app. */
+/** The screen's own navigation. Sheets lie outside of all screens, and get the app's. */
 export function useNearestNavigation() {
   const ofApp = use(NavigationContainerRefContext)
   return use(NavigationContext) ?? ofApp

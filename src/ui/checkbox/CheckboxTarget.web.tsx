@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { pressByKey } from '../buttons/pressByKey'
 import type { TargetProps } from './targetProps'
 
-/** public/index.html gives it its pressed look. */
+/** public/index.html makes what has this mark shrink while it is pressed. */
 const SHRINKS = { dataSet: { shrinks: true } }
 
-/** A plain click: a touchable would be drawn once more between the finger and the tick. */
+/** Plain clicks: a `Touchable` would first draw itself as pressed, and the tick would come late. */
 export function CheckboxTarget({ onPress, disabled, style, ...rest }: TargetProps) {
   const presses = { ...SHRINKS, tabIndex: 0, onClick: onPress, onKeyDown: pressByKey } as const
   return (

@@ -19,13 +19,13 @@ interface Props extends Pick<TargetProps, 'disabled' | 'style'> {
   onPress?: (isChecked: boolean) => void
   /** What the badge says: the number or the letter of the set. */
   sequence?: string | number
-  /** The same for the ear. */
+  /** What a screen reader calls the set. */
   name?: string
 }
 
 const CHECK_SIZE = 18
 const SECOND_TAP = 200
-// A browser needs no help with a transition.
+// A browser runs the transitions of a plain view.
 const Scaling = isWeb ? View : Animated.View
 
 /**
@@ -106,7 +106,7 @@ const themed = createStyleSheet((colors) => ({
     justifyContent: 'center',
   },
   box: {
-    // Were there none at rest, a browser would lay the row out anew for the pressed look.
+    // Without a transform at rest, the pressed look would have the row laid out anew (Chromium 156).
     transform: [{ scale: 1 }],
     width: 28,
     height: 26,

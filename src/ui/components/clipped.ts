@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
 import { isWeb } from '#/platform/flags'
 
-/** A browser scrolls a box with hidden overflow to whatever gets the focus in it; this one stays. */
+/** A box with hidden overflow would scroll to whatever gets the focus in it (Chromium 156). */
 export const CLIPPED = { overflow: isWeb ? 'clip' : 'hidden' } as ViewStyle

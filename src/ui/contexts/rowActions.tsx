@@ -14,7 +14,7 @@ const Spoken = createContext<
 
 interface Props extends PropsWithChildren {
   actions: readonly RowAction[]
-  /** Besides those from around it: for what belongs to the same row. */
+  /** The actions from around stay: for a part of the same row. */
   adds?: boolean
 }
 
@@ -38,7 +38,7 @@ function SpokenActions({ actions, adds = false, children }: Props) {
   const spoken = useMemo(() => {
     const own = (JSON.parse(labels) as string[]).map((label) => ({ name: label, label }))
     return {
-      // Also an empty list: without one, Android keeps the last.
+      // Also an empty list: without one, Android keeps the last (React Native 0.88).
       accessibilityActions: [...(inherited?.accessibilityActions ?? []), ...own],
       onAccessibilityAction(event: AccessibilityActionEvent) {
         const chosen = latest.current.find(({ label }) => label === event.nativeEvent.actionName)

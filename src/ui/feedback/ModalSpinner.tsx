@@ -55,7 +55,7 @@ function CancelButton({ onPress }: { onPress: () => void }) {
 }
 
 function Cover({ children }: PropsWithChildren) {
-  // On iOS a modal would not open over another one.
+  // On iOS a `Modal` would not open over another one (React Native 0.88).
   if (isIOS) return <TopWindow isModal>{children}</TopWindow>
   return (
     <Modal transparent statusBarTranslucent>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   box: { padding: 20, borderRadius: Radius.Medium },
   // Beneath the spinner, which stays in the middle.
   cancel: { position: 'absolute', top: '60%' },
-  // Elsewhere the box is invisible, and its shadow would not be.
+  // Only iOS fills the box. Elsewhere there would be a shadow of nothing.
   lifted: {
     shadowColor: '#000',
     shadowOffset: { width: 0, height: 7 },

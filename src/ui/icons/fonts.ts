@@ -48,6 +48,6 @@ async function load(family: IconFamily, name: string) {
     await new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE))
   }
   underWay.delete(family)
-  // Those who still miss a font of this family ask again.
+  // Icons that still miss a font of this family ask again.
   loads.tell()
 }

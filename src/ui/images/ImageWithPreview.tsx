@@ -40,7 +40,7 @@ export function ImageWithPreview(props: Props) {
       <Image
         // Screen readers pass over it, unless it is given a label.
         accessibilityLabel=""
-        // Otherwise a browser's mouse would drag the picture instead of the list or row around it.
+        // Or a mouse would drag the picture instead of the list or row around it (Chromium 156).
         draggable={false}
         {...rest}
         source={typeof uri === 'string' ? pictureAddress(uri) : uri}

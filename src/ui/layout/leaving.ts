@@ -1,4 +1,7 @@
 import { isWeb } from '#/platform/flags'
 
-/** For `exiting`. A browser would animate a copy, whose controls can be pressed and do nothing. */
+/**
+ * For `exiting`. A browser would animate a copy, whose controls can be pressed and do nothing
+ * (react-native-reanimated 4.7).
+ */
 export const leaving = <Animation>(animation: Animation) => (isWeb ? undefined : animation)

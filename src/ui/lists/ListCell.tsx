@@ -6,8 +6,8 @@ import { orderCellsSoon } from './cellOrder'
 type Props = ComponentProps<typeof View> & { index: number }
 
 /**
- * The cell of every `FlashList`. A browser reports a size a moment late, to the handler of the place
- * that the cell had then. If the list has shrunk meanwhile, that one throws.
+ * The cell of every `FlashList`. A browser reports a cell's size a moment late, to the handler of the place
+ * that the cell had before. If the list has become shorter, that handler throws (@shopify/flash-list 2.3).
  */
 export function ListCell({ index, onLayout, ...rest }: Props) {
   const latest = useRef(onLayout)

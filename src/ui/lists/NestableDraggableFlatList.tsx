@@ -34,7 +34,7 @@ interface Props<Item>
   renderItem: (info: DraggableRowInfo<Item>) => React.ReactNode
   /**
    * It stands in a row of another list, and never scrolls the page. All lists that do share one
-   * gesture, which an inner one would take along when it goes.
+   * gesture, which an inner one would take along when it goes (react-native-reorderable-list 0.18).
    */
   isWithinRow?: boolean
   /** See `isBare` of `DraggableRow`. */
@@ -101,7 +101,7 @@ export function NestableDraggableFlatList<Item>(props: Props<Item>) {
       cellAnimations={UNCHANGED}
       {...(isWithinRow && { scrollEnabled: false, autoscrollSpeedScale: 0 })}
       {...rest}
-      // In a browser a row that is held below the end would make the list longer and longer.
+      // A row that is held below the end would make the list longer and longer (Chromium 156).
       contentContainerStyle={[isWeb && CLIPPED, rest.contentContainerStyle]}
       panGesture={panGesture}
       renderItem={({ item, index }) => (

@@ -11,7 +11,8 @@ const Container: Context<object> = ScrollViewContainerContext
 
 /**
  * The package's lists borrow the gesture of the page around them and take it along when they go.
- * In a browser the page then throws at its next draw, so each list gets a gesture of its own.
+ * In a browser the page then throws at its next draw, so each list gets a gesture of its own
+ * (react-native-reorderable-list 0.18).
  */
 export function NestedList<Item>(props: NestedReorderableListProps<Item>) {
   const page = use(Container)

@@ -52,7 +52,7 @@ export function PullToRefresh({ onRefresh, children }: PullToRefreshProps) {
   )
 }
 
-/** Not pointer events: the browser cancels those as soon as it takes a touch for scrolling. */
+/** Not by pointer events, which end as soon as the browser takes a touch for scrolling (Chromium 156). */
 function followPull(list: HTMLElement, onMove: (pulled: number) => void, onRelease: () => void) {
   const listening = new AbortController()
   const options = { signal: listening.signal, passive: true }
@@ -114,7 +114,7 @@ const themed = createStyleSheet((colors) => ({
   frame: { flex: 1, overflow: 'hidden' },
   indicator: {
     position: 'absolute',
-    // The header has 2.
+    // A header that sticks has 2.
     zIndex: 3,
     alignSelf: 'center',
     alignItems: 'center',

@@ -27,7 +27,7 @@ interface Props<Item> extends FlashListProps<Item>, ScreenListOptions {
 const FIRST_ROWS = 20
 /** What takes the focus from below comes to rest under the header that sticks, not behind it. */
 const BELOW_HEADER = [inBrowser({ scrollPaddingTop: 48 }), ROOM_FOR_SCROLL_BAR]
-/** It lies over the list, and as far from the edge as the headers within. */
+/** A header that sticks lies over the list, as far from the edge as the headers within. */
 const STICKY_HEADER = [ROOM_FOR_SCROLL_BAR, inBrowser({ overflow: 'hidden' })]
 
 /** The list of a screen, of any length. */
@@ -90,7 +90,8 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     <FlashList
       CellRendererComponent={ListCell}
       drawDistance={useDrawDistance(hasMeasured)}
-      // Otherwise iOS would refuse the offset below which the first rows are clear of the header.
+      // Or iOS would refuse the offset that keeps the first rows clear of the header (test: "the first
+      // finds of a search").
       scrollToOverflowEnabled={searchText !== undefined}
       maintainVisibleContentPosition={{ disabled: isAtTop || Boolean(searchText) }}
       overrideProps={{

@@ -1,15 +1,15 @@
 import { arrGroupBy } from '#/utils/lists'
 
-// A list uses its cells again wherever one is needed, and draws each at its place. The page would hold them in
-// no order, and that is what the Tab key and screen readers go by.
+// `FlashList` uses its cells again wherever one is needed, so the page holds them in no order (2.3). That is what
+// the Tab key and screen readers go by.
 
 /** In milliseconds. A list that scrolls goes on changing its cells, and has no time to lose. */
-const REST = 150
+const QUIET = 150
 let timer: ReturnType<typeof setTimeout> | undefined
 
 export function orderCellsSoon() {
   clearTimeout(timer)
-  timer = setTimeout(orderCells, REST)
+  timer = setTimeout(orderCells, QUIET)
 }
 
 addEventListener('keydown', ({ key }) => key === 'Tab' && timer && orderCells(), { capture: true })
@@ -25,7 +25,7 @@ function orderCells() {
 
 const placeOf = ({ dataset }: HTMLElement) => Number(dataset.listCell)
 
-/** Whatever is moved loses the focus, so the cell that has it stays. Else it is the ends that have changed. */
+/** Moves the others around the focused cell, which would lose the focus, or else around the middle one. */
 function orderList(cells: HTMLElement[]) {
   const focused = cells.findIndex((cell) => cell.contains(document.activeElement))
   const still = focused === -1 ? cells.length >> 1 : focused

@@ -38,11 +38,11 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
   function release() {
     listening.abort()
     held = undefined
-    // By this drag, or by the movement that the press has stopped.
+    // Moved there by this drag, or by the glide that the press has stopped.
     const isBetweenCards = carousel.style.scrollSnapType === 'none'
     if (!isBetweenCards) return
-    const hasRested = performance.now() - last.at > 100
-    const offset = carousel.scrollLeft - (hasRested ? 0 : speed * MOMENTUM)
+    const hasStopped = performance.now() - last.at > 100
+    const offset = carousel.scrollLeft - (hasStopped ? 0 : speed * MOMENTUM)
     void glideTo(carousel, Math.round(offset / snapToInterval) * snapToInterval)
   }
 
@@ -57,7 +57,7 @@ export const dragByMouse = (snapToInterval: number) => (down: PointerEvent) => {
 
 const prevent = (event: Event) => event.preventDefault()
 
-/** Snapping has to wait until then, as it would cut the movement short. Another press ends it. */
+/** The browser may snap to a card only afterwards, or it would cut the glide short. A press ends the glide. */
 async function glideTo(carousel: HTMLElement, target: number) {
   const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
   const duration = isCalm ? 0 : GLIDE

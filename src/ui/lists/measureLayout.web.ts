@@ -10,8 +10,8 @@ export {
   roundOffPixel,
 } from '@shopify/flash-list/dist/recyclerview/utils/measureLayout'
 
-// The build puts this file in the place of the list's own. In a hidden screen a browser finds
-// everything 0 high. The list believed that, and had lost its place when the user came back.
+// The build puts this file in the place of the one in @shopify/flash-list 2.3. In a hidden screen a browser
+// finds everything 0 high. The list believed that, and had lost its place when the user came back.
 
 type Node = Parameters<typeof measureParent>[0]
 

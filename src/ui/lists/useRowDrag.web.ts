@@ -30,7 +30,7 @@ export function useRowDrag(): RowDrag {
       }
       row.addEventListener(type, update, { signal })
     }
-    // It must be there before the finger comes down, or the browser scrolls without asking.
+    // Added after the finger has come down, it could not keep the browser from scrolling (Chromium 156).
     const hold = (event: TouchEvent) => isDragged.current && event.preventDefault()
     row.addEventListener('touchmove', hold, { signal, passive: false })
     return () => listening.abort()
@@ -44,7 +44,8 @@ export function useRowDrag(): RowDrag {
   }
 }
 
-// The list's types mean the pan gesture that the gesture handler had under this name before.
+// react-native-reorderable-list 0.18 wants the pan gesture that had this name before
+// react-native-gesture-handler 3.
 type ListGesture = ReorderableListProps<unknown>['panGesture']
 
 /** Lets a finger scroll over the rows, and a dragged row win over the lists around it. */

@@ -45,7 +45,7 @@ export function MenuPopup(props: PopupProps) {
     if (action.actions) return setPath(indexPath)
     onClose()
     const index = indexPath.at(-1) ?? 0
-    // What it opens can take the focus only after this window has given it back.
+    // What the entry opens can take the focus only after the menu has given it back.
     setTimeout(() => onPress(indexPath.length > 1 ? { index, indexPath } : { index }))
   }
 

@@ -34,7 +34,7 @@ export function WrappedContextMenu({ children, actions, disabled, ...rest }: Pro
 }
 
 /**
- * For what can be pressed inside a menu, before its own properties: the long press that opens the
- * menu then is no press.
+ * For a touchable inside a menu, before its own properties. Without them, the long press that opens the
+ * menu would also press the touchable.
  */
 export const contextMenuLongPressFix = { onLongPress() {}, delayLongPress: 300 }

@@ -35,11 +35,11 @@ export const useMenuKeys: typeof UseMenuKeys = (onBack) => {
       End: () => all.at(-1)?.focus(),
       [inwards]: () => all[current]?.matches('[aria-haspopup]') && all[current].click(),
       [outwards]: () => onBack?.(),
-      // The window closes itself; the screens behind must not take it for their way back.
+      // The menu hears Escape by itself. The screens behind must not take it for their way back.
       Escape: () => {},
     }
     const { key, shiftKey } = event.nativeEvent
-    // Left to the browser, Tab would stop at the unseen frame around the entries.
+    // Left to the browser, Tab would stop at the unseen frame around the entries (react-native-web 0.21).
     const press = keys[key === 'Tab' ? (shiftKey ? 'ArrowUp' : 'ArrowDown') : key]
     if (!press) return
     event.preventDefault()

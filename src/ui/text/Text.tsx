@@ -83,7 +83,7 @@ function HeaderNote({ style, ...rest }: ThemedTextProps) {
 }
 
 const styles = StyleSheet.create({
-  // Otherwise a browser aligns English names to the left on an Arabic screen.
+  // Or English names would stand on the left of an Arabic screen (react-native-web 0.21).
   text: { textAlign: 'start' },
   headerNote: { marginHorizontal: Spacing.Horizontal, marginBottom: Spacing.Base },
 })

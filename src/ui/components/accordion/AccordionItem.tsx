@@ -33,7 +33,7 @@ export function AccordionItem(props: PropsWithChildren<Props>) {
       <View
         style={styles.content}
         onLayout={({ nativeEvent: { layout } }) => {
-          // A screen under another one has no size in a browser.
+          // As another screen covers this one, a browser tells a size of 0 (Chromium 156).
           if (layout.width > 0) contentHeight.set(Math.round(layout.height))
         }}
       >

@@ -10,7 +10,10 @@ import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-
 import { isIOS } from '#/platform/flags'
 import { useZoomByMouseAndKeys } from './useZoomByMouseAndKeys'
 
-/** iOS tells of every stir of a resting finger, which must not end its press on the content. */
+/**
+ * iOS tells of every stir of a resting finger, which must not end its press on the content (test: "a muscle
+ * in a figure that can be zoomed").
+ */
 const STRAY = 10
 
 const hasMoved = ({ touchHistory }: GestureResponderEvent) =>
@@ -41,7 +44,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   }
 
   const pinch = usePinchGesture({
-    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     onActivate() {
       'worklet'
@@ -55,7 +58,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   })
   const pan = usePanGesture({
     minPointers: 2,
-    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     onUpdate({ changeX, changeY }) {
       'worklet'

@@ -1,4 +1,4 @@
-/** The speed with which a finger lets go. Phones already tell 0 after a rest. */
+/** The speed with which a finger lets go. Phones already tell 0 if it has stopped before. */
 export function flingSpeed(speed: number) {
   'worklet'
   return speed

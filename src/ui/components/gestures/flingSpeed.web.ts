@@ -1,13 +1,16 @@
 /** In milliseconds. */
-const REST = 120
+const QUIET = 120
 
 let movedAt = 0
-let rested = 0
+let stillFor = 0
 
 // By the events' own times: a busy page hears of a move and of the release at once.
 const options = { capture: true, passive: true }
 addEventListener('pointermove', (event) => (movedAt = event.timeStamp), options)
-addEventListener('pointerup', (event) => (rested = event.timeStamp - movedAt), options)
+addEventListener('pointerup', (event) => (stillFor = event.timeStamp - movedAt), options)
 
-/** The speed with which a pointer lets go. After a rest, gestures still tell that of its last move. */
-export const flingSpeed = (speed: number) => (rested > REST ? 0 : speed)
+/**
+ * The speed with which a pointer lets go. Even if it has stopped before, gestures tell that of its last move
+ * (react-native-gesture-handler 3.3).
+ */
+export const flingSpeed = (speed: number) => (stillFor > QUIET ? 0 : speed)

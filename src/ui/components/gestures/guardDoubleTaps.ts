@@ -2,10 +2,10 @@ import type { GestureResponderEvent } from 'react-native'
 import { isAndroid } from '#/platform/flags'
 import { type FrontScreen, isDoubleTap } from './doubleTap'
 
-/** The present touch is such a second half. */
+/** The present touch is the second half of a double tap that has opened the screen in front. */
 let isAstray = false
 
-/** For what belongs to the gestures: they press it whoever has taken the touch. */
+/** For a `GesturePressable`, which is pressed even if another view has taken the touch. */
 export const unlessAstray =
   <Args extends unknown[]>(press: (...args: Args) => void) =>
   (...args: Args) => {
@@ -14,7 +14,7 @@ export const unlessAstray =
 
 /**
  * Gives the view around all screens what takes the second half of a double tap, before it presses something
- * on the next screen. Android hands touches to a screen that still comes in. iOS doesn't.
+ * on the next screen: Android hands touches to a screen that still comes in (test: "a double tap on Android").
  */
 export function guardDoubleTaps(frontScreen: () => FrontScreen) {
   if (!isAndroid) return {}

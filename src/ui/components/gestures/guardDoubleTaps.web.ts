@@ -43,7 +43,7 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
   function onPress(event: MouseEvent) {
     isAstray = goesAstray(event)
     if (last && isAstray) {
-      // A third tap follows the first one too.
+      // A quick third tap is astray as well.
       last.time = event.timeStamp
       return event.stopPropagation()
     }
@@ -60,7 +60,7 @@ export function guardDoubleTaps(frontScreen: () => FrontScreen) {
 
   function onPointerDown(event: PointerEvent) {
     isMouse = event.pointerType === 'mouse'
-    // Its clicks are counted only in the event that follows.
+    // The clicks of a mouse are counted only in the `mousedown` that follows.
     if (!isMouse) onPress(event)
   }
 

@@ -1,6 +1,6 @@
 /**
  * To be called when a gesture begins. What is dragged stays under the mouse, so the browser would
- * take the release for a click on it.
+ * take the release for a click on it (Chromium 156).
  */
 export function swallowClick() {
   const listening = new AbortController()
@@ -9,6 +9,6 @@ export function swallowClick() {
   addEventListener('click', (event) => event.stopPropagation(), options)
   addEventListener('pointerup', end, options)
   addEventListener('pointercancel', end, options)
-  // The release may have come already.
+  // If the release has come already, the next press ends the waiting.
   addEventListener('pointerdown', end, options)
 }

@@ -28,7 +28,7 @@ export function WebPage({ uri, title, onLoadEnd }: WebPageProps) {
           <Unreachable isBelowRecords onRetry={retry} />
         </Cover>
       )}
-      // The caller waits for the first one.
+      // During the first attempt the caller shows that the page loads.
       startInLoadingState={retries > 0}
       renderLoading={() => (
         <Cover>

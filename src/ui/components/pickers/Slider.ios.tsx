@@ -7,7 +7,7 @@ import { readerSteps } from '../gestures/readerSteps'
 import type { SliderProps } from './sliderProps'
 import { useSliderColors } from './useSliderColors'
 
-/** VoiceOver would read the system's slider through the view around it, which can't be turned. */
+/** VoiceOver can't turn the package's own slider (test: "VoiceOver turns a slider by its steps"). */
 export function Slider({ 'aria-label': label, 'aria-valuetext': text, ...slider }: SliderProps) {
   const { value, minimumValue = 0, maximumValue = 1, disabled } = slider
   const { step = (maximumValue - minimumValue) / 10 } = slider
@@ -39,7 +39,10 @@ export function Slider({ 'aria-label': label, 'aria-valuetext': text, ...slider 
   )
 }
 
-/** Its own controls follow the language that iOS has chosen for the app, not the one chosen in it. */
+/**
+ * iOS turns its slider by the language that it has chosen for the app, not by the one chosen in the app
+ * (test: "an iPhone's slider runs in the app's direction").
+ */
 function isSystemRTL() {
   const codes = device.locales().map(({ languageCode }) => languageCode)
   return codes.filter(isAvailable).slice(0, 1).some(isRightToLeft)

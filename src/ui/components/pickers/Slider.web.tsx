@@ -16,7 +16,7 @@ export function Slider(props: SliderProps) {
     setSliding(undefined)
   })
 
-  // React's `onChange` is the page's "input"; only the page's "change" says that sliding has ended.
+  // React 19 calls `onChange` at each "input"; only the page's "change" says that sliding has ended.
   useEffect(() => {
     const element = input.current!
     const listener = () => complete()

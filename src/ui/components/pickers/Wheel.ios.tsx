@@ -18,7 +18,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   }
 
   return (
-    // VoiceOver would turn the system's wheel as well, but never hear its name.
+    // VoiceOver would turn the system's wheel, but not name it (@react-native-picker/picker 2.11).
     <View
       accessible
       role="slider"

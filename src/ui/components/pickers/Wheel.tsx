@@ -23,7 +23,7 @@ const ITEM_HEIGHT = 44
 /** How many items show above the chosen one, and below it. */
 const NEIGHBOURS = 2
 /** A wheel that has not moved for so long has come to rest. */
-const REST = 120
+const QUIET = 120
 /** Letters and digits typed within this time belong together. */
 const TYPING = 1000
 
@@ -38,33 +38,33 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
   )
   const within = (place: number) => Math.min(Math.max(place, 0), items.length - 1)
   const [inBand, setInBand] = useState(index)
-  const [rests, countRest] = useReducer((count: number) => count + 1, 0)
+  const [stops, countStop] = useReducer((count: number) => count + 1, 0)
 
   function choose(place: number) {
     const item = items[within(place)]
     if (item && item.value !== value) onChange(item.value)
   }
 
-  function rest() {
+  function settle() {
     if (inBand === index) return
     choose(inBand)
-    countRest()
+    countStop()
   }
-  const resting = useTimeout(rest, REST)
+  const settling = useTimeout(settle, QUIET)
 
   // Who presses "Done" while the wheel still turns means what they see in the band.
-  const restNow = useEffectEvent(rest)
-  useEffect(() => onPressAnywhere(() => restNow()), [])
+  const settleNow = useEffectEvent(settle)
+  useEffect(() => onPressAnywhere(() => settleNow()), [])
 
   function showChosen() {
     setInBand(index)
     scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: false })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also after a rest, as the owner may have refused the item
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also after a stop, as the owner may have refused the item
   useLayoutEffect(() => {
     if (inBand !== index) showChosen()
-  }, [index, rests])
+  }, [index, stops])
 
   const typed = useRef('')
   const typing = useTimeout(() => {
@@ -102,7 +102,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
         onContentSizeChange={showChosen}
         onScroll={({ nativeEvent }) => {
           setInBand(within(Math.round(nativeEvent.contentOffset.y / ITEM_HEIGHT)))
-          resting.startTimer()
+          settling.startTimer()
         }}
         scrollEventThrottle={16}
         snapToInterval={ITEM_HEIGHT}

@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignSelf: 'flex-end' },
   overLastLine: { position: 'absolute', bottom: 0, end: 0 },
   fade: { width: 40 },
-  // Otherwise the link would stand above its line. Elsewhere links take no room for their padding.
+  // Only on iOS the padding of a link takes room, and would lift the link above its line.
   flat: { paddingVertical: 0 },
 })

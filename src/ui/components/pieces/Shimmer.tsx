@@ -13,7 +13,7 @@ import Animated, {
 import { ScreenWidth } from '#/platform/flags'
 import { setOpacity } from '../../theme/colorMath'
 
-// The package's types build on a class that React Native no longer has.
+// The package's types build on a class that React Native no longer has (0.3 and 0.88).
 const MaskedView = NativeMaskedView as unknown as ComponentType<
   ViewProps & { maskElement: ReactElement }
 >
@@ -56,7 +56,7 @@ export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1 },
-  // iOS gives no touch to what is fainter than 0.01, and rounds that very number down.
+  // iOS gives no touch to what is fainter than 0.01, and rounds 0.01 down (React Native 0.88).
   unseen: { opacity: 0.02 },
   band: { pointerEvents: 'none' },
 })

@@ -9,8 +9,8 @@ const SWEEP = [
 ]
 
 /**
- * A browser cannot use views as a mask. So the children are drawn twice, each time filled with one
- * colour, and a moving gradient lets a band of the bright ones through.
+ * A browser cannot use views as a mask (Chromium 156). So the children are drawn twice, each time filled
+ * with one colour, and a moving gradient lets a band of the bright ones through.
  */
 export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
   const id = useId()
@@ -24,7 +24,7 @@ export function Shimmer({ color, shinyColor, children }: ShimmerProps) {
   }, [isCalm])
 
   return (
-    // Forced colours put a box behind each text, and the filters would fill that, too.
+    // Forced colours put a box behind each text, which the filters would fill, too (Chromium 156).
     <div style={{ position: 'relative', flexGrow: 1, forcedColorAdjust: 'none' }}>
       <svg aria-hidden="true" width={0} height={0} style={{ position: 'absolute' }}>
         {[color, shinyColor].map((fill, index) => (

@@ -56,7 +56,7 @@ InputRow.displayName = 'Row.Input'
 const LINE_HEIGHT = 22
 
 const styles = StyleSheet.create({
-  // A browser's field has a width of its own, below which it would not shrink.
+  // A browser's field has a width of its own, below which it would not shrink (Chromium 156).
   field: { flex: 1, minWidth: 0, paddingHorizontal: 0, fontSize: 16 },
   oneLine: { height: ROW_ITEM_HEIGHT },
   lines: { lineHeight: LINE_HEIGHT, paddingVertical: (ROW_ITEM_HEIGHT - LINE_HEIGHT) / 2 },

@@ -16,7 +16,7 @@ export interface NavigationRowProps extends RowGroupProps {
   icon?: RowIcon
   /** Stands at the end. */
   value?: string | number
-  /** Outside iOS a long value otherwise takes as many as it needs. */
+  /** Not iOS, where a value has one line. Left out, it takes as many as it needs. */
   valueLines?: number
   /** A second line. */
   label?: string

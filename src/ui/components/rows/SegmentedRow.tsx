@@ -22,7 +22,7 @@ export function SegmentedRow<Value extends string>(props: Props<Value>) {
   const [place, { variant = 'primary', disabled }] = useRowProps<RowGroupProps>(props)
   const { title, values, value, onPress, icon, segmentStyle, backgroundColorBase } = props
   const { colors } = useTheme()
-  // The row then has the grey that the control has elsewhere.
+  // On a secondary background the row has the usual grey of the control, which then needs another.
   const isOnGray = place.isNewDesign && place.background === 'secondary'
   return (
     <RowFrame place={place} backgroundColorBase={backgroundColorBase}>

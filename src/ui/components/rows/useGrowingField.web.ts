@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect } from 'react'
 
 /** Makes a text area as high as its text. */
 export function useGrowingField(field: RefObject<unknown>, isGrowing: boolean) {
-  // An area that opens with the focus would have its caret before the text.
+  // An area that opens with the focus would have its caret before the text (Chromium 156).
   useLayoutEffect(() => {
     const area = field.current
     if (area instanceof HTMLTextAreaElement && area === document.activeElement)
@@ -38,7 +38,7 @@ function fitHeight(area: HTMLTextAreaElement) {
     return
   }
   const { marginBottom } = area.style
-  // Stands in for the field while that is low, or the page would scroll away from the caret.
+  // The margin stands in for the field while that is low, or the page would scroll away from the caret.
   area.style.marginBottom = `${area.offsetHeight}px`
   area.style.height = 'auto'
   area.style.height = `${area.scrollHeight}px`

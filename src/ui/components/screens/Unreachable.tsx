@@ -11,7 +11,7 @@ export interface Retry {
 }
 
 interface Props extends Retry {
-  /** The first of them are there. */
+  /** The first records are there, and only more of them could not be had. */
   isBelowRecords?: boolean
 }
 

@@ -9,7 +9,7 @@ interface Outcome<Found> {
 
 interface Fetched<Found> extends Outcome<Found> {
   isLoading: boolean
-  /** There once it has failed. */
+  /** Given once fetching has failed. */
   retry?: Retry
 }
 

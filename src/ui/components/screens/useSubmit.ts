@@ -9,7 +9,7 @@ export function useSubmit() {
 
   function submit(send: () => Promise<unknown>) {
     if (isBusy || !isShown()) return
-    // What it said of the last attempt would seem to be about this one.
+    // A toast about the last attempt would seem to be about this one.
     Toast.hide()
     void run(send)
   }

@@ -19,7 +19,7 @@ export function BottomSheetScrollView(props: ComponentProps<typeof ScrollView>) 
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       {...props}
-      // A browser keeps every touch on what can scroll, even where all of it is in sight.
+      // Or a browser would take the touch from the sheet's drag, with nothing to scroll (Chromium 156).
       scrollEnabled={contentHeight > height + 1}
       onLayout={(event) => {
         setHeight(event.nativeEvent.layout.height)

@@ -25,7 +25,7 @@ export function SheetDialog(props: SheetDialogProps) {
     takeReader()
   }, [])
 
-  // React Native would leave the view out, and with it the way to dismiss the sheet without sight.
+  // React Native 0.88 would leave the view out, and with it the way to dismiss the sheet without sight.
   return (
     <View ref={ref} collapsable={false} role="dialog" onAccessibilityEscape={onDismiss} {...rest} />
   )

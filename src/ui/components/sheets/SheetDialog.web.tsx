@@ -12,11 +12,11 @@ export function SheetDialog({ isClosing, onDismiss, style, ...rest }: SheetDialo
 
   useEffect(() => {
     const dialog = ref.current as unknown as HTMLElement
-    // Text fields keep their keys to themselves, so their Escape never becomes a way back.
+    // Text fields keep their keys to themselves, so Escape would do nothing there (react-native-web 0.21).
     dialog.onkeydown = (event) => {
       if (event.key === 'Escape' && isInField(event) && !event.isComposing) dismiss()
     }
-    // The sheet's gestures would suppress the menu from which one pastes.
+    // The sheet's gestures would suppress the menu from which one pastes (react-native-gesture-handler 3.3).
     dialog.addEventListener('contextmenu', keepFieldMenu, { capture: true })
     return keepFocus(dialog, opener)
   }, [opener])

@@ -16,7 +16,7 @@ export function useSheetHandle(handle: Ref<SheetHandle> | undefined, onClose?: (
     () => ({
       open() {
         setShown(true)
-        // One that is sliding away comes back.
+        // A sheet that is sliding away comes back.
         sheet.current?.expand()
       },
       close: () => sheet.current?.close(),

@@ -32,7 +32,7 @@ export function SwipePanel({ side, isOpen, isPassedByTab, ...action }: Props) {
     <View
       // A press by a screen reader falls on the place of the button, which is cut off until then.
       aria-hidden={isWeb && !isPassedByTab ? undefined : !isOpen}
-      // Otherwise the button would get another native parent with every change of that.
+      // Or the button would change its native parent whenever `aria-hidden` changes (React Native 0.88).
       collapsable={false}
       style={[styles.strip, styles[side], { backgroundColor: color }]}
     >

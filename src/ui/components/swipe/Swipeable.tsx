@@ -27,7 +27,7 @@ interface RowProps extends PropsWithChildren {
   name?: string
   /** The sides whose actions a menu of the row offers, too. In a browser Tab stops at the others. */
   passedByTab?: readonly Side[]
-  /** What else that screen reader can do with the row. */
+  /** What else a phone's screen reader can do with the row. */
   moreActions?: readonly RowAction[]
 }
 

@@ -15,7 +15,7 @@ export function SwipeableAccordion({ ref, onClose, children }: PropsWithChildren
   const height = useSharedValue(0)
   const folded = useSharedValue(0)
   const isClosed = useRef(false)
-  // Other rows can leave meanwhile, and with them the place that an older callback knew.
+  // If a row above leaves while this one folds, an older `onClose` would remove the wrong row.
   const latestOnClose = useRef(onClose)
   useEffect(() => {
     latestOnClose.current = onClose

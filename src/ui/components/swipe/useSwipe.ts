@@ -75,12 +75,12 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
     enabled: hasLeft || hasRight,
     activeOffsetX: [-10, 10],
     failOffsetY: [-14, 14],
-    // @ts-expect-error Given to the detector, as the types ask, it is lost at the next setup.
+    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     hitSlop: direction > 0 ? { left: -EDGE } : { right: -EDGE },
     onBegin({ handlerTag, pointerType, absoluteX, absoluteY }) {
       'worklet'
-      // There a mouse selects text.
+      // In a field a mouse selects text.
       if (isWeb && pointerType === PointerType.MOUSE && isTextField(absoluteX, absoluteY))
         GestureStateManager.fail(handlerTag)
     },

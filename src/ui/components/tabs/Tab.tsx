@@ -9,7 +9,7 @@ import { SUBTITLE_SIZE, TITLE_SIZE, TOTAL_ITEM_WIDTH } from './measures'
 export interface TabProps {
   title: string
   subtitle?: string
-  /** The tab that adds another has none. */
+  /** Left out for the tab that adds another. */
   isActive?: boolean
   disabled?: boolean
   onPress?: () => void

@@ -40,7 +40,7 @@ export function TooltipLayer(props: Props) {
   const closingAtRelease = isWeb ? { onPointerUp: props.close } : { onTouchEnd: props.close }
   const presence = useSharedValue(0)
   const { title, description } = popoverTexts(props.popover)
-  // A browser has it read by taking the focus.
+  // In a browser the bubble is read because it takes the focus.
   useLiveText(isShown ? [title, description].filter(Boolean).join('. ') : undefined)
 
   useEffect(() => {

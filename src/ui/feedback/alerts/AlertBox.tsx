@@ -10,7 +10,7 @@ export function AlertBox() {
   const [requests, setRequests] = useState<(DialogRequest & { id: number })[]>([])
   const answers = useRef<(() => void)[]>([])
 
-  // The window of a dialog gives the focus back as it goes. Only then can an answer lead it elsewhere.
+  // A dialog gives the focus back as it goes. Only then can an answer lead the focus elsewhere.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is with the requests that a dialog goes
   useEffect(() => {
     for (const answer of answers.current.splice(0)) answer()

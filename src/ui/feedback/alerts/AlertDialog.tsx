@@ -21,8 +21,8 @@ import { AlertButton, type Focusable } from './AlertButton'
 import { buttonsOf, cancelButton, preferredButton } from './buttons'
 
 /**
- * So soon after an answer a press is the second half of a double one. It is not meant for the dialog
- * that has come up in the meantime. On Android the same goes for what has asked the question.
+ * So soon after an answer a press is the second half of a double one, and not meant for the dialog that
+ * has come up in the meantime. On Android nor is the second half of the press that has opened the dialog.
  */
 const DOUBLE_PRESS = 250
 let lastPress = -DOUBLE_PRESS
@@ -116,7 +116,7 @@ export function AlertDialog({ request, onClosed }: Props) {
                 value={text}
                 onChangeText={setText}
                 onSubmitEditing={() => answer(preferred)}
-                // A text field keeps its keys to itself.
+                // A text field keeps its keys to itself (react-native-web 0.21).
                 onKeyPress={({ nativeEvent }) => isEscape(nativeEvent) && cancel()}
                 style={styles.field}
               />
@@ -157,7 +157,7 @@ const themed = createStyleSheet((colors) => ({
     maxWidth: 350,
     borderRadius: Radius.Large,
     overflow: 'hidden',
-    // As for menus. On the greys between, the accents are hard to read.
+    // The grey of menus. On those between the two, the accents are hard to read.
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),
   },
   body: { paddingVertical: 20, paddingHorizontal: 16 },

@@ -40,7 +40,7 @@ export function AnimatedContainer(props: Props) {
     },
     onUpdate: ({ translationY, absoluteY }) => {
       'worklet'
-      // Its time may run out under the finger.
+      // The toast's time may run out under the finger.
       if (goal.get() === RESTING) slide.set(draggedTo(translationY, absoluteY))
     },
     onDeactivate: ({ translationY, velocityY, canceled }) => {

@@ -23,13 +23,13 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   const isDragged = useRef(false)
 
   useEffect(() => {
-    // There the live region speaks for itself.
+    // In a browser the live region speaks for itself.
     if (isWeb || !options) return
     const texts = [options.text, options.description].filter(Boolean)
     AccessibilityInfo.announceForAccessibility(texts.join('. '))
   }, [options])
 
-  // A browser ends a drag with a click on whatever it began on, before the next timer.
+  // A browser ends a drag with a click on what is dragged, before the next timer (Chromium 156).
   const trackDrag = (isOn: boolean) => {
     setTimeout(() => {
       isDragged.current = isOn
@@ -40,7 +40,8 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   }
   // One that stays would otherwise cover the header until somebody thinks of throwing it out.
   const onPress = options?.onPress ?? (options?.autoHide === false ? onHidePress : undefined)
-  // VoiceOver goes to whatever it finds in a new window, and loses the place where the user was.
+  // VoiceOver goes to whatever it finds in a new window, and loses the place where the user was (test:
+  // "a toast leaves VoiceOver where it is").
   const isOnlySaid = isIOS && !onPress && !options?.primaryAction
 
   return (

@@ -50,7 +50,7 @@ export function RoundedTag(props: Props) {
   const label = (
     <Text weight="700" size={FONT_SIZE[size]} style={{ color: ink }}>
       {icon && <Icon {...icon} size={FONT_SIZE[size] - 2} color={ink} />}
-      {/* Within a text a phone knows no margins. */}
+      {/* Within a text a phone knows no margins (React Native 0.88). */}
       {icon && ' '}
       {children}
     </Text>

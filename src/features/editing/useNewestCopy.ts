@@ -5,7 +5,7 @@ import { attempt } from '#/services/logging/attempt'
 interface Editor<Copy> {
   /** Asks the backend for the newest copy, which then becomes the saved one. */
   refresh(): unknown
-  /** Takes it over, unless something was changed in the old one. */
+  /** Takes over the newest copy, unless something was changed in the old one. */
   follow(newest: Copy, isInFront: () => boolean): unknown
 }
 
@@ -24,7 +24,7 @@ export function useNewestCopy<Copy>(saved: Copy | undefined, { refresh, follow }
     if (isInView && isSaved) onShown()
   }, [isInView, isSaved])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an editor that was open above had the store
+  // biome-ignore lint/correctness/useExhaustiveDependencies: until then an editor above had the store
   useEffect(() => {
     if (saved) onSaved(saved)
   }, [isInView, saved])

@@ -13,7 +13,7 @@ import { BlurViewIos, Colors, curve, Mixins, readableWidth, useTheme } from '#/u
 import { CLIPPED } from '#/ui/components/clipped'
 import {
   REST_TIMER_GAP,
-  useHeaderAndRow,
+  useHeaderAndSet,
   useKeyboardClearance,
   useKeyboardMeasures,
 } from './measures'
@@ -37,8 +37,8 @@ export function KeyboardSheet(props: PropsWithChildren<Props>) {
   const { isOpen, isDimming, handle, ref, onLayout, children } = props
   const { colors } = useTheme()
   const { height, inset, scale } = useKeyboardMeasures()
-  // On a phone that lies on its side, the handle would cover the one row above the keys.
-  const rides = useWindowDimensions().height >= useKeyboardClearance() + useHeaderAndRow()
+  // On a phone that lies on its side, the handle would cover the one set above the keys.
+  const rides = useWindowDimensions().height >= useKeyboardClearance() + useHeaderAndSet()
   const progress = useSharedValue(0)
   const [hasLeft, setHasLeft] = useState(true)
   if (isOpen && hasLeft) setHasLeft(false)

@@ -4,7 +4,7 @@ import { createContext, useContext } from 'react'
 export interface WorkoutPanelConfig {
   /** The column of previous results. */
   goalVisible: boolean
-  /** The rest column, whose cell is then input 0 of its row. */
+  /** The rest column, whose cell is then input 0 of its set. */
   prevSetTimerVisible: boolean
   /** A move backwards may leave the set. */
   autoWorkoutNavigation: boolean

@@ -53,7 +53,7 @@ function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Pro
     getExercises,
     autoNavigation,
     isInFront,
-    drawRow: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
+    drawSet: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
     scrollIntoView(cell, isOpening = false) {
       const view = cell.view()
       if (!list?.current || !view || !area.current) return

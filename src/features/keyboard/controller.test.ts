@@ -52,7 +52,7 @@ function keyboard(setup: Setup = {}) {
     autoNavigation: true,
     isInFront: true,
     scrollIntoView() {},
-    drawRow() {},
+    drawSet() {},
     ...setup,
   }))
   const disconnect = controller.connect()
@@ -113,12 +113,12 @@ it('closes when the focused cell is removed, without completing anything', () =>
   expect([focused(), heard]).toEqual([undefined, []])
 })
 
-it('waits for a row that is not drawn yet, and keeps for it what is typed meanwhile', () => {
-  const drawRow = vi.fn()
-  const { tap, press, draw, heard } = keyboard({ rows: 'a b', undrawn: ['b'], drawRow })
+it('waits for a set that is not drawn yet, and keeps for it what is typed meanwhile', () => {
+  const drawSet = vi.fn()
+  const { tap, press, draw, heard } = keyboard({ rows: 'a b', undrawn: ['b'], drawSet })
   tap('a1.2')
   for (const key of ['submit', '6', 'submit', '8'] as const) press(key)
-  expect(drawRow).toHaveBeenCalledWith(expect.objectContaining({ exerciseIndex: 1 }))
+  expect(drawSet).toHaveBeenCalledWith(expect.objectContaining({ exerciseIndex: 1 }))
   draw(1, 0)
   vi.advanceTimersByTime(100)
   expect(heard.slice(1)).toEqual([
@@ -130,7 +130,7 @@ it('waits for a row that is not drawn yet, and keeps for it what is typed meanwh
   ])
 })
 
-it('hides when that row never comes', () => {
+it('hides when that set never comes', () => {
   const { tap, press, focused } = keyboard({ rows: 'a b', undrawn: ['b'] })
   tap('a1.2')
   press('submit')

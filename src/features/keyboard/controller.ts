@@ -6,7 +6,7 @@ import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { WorkoutKeyboardEmitter } from './bus'
 import type { InputGrid, WorkoutInputHandle } from './grid/inputGrid'
 import { createMoves, type GridShape } from './grid/moves'
-import { createRowWaiter } from './grid/rowWaiter'
+import { createSetWaiter } from './grid/setWaiter'
 import { giveFeedback, isLocked } from './keyRules'
 import { asChoice, heaviestFirst } from './selectors/choices'
 import { createCompactTimer } from './timers/compactTimerControls'
@@ -16,7 +16,7 @@ import type { KeyPress } from './types'
 export interface KeyboardHost extends GridShape {
   isInFront: boolean
   scrollIntoView(cell: WorkoutInputHandle, isOpening?: boolean): void
-  drawRow(row: ExerciseSetPosition): void
+  drawSet(set: ExerciseSetPosition): void
 }
 
 /** A text field that was tapped just before may bring up its keyboard so much later. */
@@ -26,7 +26,7 @@ export type KeyboardController = ReturnType<typeof createKeyboardController>
 
 /** All that a keyboard does, apart from being drawn. */
 export function createKeyboardController(grid: InputGrid, host: () => KeyboardHost) {
-  const waiter = createRowWaiter(grid, (row) => host().drawRow(row))
+  const waiter = createSetWaiter(grid, (set) => host().drawSet(set))
   const moves = createMoves(grid, waiter, host)
   const timer = createCompactTimer((millis) =>
     grid.getFocusedInput()?.press({ key: 'time', millis }),
@@ -91,8 +91,8 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     if (focused && focused !== cell && !isTimed) grid.focus(cell)
   }
 
-  function scrollToRow(row: ExerciseSetPosition) {
-    moves.withRow(row, ([first]) => first && host().scrollIntoView(first))
+  function scrollToRow(set: ExerciseSetPosition) {
+    moves.withSet(set, ([first]) => first && host().scrollIntoView(first))
   }
 
   const inFront =

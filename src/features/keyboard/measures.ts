@@ -18,17 +18,17 @@ export const REST_TIMER_HEIGHT = 55
 export const REST_TIMER_GAP = 10
 /** The strip in which the rest timer stands. */
 export const REST_TIMER_ROOM = REST_TIMER_HEIGHT + 2 * REST_TIMER_GAP
-const ROW_HEIGHT = 46
+const SET_HEIGHT = 46
 
 /** What has to stay in sight above the keys: the header, with the clock on Android, and a set. */
-export const useHeaderAndRow = () => (use(HeaderHeightContext) ?? 0) + ROW_HEIGHT
+export const useHeaderAndSet = () => (use(HeaderHeightContext) ?? 0) + SET_HEIGHT
 
 export function useKeyboardMeasures() {
   const { bottom } = useSafeAreaInsets()
   const tabBar = useTabBarCover()
   const inset = useIsSplitView() ? Math.max(tabBar, bottom) : bottom
   // On a small phone that lies on its side, or in a page that is zoomed in.
-  const room = useWindowDimensions().height - inset - useHeaderAndRow()
+  const room = useWindowDimensions().height - inset - useHeaderAndSet()
   const scale = Math.min(1, Math.max(0.5, room / KEYS_HEIGHT))
   return { inset, scale, height: KEYS_HEIGHT * scale + inset }
 }

@@ -19,7 +19,7 @@ export function noteCellPress(place?: Place) {
   onCell = { x: pageX, y: pageY, time: performance.now() }
 }
 
-/** It was meant for the cell. Elsewhere a quick thumb already types. */
+/** The second half of a double tap on a cell, which must not press the key that has come up there. */
 export function isSecondHalf(place?: Place) {
   if (!place) return false
   const { pageX: x, pageY: y } = place

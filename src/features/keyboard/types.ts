@@ -1,12 +1,12 @@
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 
-/** The cells of a set row are numbered from 0; a column has the same number in every row. */
+/** The cells of a set are numbered from 0; a column has the same number in every set. */
 export interface InputPosition extends ExerciseSetPosition {
   inputIndex: number
 }
 
 export interface TrackedPosition extends ExerciseSetPosition {
-  /** Among the tracked cells of the row, so it is the same whether the rest column shows or not. */
+  /** Among the tracked cells of the set, so it is the same whether the rest column shows or not. */
   place: number
 }
 

@@ -51,7 +51,7 @@ export function UserNameInput(props: Props) {
   function change(typed: string) {
     const { name, error } = readUserName(typed)
     setRefused(name === undefined)
-    // The field keeps its name, and what is known about it.
+    // The field keeps the last allowed name, and what is known about that.
     if (name === undefined) return box.current?.animate()
     const isOwn = name.toLowerCase() === defaultValue.toLowerCase()
     setValue(name)

@@ -44,7 +44,7 @@ const commonSteps = [
     word: 'add_bio',
     icon: 'chatbubble-outline',
     onPress: () => Navigation.navigate('EditBio'),
-    // Whoever has saved an empty one wants none.
+    // Whoever has saved an empty bio wants none.
     isFinished: ({ bio }: User) => typeof bio === 'string',
   },
   {

@@ -17,8 +17,8 @@ interface Props {
 }
 
 const TICK_SPACING = 10
-/** A browser doesn't tell the end of a fling: it is over when nothing has moved for so long. */
-const REST = 150
+/** react-native-web 0.21 doesn't tell the end of a fling: it is over when nothing has moved for so long. */
+const QUIET = 150
 
 /** A scale of centimetres that is scrolled under a fixed pointer. */
 export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
@@ -28,10 +28,10 @@ export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
   const [reading, setReading] = useState(min / 10)
   const latest = useRef(reading)
   const end = () => onChangeEnd?.(latest.current)
-  const resting = useTimeout(end, REST)
+  const ending = useTimeout(end, QUIET)
 
   function read({ contentOffset }: NativeScrollEvent) {
-    if (isWeb) resting.startTimer()
+    if (isWeb) ending.startTimer()
     const tick = min + Math.round(contentOffset.x / TICK_SPACING)
     const next = Math.min(Math.max(tick, min), max) / 10
     if (next === latest.current) return

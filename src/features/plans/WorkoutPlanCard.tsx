@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** `lines` fit under a title of two. */
+/** `lines` of text fit under a title of two lines. */
 export const PLAN_CARD = isWeb
   ? { width: 250, height: 200, lines: 7 }
   : { width: 200, height: 160, lines: 5 }

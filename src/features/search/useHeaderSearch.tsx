@@ -58,7 +58,7 @@ export function useHeaderSearch(options: Options) {
             ref: headerField,
             cancelButtonText: t('common.button.cancel'),
             obscureBackground: false,
-            // By itself it would go to the foot of an iPhone's screen, where the tab bar covers it.
+            // Since iOS 26 it would else go to the foot of an iPhone's screen, where the tab bar covers it.
             placement: 'stacked',
             onChangeText: ({ nativeEvent }: TextInputChangeEvent) => setText(nativeEvent.text),
           },
@@ -82,7 +82,8 @@ export function useHeaderSearch(options: Options) {
 
 /**
  * iOS's own field neither takes the focus by itself nor hears that the keyboard is to close. A modal
- * screen over its own ends the search and empties the field, without a word to the list.
+ * screen over its own ends the search and empties the field, without a word to the list (tests: "the search in
+ * an iPhone's header", "the first finds of a search").
  */
 function useHeaderField(text: string, autoFocus?: boolean) {
   const navigation = useStackNavigation()

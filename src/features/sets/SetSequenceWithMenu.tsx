@@ -11,7 +11,7 @@ import { SetSequenceContextMenu } from './SetSequenceContextMenu'
 
 interface Props {
   sequence: string
-  /** The same for the ear. */
+  /** What a screen reader calls the set. */
   name: string
   currentType: SetType
   onSetTypeChange: (type: SetType) => void

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SetType } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import { RowName } from '#/features/keyboard/cells/rowName'
+import { SetName } from '#/features/keyboard/cells/setName'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, useStyles } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
@@ -14,7 +14,7 @@ import { SetTemplateCells, type SetTemplateCellsProps } from './SetTemplateCells
 
 export interface SetTemplateRowProps extends SetTemplateCellsProps {
   setVisibleSequence: string
-  /** The same for the ear. */
+  /** What a screen reader calls the set. */
   setName: string
   onChangeSetType(setIndex: number, type: SetType): void
   onRepeatSet(setIndex: number): void
@@ -49,9 +49,9 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
             onSetTypeChange={(type) => props.onChangeSetType(setIndex, type)}
             style={planCellStyles.sequence}
           />
-          <RowName value={setName}>
+          <SetName value={setName}>
             <SetTemplateCells {...props} />
-          </RowName>
+          </SetName>
         </View>
       </SwipeToRemove>
     </View>

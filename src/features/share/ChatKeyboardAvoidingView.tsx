@@ -7,7 +7,7 @@ import { useCoverBelow } from './useCoverBelow'
 export function ChatKeyboardAvoidingView({ children }: PropsWithChildren) {
   const window = useWindowDimensions().height
   const [foot, setFoot] = useState(window)
-  // The keyboard covers this too, and the composer has made room for it.
+  // The keyboard also covers the bars below, for which the composer has made room already.
   const coverBelow = useCoverBelow()
   return (
     <KeyboardAvoidingView

@@ -56,7 +56,8 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const replyBox = useRef<ReplyBoxHandle>(null)
   const selection = useRef({ start: draft.length, end: draft.length })
   const { label, maxLength } = KINDS[type]
-  // A browser would take the focus from the field for whatever else is tapped, and close the keyboard.
+  // A browser would take the focus from the field for whatever else is tapped, and close the keyboard
+  // (Chromium 156).
   const keepsKeyboard = isWeb && {
     onMouseDown(event: { target: unknown; preventDefault(): void }) {
       if (event.target !== field.current) event.preventDefault()
@@ -82,7 +83,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
 
   function sendAndWriteOn() {
     send()
-    // Whoever has pressed it by keyboard would lose the focus with the button.
+    // The button is disabled by now, and whoever has pressed it by keyboard would lose the focus.
     field.current?.focus()
   }
 
@@ -94,7 +95,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
     // Left where it was, the selection would let the next emoji cut this one in half.
     const caret = start + emoji.length
     selection.current = { start: caret, end: caret }
-    // A browser takes it to the end of a text that has changed.
+    // A browser takes the caret to the end of a text that has changed (Chromium 156).
     const input = field.current as unknown as HTMLTextAreaElement
     if (isWeb) queueMicrotask(() => input.setSelectionRange(caret, caret))
   }

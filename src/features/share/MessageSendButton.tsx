@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: Radius.Full,
   },
-  // Browsers tell nobody of a press on a disabled button, only of one on what lies behind it.
+  // Browsers tell nobody of a click on a disabled button, only of one on what lies behind (Chromium 156).
   disabled: { pointerEvents: 'none' },
   light: { position: 'absolute' },
 })

@@ -13,7 +13,8 @@ export function useCoverBelow() {
   const { bottom } = useSafeAreaInsets()
   const tabBar = useTabBarCover()
   const isTyping = useSyncExternalStore(onKeyboard, systemKeyboard.isVisible)
-  // Android's keyboard takes the place of the bar. That of iOS covers it.
+  // Android's keyboard takes the place of the tab bar, that of iOS covers it (test: "a chat beside the
+  // list is written right above the keyboard").
   const hasTabBar = useIsSplitView() && !(isAndroid && isTyping)
   return hasTabBar ? tabBar : bottom
 }

@@ -11,8 +11,8 @@ const LOWEST_KEYBOARD = 120
  * the line. A keyboard on the screen has no Shift for it, so its Enter always breaks the line.
  */
 export function useEnterToSend(send: () => void): ThemedTextInputProps {
-  // Android's keyboard takes its Enter key from the field before it comes up, and keeps it. So the
-  // field must not want to send until letters have come without that keyboard.
+  // Android's keyboard takes its Enter key from the field before it comes up, and keeps it. So the field
+  // must not want to send until letters have come without that keyboard (test: "a chat beside the list").
   const [isOnScreen, setOnScreen] = useState(isAndroid)
   useEffect(
     () => systemKeyboard.onDidShow(({ height }) => setOnScreen(height >= LOWEST_KEYBOARD)),

@@ -11,7 +11,7 @@ import { reorderExercises } from './reorderExercises'
 import { sheetIcons } from './sheets/sheetIcons'
 import { usePickExercises } from './usePickExercises'
 
-/** How long the rows have to rest before the summary follows them. */
+/** How long the exercises have to stay as they are before the summary follows them. */
 const QUIET = 600
 
 /** What every panel ends with. The host's own rows, as children, stand above the summary. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import { RowName } from '#/features/keyboard/cells/rowName'
+import { SetName } from '#/features/keyboard/cells/setName'
 import { ROW_HEIGHT, setRowStyles, weRowStyles } from '#/features/sets/cellStyles'
 import { isolation } from '#/features/sets/isolation'
 import { useStyles } from '#/ui'
@@ -29,7 +29,7 @@ import { usePanelActions } from './usePanelActions'
 interface Props extends ExerciseSetPosition {
   setKey: string
   setVisibleSequence: string
-  /** The same for the ear. */
+  /** What a screen reader calls the set. */
   setName: string
   exerciseDto: ExerciseDto
   metric: ExerciseMetric
@@ -60,9 +60,9 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
         onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}
       >
         <View style={[weRowStyles.container, styles.row, UNLAYERED, background]}>
-          <RowName value={setName}>
+          <SetName value={setName}>
             <Cells {...props} />
-          </RowName>
+          </SetName>
         </View>
       </SwipeToRemove>
       {sheet.isOpen && (

@@ -37,7 +37,7 @@ export function DotPicker({ points, nameOf, onPick }: Props) {
 
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     // In a browser this is the click itself. One that no finger made has no `detail` there, and no
-    // place on Android.
+    // place on Android (React Native 0.88).
     const click = nativeEvent as unknown as Partial<
       MouseEvent & { locationX: number; locationY: number }
     >

@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
-import { RowName, spokenWith } from './rowName'
+import { SetName, spokenWith } from './setName'
 import { useSpoken } from './useSpoken'
 
 export const minWidthInputTypes: Record<KeyboardType, number> = {
@@ -27,9 +27,9 @@ type ByFocus<Style> = StyleProp<Style> | ((state: { focused: boolean }) => Style
 export interface CellLook {
   /** What a screen reader says before the value: "Weight". */
   label: string
-  /** And after it, where the label doesn't tell: "kg". */
+  /** What it says after the value, where the label doesn't tell: "kg". */
   unit?: string
-  /** The menu of the row changes the value, too. */
+  /** The menu of the set changes the value, too. */
   isInMenu?: boolean
   /** Ignores taps, and is passed by on the way up and down. */
   disabled?: boolean
@@ -59,14 +59,14 @@ interface Props extends CellLook {
 /** Up to the edges of the row. */
 const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 
-/** The box of a cell. Its row is drawn again with every key, but most of the boxes in it are not. */
+/** The box of a cell. A key draws all cells of its set again, but most of their boxes stay. */
 export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
   const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
   const { label, unit, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(themed)
   // An empty cell shows its unit itself, or nothing.
   const measure = unit && value && value !== unit ? `${value} ${unit}` : value
-  const spoken = spokenWith(use(RowName), `${label}: ${measure}`)
+  const spoken = spokenWith(use(SetName), `${label}: ${measure}`)
   useSpoken(spoken, focused)
 
   return (

@@ -32,7 +32,7 @@ export function editValue(draft: Draft, press: KeyPress, rules: ValueRules): Dra
   if (press.key === 'time') return { text: String(press.millis) }
   if (key === 'increment' || key === 'decrement') return step(draft, key === 'increment', rules)
   if (isDuration(rules.keyboardType)) return editDuration(draft, key, rules.format)
-  // These show what was chosen on their selectors.
+  // Efforts and bands are chosen on selectors.
   if (rules.keyboardType === 'rpe' || rules.keyboardType === 'band') return undefined
   if (key === 'Backspace') return shorten(draft)
   if (!isDigit(key) && key !== '.') return undefined

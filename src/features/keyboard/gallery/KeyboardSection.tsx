@@ -53,7 +53,7 @@ function loadSample() {
   sampleStore.setState({ ...workoutInitState, workout: { ...workoutInitState.workout, exercises } })
 }
 
-/** Only where there are none: those of a signed-in user stay. */
+/** Sample bands, unless there are those of a signed-in user. */
 function lendBands() {
   if (Object.keys(useTrainingBandStore.getState().trainingBands).length > 0) return () => {}
   const bands = [

@@ -30,22 +30,22 @@ interface Focus {
 
 export type InputGrid = ReturnType<typeof createInputGrid>
 
-const rowKey = (row: ExerciseSetPosition) => `${row.exerciseIndex}:${row.setIndex}`
+const setKey = (set: ExerciseSetPosition) => `${set.exerciseIndex}:${set.setIndex}`
 
 /**
  * The mounted cells of one list, and which of them has the focus. The focus changes hands at once
  * and not with the next drawing, so that the fastest key still finds the right cell.
  */
 export function createInputGrid() {
-  const rows = new Map<string, WorkoutInputHandle[]>()
+  const sets = new Map<string, WorkoutInputHandle[]>()
   const store = createStore<Focus>(() => ({
     focused: null,
     params: { keyboardType: 'number-pad' },
   }))
   const events = new Emitter<{ open: WorkoutInputHandle; tab: WorkoutInputHandle }>()
 
-  /** In the order of their columns; none for a row that is not drawn. */
-  const cellsOf = (row: ExerciseSetPosition) => rows.get(rowKey(row)) ?? []
+  /** In the order of their columns; none for a set that is not drawn. */
+  const cellsOf = (set: ExerciseSetPosition) => sets.get(setKey(set)) ?? []
   const getFocusedInput = () => store.getState().focused
 
   return {
@@ -56,14 +56,14 @@ export function createInputGrid() {
     getFocusedIndexes: (): Partial<InputPosition> => getFocusedInput()?.position ?? {},
 
     register(cell: WorkoutInputHandle) {
-      const key = rowKey(cell.position)
+      const key = setKey(cell.position)
       const cells = [...cellsOf(cell.position), cell]
       cells.sort((a, b) => a.position.inputIndex - b.position.inputIndex)
-      rows.set(key, cells)
+      sets.set(key, cells)
       return () => {
         const others = cellsOf(cell.position).filter((other) => other !== cell)
-        if (others.length > 0) rows.set(key, others)
-        else rows.delete(key)
+        if (others.length > 0) sets.set(key, others)
+        else sets.delete(key)
         // It doesn't `leave`: its owner would complete whichever set has moved into its place.
         if (getFocusedInput() === cell) store.setState({ focused: null })
       }

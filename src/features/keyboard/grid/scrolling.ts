@@ -21,11 +21,11 @@ export type KeyboardList = Pick<Scroller, 'scrollTo'> | LazyList
 
 const isLazy = (list: KeyboardList) => 'scrollToIndex' in list
 
-/** The focused row rests so far below the header, with the sets before it in sight. */
-const ROW_TOP = 170
-/** On a low screen it rests higher, to keep room for itself and the next set or "Add Set". */
-const TWO_ROWS = 90
-/** Between a cell and the edge of its row. */
+/** The focused set rests so far below the header, with the sets before it in sight. */
+const SET_TOP = 170
+/** On a low screen the set rests higher, to keep room for itself and the next set or "Add Set". */
+const TWO_SETS = 90
+/** Between a cell and the edge of its set. */
 const CELL_MARGIN = 6
 
 interface Screen {
@@ -47,11 +47,11 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
       const free = area.top + area.height - screen.clearance - frame.top
       const underHeader = Math.max(screen.headerHeight - frame.top, 0)
       const highest = underHeader + CELL_MARGIN
-      const top = Math.min(screen.headerHeight + ROW_TOP, Math.max(free - TWO_ROWS, highest))
+      const top = Math.min(screen.headerHeight + SET_TOP, Math.max(free - TWO_SETS, highest))
       boxOf(content, (page) => {
-        boxOf(cell, (row) => {
-          const y = row.top - page.top
-          // It stands at its start, which isn't known yet: iOS places it below the header later.
+        boxOf(cell, (box) => {
+          const y = box.top - page.top
+          // The list stands at its start, which isn't known yet: iOS places it below the header later.
           if (screen.isOpening && y <= top) return
           // iOS would scroll on past the start of the list, and leave a gap there.
           scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: !screen.isOpening })
@@ -73,7 +73,7 @@ export function approach(list: KeyboardList, exerciseIndex: number) {
   try {
     list.scrollToIndex({ index: exerciseIndex, animated: false })
   } catch {
-    // A FlatList refuses items beyond those it has measured, and draws more of them at its end.
+    // React Native's lists refuse items beyond those measured, and measure more at their end (0.88).
     list.scrollToEnd({ animated: false })
   }
 }

@@ -48,7 +48,8 @@ export function KeyGesture(props: KeyProps) {
         aria-disabled={disabled}
         aria-selected={isSelected}
         onAccessibilityTap={disabled ? undefined : onPress}
-        // The same on Android, where switches would not stop at it otherwise. No touch makes a click.
+        // Android knows no `onAccessibilityTap`, and its switches stop only at what is focusable. No touch
+        // makes a click (React Native 0.88).
         {...(isAndroid && !disabled && { focusable: true, onClick: () => onPress() })}
         testID={testID}
         style={keyboardStyles.slot}

@@ -7,7 +7,7 @@ const SLIP = 12
 
 /**
  * A key. It goes by pointers: a browser makes no click of a finger that slides a little, rests for
- * long, or comes down before the other thumb has lifted.
+ * long, or comes down before the other thumb has lifted (test: "two thumbs may overlap").
  */
 export function KeyGesture(props: KeyProps) {
   const { label, onPress, disabled, isSelected, testID, children } = props
@@ -42,8 +42,8 @@ export function KeyGesture(props: KeyProps) {
     onPress()
   }
 
-  // Keyboards and screen readers click without a pointer, or with one that they make up. In Firefox
-  // a reader's click is like that of a mouse.
+  // Keyboards and screen readers click without a pointer, or with one that they make up (test: "a screen
+  // reader presses a key once").
   function click() {
     if (!isFollowedByClick.current && !disabled) onPress()
   }

@@ -29,7 +29,7 @@ export function KeyboardLessInput({ title, onWillOpen }: Props) {
     onWillOpen?.()
     systemKeyboard.dismiss()
     setPhase('open')
-    // One that is sliding away comes back.
+    // A sheet that is sliding away comes back.
     controls.current?.expand()
     register?.closeOthers(controls)
   }

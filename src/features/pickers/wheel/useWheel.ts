@@ -118,7 +118,7 @@ export function useWheel<Item extends WheelItem>(options: WheelOptions<Item>) {
       const velocityY = flingSpeed(event.velocityY)
       const target = restingRow(Math.round(-scrollY.get() / itemHeight), velocityY, count)
       const goal = -target * itemHeight
-      // A spring that starts away from its goal counts as overshot, and would jump there.
+      // A spring that starts away from its goal would jump there at once (react-native-reanimated 4.7).
       const velocity = (goal - scrollY.get()) * velocityY > 0 ? velocityY : 0
       scrollY.set(withSpring(goal, { ...FLING, velocity }))
       scheduleOnRN(release, target)

@@ -15,7 +15,7 @@ const SMALLEST = 9
 /** Of a digit, in font sizes; blanks and points are narrower. */
 const DIGIT_WIDTH = 0.58
 
-/** Figures that shrink to their column. It is worked out, since browsers can't fit a text. */
+/** Figures that shrink to their column. It is worked out, as react-native-web 0.21 can't fit a text. */
 export function FittedText({ share, children, ...text }: Props) {
   const narrow = children.match(/[ .:]/g)?.length ?? 0
   const unseen = children.match(/\u200f/g)?.length ?? 0

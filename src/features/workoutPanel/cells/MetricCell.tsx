@@ -36,7 +36,7 @@ export const MetricCell = memo(function MetricCell({ metric, set, exerciseDto: e
   )
 })
 
-/** It lights up on the set that holds a new personal record. */
+/** Lights up on the set that holds a new personal record. */
 function OneRepMaxCell({ setId, text, tone }: MetricValue & { setId: string }) {
   const { t } = useLocalize()
   const { colors } = useTheme()

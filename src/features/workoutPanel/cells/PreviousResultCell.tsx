@@ -1,7 +1,7 @@
 import { memo, use } from 'react'
 import { View } from 'react-native'
 import type { ExerciseDto } from '#/api'
-import { RowName, spokenWith } from '#/features/keyboard/cells/rowName'
+import { SetName, spokenWith } from '#/features/keyboard/cells/setName'
 import { cellStyles, GOAL_SHARE } from '#/features/sets/cellStyles'
 import { useWeighedCalculator } from '#/features/workoutLog/routePupil'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -32,7 +32,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   const { calculateRepMax, calculateVolume } = useWeighedCalculator()
   const { copyPrevious } = usePanelActions()
   const [mode] = usePreviousMetric(exerciseDto.id)
-  const row = use(RowName)
+  const setName = use(SetName)
   const effort = useEffortText(prevResult?.units.includes('REPS') ? prevResult.rpe : null)
 
   function describe(result: PreviousResult, withUnit = false) {
@@ -54,7 +54,7 @@ export const PreviousResultCell = memo(function PreviousResultCell(props: Props)
   return (
     <OpacityTouchable
       aria-label={spokenWith(
-        row,
+        setName,
         `${t('tooltip.workout.previous_results_title')}: ${known ? describe(known, true) : text}`,
       )}
       {...(!known && PASSED_BY_TAB)}

@@ -10,7 +10,7 @@ import { usePanelActions } from '../usePanelActions'
 
 interface Props extends ExerciseSetPosition {
   label: string
-  /** The same for the ear. */
+  /** What a screen reader calls the set. */
   name: string
   type: SetType
   wasDone: boolean

@@ -4,13 +4,13 @@ import type { InputGrid, WorkoutInputHandle } from './inputGrid'
 const LOOK_EVERY = 30
 const MAX_LOOKS = 50
 
-export type RowWaiter = ReturnType<typeof createRowWaiter>
+export type SetWaiter = ReturnType<typeof createSetWaiter>
 
 /**
- * A long list draws only the rows near the screen. This has it draw another one and waits for its
+ * A long list draws only the sets near the screen. This has it draw another one and waits for its
  * cells. What is typed meanwhile is meant for them, and waits too.
  */
-export function createRowWaiter(grid: InputGrid, drawRow: (row: ExerciseSetPosition) => void) {
+export function createSetWaiter(grid: InputGrid, drawSet: (set: ExerciseSetPosition) => void) {
   let timeout: ReturnType<typeof setTimeout> | undefined
   let queued: (() => void)[] = []
 
@@ -25,17 +25,17 @@ export function createRowWaiter(grid: InputGrid, drawRow: (row: ExerciseSetPosit
     else queued.push(act)
   }
 
-  /** `act` gets no cells when the row never comes. */
+  /** `act` gets no cells when the set never comes. */
   function waitFor(
-    row: ExerciseSetPosition,
+    set: ExerciseSetPosition,
     act: (cells: WorkoutInputHandle[]) => void,
     looks = 0,
   ) {
-    const cells = grid.cellsOf(row)
+    const cells = grid.cellsOf(set)
     if (cells.length === 0 && looks < MAX_LOOKS) {
-      drawRow(row)
+      drawSet(set)
       clearTimeout(timeout)
-      timeout = setTimeout(() => waitFor(row, act, looks + 1), LOOK_EVERY)
+      timeout = setTimeout(() => waitFor(set, act, looks + 1), LOOK_EVERY)
       return
     }
     const waiting = queued

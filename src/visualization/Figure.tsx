@@ -91,7 +91,7 @@ function spokenAs(muscles: string) {
 
 /**
  * A phone's screen reader presses the middle of a shape, which for most muscles lies between their two
- * halves, on another muscle. So it is offered them by name.
+ * halves, on another muscle. So it is offered them by name (test: "a phone's screen reader picks a muscle").
  */
 function pressedByName(
   accessibilityLabel: string,

@@ -11,7 +11,6 @@ const HEIGHT = 140
 const INSET = 30
 const GROW = { transitionProperty: 'height', transitionDuration: 500 } as const
 
-/** A bar for each point, side by side from left to right. */
 export function BarChart({ data }: { data: readonly ChartPoint[] }) {
   const styles = useStyles(themed)
   const isStill = useReducedMotion()

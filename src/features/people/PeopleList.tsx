@@ -9,7 +9,6 @@ interface Props<User> extends ComponentProps<typeof ScreenFlatList<User>> {
   retry?: Retry
 }
 
-/** People to choose from. */
 export function PeopleList<User extends { id: string }>({ loading, retry, ...list }: Props<User>) {
   return (
     <ScreenFlatList

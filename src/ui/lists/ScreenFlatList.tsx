@@ -90,8 +90,7 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     <FlashList
       CellRendererComponent={ListCell}
       drawDistance={useDrawDistance(hasMeasured)}
-      // Or iOS would refuse the offset that keeps the first rows clear of the header (test: "the first
-      // finds of a search").
+      // Or iOS would refuse the offset of `useListTop`.
       scrollToOverflowEnabled={searchText !== undefined}
       maintainVisibleContentPosition={{ disabled: isAtTop || Boolean(searchText) }}
       overrideProps={{

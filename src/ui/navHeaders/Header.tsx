@@ -109,7 +109,7 @@ function stepping(step?: () => void) {
 
 /**
  * For the menu that an icon opens. iOS lays out what a menu holds without its offset, so the menu has to
- * have it.
+ * have it (@expo/ui 58).
  */
 const menu = (direction: Direction = 'right') => ({
   dropdownMenuMode: true,

@@ -24,7 +24,6 @@ interface Options extends Omit<ThemedTouchableProps, 'style' | 'children'> {
 
 export type HeaderIconProps = Glyph & Options
 
-/** An icon to press in a header. */
 export function HeaderIcon(props: HeaderIconProps) {
   const { name, type, color, style, containerStyle, direction = 'right', ...others } = props
   const { size = isIOS ? 25 : HEADER_ICON_SIZE, ...rest } = others

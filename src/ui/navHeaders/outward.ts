@@ -7,7 +7,7 @@ export type Direction = 'left' | 'right'
 
 /**
  * Lines up the text or icon of a control with the content of the screen, so that only its padding
- * reaches beyond. In a browser headers have no margin of their own.
+ * reaches beyond. In a browser headers have no margin of their own (@react-navigation/elements 2.9).
  */
 export function outward(direction: Direction, padding: number): ViewStyle {
   const margin = Spacing.Horizontal - padding

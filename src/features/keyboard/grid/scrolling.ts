@@ -51,9 +51,9 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
       boxOf(content, (page) => {
         boxOf(cell, (box) => {
           const y = box.top - page.top
-          // The list stands at its start, which isn't known yet: iOS places it below the header later.
+          // The list is at its start, which iOS moves below the header only later (test: "leaves a list").
           if (screen.isOpening && y <= top) return
-          // iOS would scroll on past the start of the list, and leave a gap there.
+          // iOS would scroll past the start of the list, and leave a gap (test: "returns to the start").
           scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: !screen.isOpening })
         })
       })

@@ -12,7 +12,6 @@ interface Props extends Omit<KeyProps, 'children'> {
 
 const SIZE = 25
 
-/** A key with an icon or a text. */
 export function ButtonBase({ icon, text, textSize = SIZE, ...key }: Props) {
   const color = useKeyColor(key.disabled)
   return (

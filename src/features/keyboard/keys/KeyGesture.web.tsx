@@ -58,7 +58,7 @@ export function KeyGesture(props: KeyProps) {
       onPointerDown={touch}
       onPointerUp={release}
       onPointerLeave={letGo}
-      // Or the browser would go on to play the tap again as a mouse.
+      // Or the browser would play the tap again as that of a mouse (Chromium 156).
       onTouchEnd={(event) => event.cancelable && event.preventDefault()}
       onClick={click}
       // The focus stays on the cell.

@@ -25,7 +25,7 @@ export const RestTimeCell = memo(function RestTimeCell(props: Props) {
     const next = config.isEditMode ? null : nextSetOf(workout.exercises)
     return next?.exerciseIndex === props.exerciseIndex && next.setIndex === props.setIndex
   })
-  // A tick is painted first, and then what follows from it in other rows.
+  // A tick is painted first, and then what follows from it in other sets.
   return <RestInput {...props} isNext={useDeferredValue(isNext)} />
 })
 

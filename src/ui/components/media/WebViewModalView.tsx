@@ -6,7 +6,6 @@ import { HeaderBackdrop } from '../../headers/HeaderBackdrop'
 import { useTheme } from '../../theme/ThemeContext'
 import { WebPage, type WebPageProps } from './WebPage'
 
-/** A modal page that shows one web address. */
 export function WebViewModalView(page: Omit<WebPageProps, 'onLoadEnd'>) {
   const { colors } = useTheme()
   const [loaded, setLoaded] = useState<string>()

@@ -13,7 +13,7 @@ import Animated, {
 import { ScreenWidth } from '#/platform/flags'
 import { setOpacity } from '../../theme/colorMath'
 
-// The package's types build on a class that React Native no longer has (0.3 and 0.88).
+// The types of @react-native-masked-view/masked-view 0.3 need a class that React Native no longer has.
 const MaskedView = NativeMaskedView as unknown as ComponentType<
   ViewProps & { maskElement: ReactElement }
 >

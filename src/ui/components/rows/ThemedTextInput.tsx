@@ -16,7 +16,7 @@ import { type TextVariant, typography } from '../../text/typography'
 import { useTheme } from '../../theme/ThemeContext'
 import { useGrowingField } from './useGrowingField'
 
-// On phones a field must take part in the gestures around it; in a browser they would take its scrolling.
+// On phones a field must take part in the gestures around it. Browsers see to that by themselves.
 const TextInput = (isWeb ? NativeTextInput : GestureTextInput) as typeof NativeTextInput
 
 export type TextField = ComponentRef<typeof NativeTextInput>
@@ -72,7 +72,7 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
         },
       })}
       style={[
-        // Fields know no "start", and would follow the direction of their text.
+        // For a field on iOS "start" is the left in every language (React Native 0.88).
         { textAlign: app.isRTL() ? 'right' : 'left' },
         variant && typography[variant],
         weight !== undefined && { fontWeight: weight },

@@ -68,7 +68,7 @@ export function AnimatedContainer(props: Props) {
   return (
     <Animated.View
       testID="toastAnimatedContainer"
-      // As a style of an animated view, a browser would not get it.
+      // A browser would not get it as a style (react-native-reanimated 4.7).
       pointerEvents="box-none"
       onKeyDown={(event: KeyDownEvent) => {
         if (event.nativeEvent.key !== 'Escape') return

@@ -3,9 +3,7 @@ export interface Size {
   height: number
 }
 
-/** Clockwise from the top. */
 export type Sides = [top: number, right: number, bottom: number, left: number]
-/** Clockwise from the top left. */
 export type Corners = [topLeft: number, topRight: number, bottomRight: number, bottomLeft: number]
 
 type Radius = [horizontal: number, vertical: number]

@@ -56,8 +56,7 @@ export function MessageComposerBase({ ref, type, onSendPress, placeholder, draft
   const replyBox = useRef<ReplyBoxHandle>(null)
   const selection = useRef({ start: draft.length, end: draft.length })
   const { label, maxLength } = KINDS[type]
-  // A browser would take the focus from the field for whatever else is tapped, and close the keyboard
-  // (Chromium 156).
+  // Whatever else is tapped would take the focus, and a browser close the keyboard (Chromium 156).
   const keepsKeyboard = isWeb && {
     onMouseDown(event: { target: unknown; preventDefault(): void }) {
       if (event.target !== field.current) event.preventDefault()

@@ -13,8 +13,7 @@ export function useCoverBelow() {
   const { bottom } = useSafeAreaInsets()
   const tabBar = useTabBarCover()
   const isTyping = useSyncExternalStore(onKeyboard, systemKeyboard.isVisible)
-  // Android's keyboard takes the place of the tab bar, that of iOS covers it (test: "a chat beside the
-  // list is written right above the keyboard").
+  // Only on Android the keyboard replaces the tab bar (test: "a chat beside the list").
   const hasTabBar = useIsSplitView() && !(isAndroid && isTyping)
   return hasTabBar ? tabBar : bottom
 }

@@ -10,9 +10,8 @@ import { ScrollViewContainerContext } from 'react-native-reorderable-list/lib/mo
 const Container: Context<object> = ScrollViewContainerContext
 
 /**
- * The package's lists borrow the gesture of the page around them and take it along when they go.
- * In a browser the page then throws at its next draw, so each list gets a gesture of its own
- * (react-native-reorderable-list 0.18).
+ * Nested lists borrow the gesture of the page, and take it along when they go. A browser's page then throws
+ * at its next draw, so each list gets a gesture of its own (react-native-reorderable-list 0.18).
  */
 export function NestedList<Item>(props: NestedReorderableListProps<Item>) {
   const page = use(Container)

@@ -1,7 +1,4 @@
 import { isWeb } from '#/platform/flags'
 
-/**
- * react-native-web 0.21 takes the focus from the field at every scroll, also when a search shortens the
- * list: typing would end.
- */
+/** A search that shortens the list also scrolls it, and typing would end there (react-native-web 0.21). */
 export const dismissOnDrag = isWeb ? 'none' : 'on-drag'

@@ -44,8 +44,7 @@ export function useRowDrag(): RowDrag {
   }
 }
 
-// react-native-reorderable-list 0.18 wants the pan gesture that had this name before
-// react-native-gesture-handler 3.
+// react-native-reorderable-list 0.18 means the pan gesture of react-native-gesture-handler 2.
 type ListGesture = ReorderableListProps<unknown>['panGesture']
 
 /** Lets a finger scroll over the rows, and a dragged row win over the lists around it. */

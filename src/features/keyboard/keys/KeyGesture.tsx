@@ -48,8 +48,7 @@ export function KeyGesture(props: KeyProps) {
         aria-disabled={disabled}
         aria-selected={isSelected}
         onAccessibilityTap={disabled ? undefined : onPress}
-        // Android knows no `onAccessibilityTap`, and its switches stop only at what is focusable. No touch
-        // makes a click (React Native 0.88).
+        // The same on Android, for switches too. No touch makes a click there (React Native 0.88).
         {...(isAndroid && !disabled && { focusable: true, onClick: () => onPress() })}
         testID={testID}
         style={keyboardStyles.slot}

@@ -10,10 +10,7 @@ import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-
 import { isIOS } from '#/platform/flags'
 import { useZoomByMouseAndKeys } from './useZoomByMouseAndKeys'
 
-/**
- * iOS tells of every stir of a resting finger, which must not end its press on the content (test: "a muscle
- * in a figure that can be zoomed").
- */
+/** iOS tells of moves of a still finger, which must not end its press (test: "a muscle in a figure"). */
 const STRAY = 10
 
 const hasMoved = ({ touchHistory }: GestureResponderEvent) =>

@@ -9,8 +9,5 @@ const options = { capture: true, passive: true }
 addEventListener('pointermove', (event) => (movedAt = event.timeStamp), options)
 addEventListener('pointerup', (event) => (stillFor = event.timeStamp - movedAt), options)
 
-/**
- * The speed with which a pointer lets go. Even if it has stopped before, gestures tell that of its last move
- * (react-native-gesture-handler 3.3).
- */
+/** A pointer that has stopped is still said to have the speed of its last move (react-native-gesture-handler 3.3). */
 export const flingSpeed = (speed: number) => (stillFor > QUIET ? 0 : speed)

@@ -39,10 +39,7 @@ export function Slider({ 'aria-label': label, 'aria-valuetext': text, ...slider 
   )
 }
 
-/**
- * iOS turns its slider by the language that it has chosen for the app, not by the one chosen in the app
- * (test: "an iPhone's slider runs in the app's direction").
- */
+/** iOS turns its slider by the language of the system (test: "an iPhone's slider runs in the app's direction"). */
 function isSystemRTL() {
   const codes = device.locales().map(({ languageCode }) => languageCode)
   return codes.filter(isAvailable).slice(0, 1).some(isRightToLeft)

@@ -3,10 +3,7 @@ import { useRef } from 'react'
 import type { SliderProps } from './sliderProps'
 import { useSliderColors } from './useSliderColors'
 
-/**
- * On Android the package tells when a finger lets go, but not when a screen reader or a key has turned the
- * slider (@react-native-community/slider 5.2).
- */
+/** On Android no key or screen reader completes the sliding (@react-native-community/slider 5.2). */
 export function Slider({ onValueChange, onSlidingComplete, ...props }: SliderProps) {
   const isHeld = useRef(false)
   return (

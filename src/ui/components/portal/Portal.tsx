@@ -59,10 +59,7 @@ export function Portal({ topNativeView, isModal, children }: Props) {
   return null
 }
 
-/**
- * iOS presents modal screens above the app's own views, the host of the portals among them (test: "a sheet
- * comes up above the screens").
- */
+/** iOS presents modal screens above the host of the portals (test: "a sheet comes up above the screens"). */
 function useOpensOverModal() {
   const navigation = use(NavigationContainerRefContext)
   const [isOverModal] = useState(() => {

@@ -40,8 +40,7 @@ export function ToastWrapper({ isVisible, options, onHidePress }: Props) {
   }
   // One that stays would otherwise cover the header until somebody thinks of throwing it out.
   const onPress = options?.onPress ?? (options?.autoHide === false ? onHidePress : undefined)
-  // VoiceOver goes to whatever it finds in a new window, and loses the place where the user was (test:
-  // "a toast leaves VoiceOver where it is").
+  // VoiceOver goes to what it finds in a new window, and loses its place (test: "a toast leaves VoiceOver").
   const isOnlySaid = isIOS && !onPress && !options?.primaryAction
 
   return (

@@ -12,8 +12,8 @@ export function restoreUserData() {
 }
 
 /**
- * Years of workouts take long to read, so a browser draws the first screen without them. Whatever
- * reads or fetches workouts waits for this: every other screen, the start of a routine, and the sync.
+ * Years of workouts take long to read, so the first screen is drawn without them. Whatever reads or
+ * fetches workouts waits for this: every other screen, the start of a routine, and the sync.
  */
 export function historyRestored() {
   restoring ??= restoreLateHistory().then(() => {

@@ -22,9 +22,6 @@ persist(useAuthStore, {
   shapes: { token: maybe({ token: '', refreshToken: '' }), role: '' },
   // Holds the tokens, so it lies in the device's protected storage.
   snapshots: secure.snapshots,
-  onRestored: (failure) => {
-    if (failure) logger.error('an error happened during hydration', failure)
-  },
 })
 
 export const useRole = () => ({

@@ -1,8 +1,9 @@
 // The app without its screens. Bundled, and run anew at every start of a device.
 import './installWorld'
 import type { SocialAuthDto } from '#/api'
+import { historyRestored, restoreUserData } from '#/app/restored'
 import { userData } from '#/app/userData'
-import { beginSession, resumeSession } from '#/auth/beginSession'
+import { beginSession } from '#/auth/beginSession'
 import { signedInUser } from '#/auth/session'
 import { logout } from '#/auth/signOut'
 import { setUserData } from '#/auth/userData'
@@ -15,7 +16,8 @@ import { useRoutineStore } from '#/workout/routines/routineStore'
 import { writeRecord } from '#/workout/write/writeRecord'
 
 setUserData(userData)
-resumeSession()
+restoreUserData()
+void historyRestored()
 
 export const app = {
   user: () => signedInUser(),

@@ -172,6 +172,7 @@ export async function playHistory(seed: number, stage: Stage) {
         story.push(`${device.name} was killed`)
         device.writesLeft = random.chance(0.2) ? random.below(3) : Number.POSITIVE_INFINITY
         device.start()
+        await setImmediate()
       }
       assert.ifError(device.faults[0])
       const user = device.app.user()

@@ -53,7 +53,7 @@ export interface Route<Props = object> {
   options?: NativeStackNavigationOptions
   /** The screen needs the whole height, so the tab bar slides away. */
   hidesTabBar?: boolean
-  /** The screen may be shown before a browser has read the logged workouts. */
+  /** The screen may be shown before the logged workouts are read. */
   needsNoHistory?: true
 }
 

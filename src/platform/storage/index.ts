@@ -15,6 +15,8 @@ export const storage: Storage = {
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  // Reading them holds up everything else, so the frame that is being drawn goes first.
+  loadLate: () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))),
   onFailure() {},
   protect() {},
   onLeaving(listener) {

@@ -9,6 +9,7 @@ export const storage: Storage = {
   instance: keyValueInstance,
   stateStorage: snapshots,
   ready: snapshots.load,
+  loadLate: snapshots.loadLate,
   onFailure: snapshots.onFailure,
   protect() {
     // Missing on addresses without encryption.

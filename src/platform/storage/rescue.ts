@@ -1,13 +1,17 @@
-/** Nothing: the snapshot is removed. */
-export type Unsaved = [name: string, text: string | undefined]
+import type { Snapshot } from './database'
 
 /** Holds, in localStorage, what a page that is left could not get into the database. */
 export function openRescue(prefix: string) {
+  const names = () =>
+    Object.keys(localStorage)
+      .filter((key) => key.startsWith(prefix))
+      .map((key) => key.slice(prefix.length))
+
   return {
-    /** The room is small: a long history must not take it from the changes that wait to be sent. */
-    keep(changes: Unsaved[]) {
-      const rank = ([name]: Unsaved) => Number(name.includes('/'))
-      const size = ([, text = '']: Unsaved) => text.length
+    /** The room is small: a long history, which is read `late`, must not take it from all else. */
+    keep(changes: Snapshot[], late: string) {
+      const rank = ([name]: Snapshot) => Number(name.startsWith(late))
+      const size = ([, text = '']: Snapshot) => text.length
       // What was kept earlier has no claim to it either, and its text is no longer the newest.
       for (const [name] of changes) localStorage.removeItem(prefix + name)
       for (const [name, text] of changes.sort((a, b) => rank(a) - rank(b) || size(a) - size(b))) {
@@ -19,10 +23,10 @@ export function openRescue(prefix: string) {
       }
     },
 
+    names,
+
     read: () =>
-      Object.keys(localStorage)
-        .filter((key) => key.startsWith(prefix))
-        .map((key): Unsaved => [key.slice(prefix.length), localStorage.getItem(key) || undefined]),
+      names().map((name): Snapshot => [name, localStorage.getItem(prefix + name) || undefined]),
 
     /** The database has a newer text by now, even if another window has left this one. */
     release: (name: string) => localStorage.removeItem(prefix + name),

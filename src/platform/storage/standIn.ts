@@ -18,6 +18,7 @@ export const storage: Storage = {
     onForeignChange: () => () => {},
   },
   ready: () => Promise.resolve(),
+  loadLate: () => Promise.resolve(),
   onFailure() {},
   protect() {},
   onLeaving() {},

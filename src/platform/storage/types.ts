@@ -20,17 +20,7 @@ export interface InstanceOptions {
   isLive?: boolean
 }
 
-/** Two windows of the app have changed the same snapshot. */
-export interface Conflict {
-  /** What both have started from; nothing when there was no snapshot yet. */
-  base?: string
-  /** What this window writes. */
-  own: string
-  /** What the other one has written. */
-  stored: string
-}
-
-/** Snapshots of whole stores: long texts, read while modules load and therefore synchronous. */
+/** What stores hold, as texts. They are read while modules load, and therefore synchronously. */
 export interface SnapshotStorage {
   names(): string[]
   getItem(name: string): Maybe<string>
@@ -38,20 +28,18 @@ export interface SnapshotStorage {
   removeItem(name: string): void
   /** What other windows of the app have written or removed is there now. */
   onForeignChange(listener: (names: string[]) => void): Off
-  /** To be called before the snapshot is read. Without it the last window to write wins. */
-  joinBy?(name: string, join: (conflict: Conflict) => string): void
-  /** Reads those that `ready` has left out. */
-  loadLate?(): Promise<void>
 }
 
 export interface Storage {
   instance(id?: string, options?: InstanceOptions): KeyValue
   stateStorage: SnapshotStorage
   /**
-   * Resolves when snapshots can be read; nothing that creates a store may load before. A browser
-   * leaves out those whose names begin with `late`.
+   * Resolves when snapshots can be read; nothing that creates a store may load before. Those whose
+   * names begin with `late` may be left out until `loadLate`.
    */
   ready(late: string): Promise<void>
+  /** Resolves when the first screen is drawn, and all snapshots can be read. */
+  loadLate(): Promise<void>
   /** Once, when the database could not be opened or written, be it earlier. Phones throw instead. */
   onFailure(listener: () => void): void
   /**
@@ -61,6 +49,6 @@ export interface Storage {
   protect(): void
   /** The last moment to write: the app goes out of sight, and may never come back. */
   onLeaving(listener: () => void): void
-  /** Runs the task while no other window runs one for this snapshot, and with all they have written to it. */
+  /** Runs the task while no other window runs one for this store, and with all they have written to it. */
   alone<T>(name: string, task: () => Promise<T>): Promise<T>
 }

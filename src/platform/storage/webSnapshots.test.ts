@@ -1,14 +1,15 @@
 // @vitest-environment happy-dom
 import { IDBFactory, IDBKeyRange, IDBObjectStore } from 'fake-indexeddb'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { distinct } from '#/utils/lists'
-import { openDatabase, readRange } from './database'
-import type { Conflict } from './types'
+import { randomId } from '#/utils/ids'
 import { openSnapshots } from './webSnapshots'
 
 const reportError = vi.fn()
+/** Another each time: the pages of earlier tests still listen. */
+let database: string
 
 beforeEach(() => {
+  database = randomId()
   // A new one each time: it goes on with the methods that an earlier test has replaced.
   vi.stubGlobal('localStorage', new Storage())
   vi.stubGlobal('indexedDB', new IDBFactory())
@@ -17,19 +18,19 @@ beforeEach(() => {
   return () => vi.restoreAllMocks()
 })
 
-const join = ({ own, stored }: Conflict) => distinct(`${stored} ${own}`.split(' ')).join(' ')
-
 async function openPage() {
-  const snapshots = openSnapshots('test')
+  const snapshots = openSnapshots(database)
   await snapshots.load('late/')
   return snapshots
 }
+
+const rescued = () => Object.keys(localStorage).filter((key) => key.startsWith(database))
 
 /** Before the database can confirm anything. A page that is gone takes nothing back. */
 async function closePage() {
   dispatchEvent(new Event('pagehide'))
   const left = { ...localStorage }
-  await expect.poll(() => localStorage).toHaveLength(0)
+  await expect.poll(rescued).toEqual([])
   Object.assign(localStorage, left)
 }
 
@@ -58,7 +59,7 @@ it('reads the late snapshots when asked, without undoing what was written before
   expect(page.names()).toEqual(['early', 'late', 'queue'])
   page.setItem('late/changed', 'new')
   page.removeItem('late/removed')
-  await page.loadLate?.()
+  await page.loadLate()
   expect(names.slice(2, 5).map(page.getItem)).toEqual(['new', 'old', null])
 })
 
@@ -125,59 +126,38 @@ it('prefers what a window that stayed open has saved to what a closed one has le
   closing.setItem('workout', 'two sets')
   await closePage()
   staying.setItem('workout', 'three sets')
-  await expect.poll(() => localStorage).toHaveLength(0)
+  await expect.poll(rescued).toEqual([])
   expect((await openPage()).getItem('workout')).toBe('three sets')
 })
 
-it('joins what a closed window could not save with what the one that stays writes', async () => {
+it('takes over at once what a closed window could not save, and has the last word on it', async () => {
   const staying = await openPage()
   const listen = vi.spyOn(globalThis, 'addEventListener')
   const closing = await openPage()
-  const heard = new Map(listen.mock.calls as [string, () => void][])
-  const stored = async () => (await openPage()).getItem('sets')
-  for (const page of [closing, staying]) page.joinBy?.('sets', join)
-  staying.setItem('settings', 'dark')
-  await expect.poll(() => closing.getItem('settings')).toBe('dark')
-
-  closing.setItem('sets', 'squats')
-  heard.get('pagehide')?.()
-  staying.setItem('sets', 'rows')
-  await expect.poll(() => staying.getItem('sets')).toBe('rows squats')
-
-  // Back brings the closed one, which must not write once more what others have dealt with.
-  staying.setItem('sets', 'rows')
-  await expect.poll(stored).toBe('rows')
-  heard.get('pageshow')?.()
-  await expect.poll(() => closing.getItem('sets')).toBe('rows')
-  expect(await stored()).toBe('rows')
-})
-
-it('leaves what it cannot join, as it comes from a newer version of the app, to a page that can', async () => {
-  const page = await openPage()
-  page.setItem('sets', 'rows')
-  localStorage.setItem('test-unjoined:sets/newer', JSON.stringify({ own: 'squats' }))
-  page.joinBy?.('sets', () => {
-    throw new Error('from a newer version')
+  const leave = new Map(listen.mock.calls as [string, () => void][]).get('pagehide')
+  const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(() => {
+    throw new Error('lost')
   })
-  expect(page.getItem('sets')).toBe('rows')
-  page.joinBy?.('sets', join)
-  expect(page.getItem('sets')).toBe('rows squats')
+  closing.setItem('queue/squats', 'new')
+  leave?.()
+  const comeBack = listen.mock.lastCall?.[1] as () => void
+  await expect.poll(() => staying.getItem('queue/squats')).toBe('new')
+  await expect.poll(() => put).toHaveBeenCalledTimes(2)
+
+  staying.removeItem('queue/squats')
+  await expect.poll(async () => (await openPage()).names()).toEqual([])
+  comeBack()
+  closing.setItem('settings', 'dark')
+  await expect.poll(async () => (await openPage()).names()).toEqual(['settings'])
+  expect(closing.names()).toEqual(['settings'])
 })
 
-it('leaves no transaction behind that would wait for a page that is gone', async () => {
-  const [closing, staying] = [await openPage(), await openPage()]
-  staying.setItem('settings', 'dark')
-  await expect.poll(() => closing.getItem('settings')).toBe('dark')
-  closing.joinBy?.('queue', ({ own }) => own)
-  closing.setItem('queue', 'changes')
-  await Promise.resolve()
-  dispatchEvent(new Event('pagehide'))
-  const stored = readRange(await openDatabase('test'), IDBKeyRange.only('queue'))
-  expect(await stored).toEqual([])
-
-  // Back brings the page as it was.
-  dispatchEvent(new Event('pageshow'))
-  await expect.poll(async () => (await openPage()).getItem('queue')).toBe('changes')
+it('brings back what a page of an earlier version has left of its queue', async () => {
+  const left = JSON.stringify({ base: 'rows', own: 'squats' })
+  localStorage.setItem(`${database}-unjoined:queue/page`, left)
+  expect((await openPage()).getItem('queue/page')).toBe('squats')
+  await expect.poll(rescued).toEqual([])
+  expect((await openPage()).getItem('queue/page')).toBe('squats')
 })
 
 it('does not undo, when Back brings a page, what another window has saved meanwhile', async () => {

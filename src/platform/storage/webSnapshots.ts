@@ -1,18 +1,11 @@
 import { createListeners } from '#/utils/listeners'
 import { createConnection } from './connection'
-import { rangesAround, read, readRange, settled } from './database'
-import { openRescue, type Unsaved } from './rescue'
-import type { Conflict, SnapshotStorage, Storage } from './types'
-import { openUnfinished, type Work } from './unfinished'
-import { createWriter } from './writer'
-
-interface Change {
-  /** Nothing: the snapshot is removed. */
-  text?: string
-}
+import { rangesAround, readEach, readRange, type Snapshot, write } from './database'
+import { openRescue } from './rescue'
+import type { SnapshotStorage, Storage } from './types'
 
 type WebSnapshots = SnapshotStorage &
-  Pick<Storage, 'alone' | 'onFailure' | 'onLeaving'> & { load: Storage['ready'] }
+  Pick<Storage, 'alone' | 'loadLate' | 'onFailure' | 'onLeaving'> & { load: Storage['ready'] }
 
 /**
  * Snapshots in IndexedDB, which holds the history of years where localStorage ends at a few
@@ -21,21 +14,16 @@ type WebSnapshots = SnapshotStorage &
  */
 export function openSnapshots(database: string): WebSnapshots {
   const memory = new Map<string, string>()
-  /** What this window last had in the database: the common ground when another one has written. */
-  const confirmed = new Map<string, string>()
-  const unconfirmed = new Map<string, Change>()
+  const unconfirmed = new Map<string, Snapshot>()
   /** Names that wait for their transaction, and names whose transaction has failed. */
   const due = new Set<string>()
   const failed = new Set<string>()
   const foreignChanges = createListeners<string[]>()
   const leaving = createListeners()
   const failureListeners: (() => void)[] = []
-  /** Carries the names of what has changed; none is a greeting. */
+  /** Carries the names of what has changed. */
   const channel = new BroadcastChannel(`${database}-snapshots`)
   const rescue = openRescue(`${database}-unsaved:`)
-  const unfinished = openUnfinished(database)
-  const writer = createWriter()
-  const joins = new Map<string, (conflict: Conflict) => string>()
   const connection = createConnection(database, {
     onReturn: () => save(new Set(unconfirmed.keys())),
     // The next write tries again.
@@ -43,12 +31,8 @@ export function openSnapshots(database: string): WebSnapshots {
   })
   /** Until then nothing is saved: it would replace what could not be loaded. */
   let isLoaded = false
-  /** Whether another window has ever been heard of. */
-  let hasCompany = false
-  /** The page is closing, or kept for Back. */
-  let hasLeft = false
   let hasFailed = false
-  let lateRange: IDBKeyRange | undefined
+  let lateNames = ''
 
   function fail(failure: unknown) {
     hasFailed = true
@@ -57,193 +41,155 @@ export function openSnapshots(database: string): WebSnapshots {
   }
 
   async function load(late: string) {
-    const { before, within, after } = rangesAround(late)
-    lateRange = within
+    lateNames = late
+    const { before, after } = rangesAround(late)
     const opened = await connection.open()
     await Promise.all([loadRange(opened, before), loadRange(opened, after)])
     isLoaded = true
-    for (const [name, text] of rescue.read()) write(name, { text })
+    for (const [name, text] of rescue.read()) change(name, text)
+    // Earlier versions left the whole queue there, and what it was made from.
+    const older = openRescue(`${database}-unjoined:`)
+    for (const [name, text = '{}'] of older.read()) {
+      change(name, JSON.parse(text).own)
+      older.release(name)
+    }
   }
 
   async function loadLate() {
-    if (isLoaded && lateRange)
-      await loadRange(connection.current() ?? (await connection.open()), lateRange)
+    if (!isLoaded) return
+    const opened = connection.current() ?? (await connection.open())
+    await loadRange(opened, rangesAround(lateNames).within)
   }
 
   /** The database answers after all writes before it, and before all after it. */
   async function loadRange(opened: IDBDatabase, range: IDBKeyRange) {
     for (const [name, text] of await readRange(opened, range)) {
       if (!unconfirmed.has(name)) memory.set(name, text)
-      confirmed.set(name, text)
     }
   }
 
-  /** Adds what pages that are gone could not save, and tells whether there was any. */
-  function bringBack(name: string) {
-    const join = joins.get(name)
-    if (!join || !isLoaded) return false
-    const before = memory.get(name)
-    unfinished.take(name, (work) => {
-      const stored = memory.get(name)
-      write(name, { text: stored === undefined ? work.own : join({ ...work, stored }) })
-    })
-    return memory.get(name) !== before
-  }
-
-  function write(name: string, change: Change) {
-    put(memory, name, change.text)
-    unconfirmed.set(name, change)
+  /** Without a text it is removed. */
+  function change(name: string, text?: string) {
+    put(memory, name, text)
+    unconfirmed.set(name, [name, text])
     if (due.size === 0) queueMicrotask(() => save(due))
     due.add(name)
   }
 
   /** Empties the set. */
   function save(names: Set<string>) {
-    const changes = [...names].flatMap((name) => {
-      const change = unconfirmed.get(name)
-      if (!change || (hasLeft && hasCompany && joins.has(name))) return []
-      return { name, change, saved: change.text, join: joinOf(name, change) }
-    })
+    const changes = [...unconfirmed.values()].filter(([name]) => names.has(name))
     names.clear()
     if (!isLoaded || changes.length === 0) return
     const opened = connection.current()
     if (!opened) return void connection.reconnect()
-    writer.write(opened, changes, {
-      onSaved: () => confirm(changes),
-      onFailure(failure) {
-        for (const { name } of changes) failed.add(name)
+    write(opened, changes).then(
+      () => confirm(changes),
+      (failure) => {
+        for (const [name] of changes) failed.add(name)
         fail(failure)
       },
-    })
+    )
   }
 
-  /** A closing page would not live to see what is stored, so it is only asked for when it matters. */
-  function joinOf(name: string, { text: own }: Change) {
-    const join = joins.get(name)
-    if (!join || !hasCompany || own === undefined) return undefined
-    return (stored?: string) => {
-      const base = confirmed.get(name)
-      return stored === undefined || stored === base ? own : join({ base, own, stored })
-    }
-  }
-
-  function confirm(changes: { name: string; change: Change; saved?: string }[]) {
-    const joined = new Map<string, string | undefined>()
-    for (const { name, change, saved } of changes) {
-      put(confirmed, name, change.text)
+  function confirm(changes: Snapshot[]) {
+    for (const change of changes) {
+      const [name] = change
       if (unconfirmed.get(name) !== change) continue
       unconfirmed.delete(name)
       rescue.release(name)
-      unfinished.release(name)
-      if (saved !== change.text) joined.set(name, saved)
     }
-    adopt(joined)
-    channel.postMessage(changes.map(({ name }) => name))
+    channel.postMessage(changes.map(([name]) => name))
     // On their own, so that what is too large for the database holds up nothing else.
     save(failed)
   }
 
-  /** Takes over what another window has written, unless this one is just writing it itself. */
-  async function catchUp(names: string[]) {
+  /** Takes over what other windows have written, unless this one is just writing it itself. */
+  async function catchUp(ask: (opened: IDBDatabase) => Promise<Snapshot[]>) {
     save(due)
     const opened = connection.current()
     if (!opened) return
     try {
-      const ask = (table: IDBObjectStore) =>
-        names.map(
-          async (name) => [name, await settled<string | undefined>(table.get(name))] as const,
-        )
-      const texts = await Promise.all(read(opened, ask))
-      adopt(
-        new Map(
-          texts.filter(([name, text]) => !unconfirmed.has(name) && text !== memory.get(name)),
-        ),
+      const texts = new Map(await ask(opened))
+      const news = [...texts].filter(
+        ([name, text]) => !unconfirmed.has(name) && text !== memory.get(name),
       )
+      for (const [name, text] of news) put(memory, name, text)
+      if (news.length > 0) foreignChanges.tell(news.map(([name]) => name))
     } catch (failure) {
       reportError(failure)
     }
   }
 
-  function adopt(texts: Map<string, string | undefined>) {
-    if (texts.size === 0) return
-    for (const [name, text] of texts) {
-      put(memory, name, text)
-      put(confirmed, name, text)
-    }
-    foreignChanges.tell([...texts.keys()])
+  /** With all whose names begin like this, also if they are new or gone. */
+  const catchUpWith = (prefix: string) =>
+    catchUp(async (opened) => {
+      const known = [...memory.keys()].filter((name) => name.startsWith(prefix))
+      const stored = await readRange(opened, rangesAround(prefix).within)
+      return [...known.map((name): Snapshot => [name, undefined]), ...stored]
+    })
+
+  /** What a page that is gone could not save. */
+  function takeOver(names: string[]) {
+    const left = rescue
+      .read()
+      .filter(([name, text]) => names.includes(name) && text !== memory.get(name))
+      .filter(([name]) => !unconfirmed.has(name))
+    for (const [name, text] of left) change(name, text)
+    if (left.length > 0) foreignChanges.tell(left.map(([name]) => name))
   }
 
   function leave() {
     // First, so that the rescue holds what they write.
     leaving.tell()
-    if (!isLoaded) return
-    const works = new Map<string, Work>()
-    const others: Unsaved[] = []
-    for (const [name, { text }] of unconfirmed) {
-      if (text === undefined || !joins.has(name)) others.push([name, text])
-      else works.set(name, { base: confirmed.get(name), own: text })
-    }
-    // Before the others, because there may not be room for all.
-    unfinished.leave(works)
-    rescue.keep(others)
+    save(due)
+    if (isLoaded) rescue.keep([...unconfirmed.values()], lateNames)
   }
 
   // On phones nothing more is heard of a page that ends in the background.
   document.addEventListener('visibilitychange', () => document.hidden && leave())
   addEventListener('pagehide', () => {
-    hasLeft = true
     leave()
-    // The rescue holds what it was to save.
-    if (writer.stopAsking()) save(new Set(unconfirmed.keys()))
     // The database still finishes most of it, and nobody else would tell the other windows.
     channel.postMessage([...unconfirmed.keys()])
+    const left = rescue.names()
+    addEventListener('pageshow', () => returnFrom(left), { once: true })
   })
 
-  addEventListener('pageshow', () => {
-    if (!hasLeft) return
-    hasLeft = false
-    for (const name of joins.keys()) if (unfinished.isTaken(name)) unconfirmed.delete(name)
-    // Everything else was handed over in time, and another window may have replaced it since.
-    if (hasCompany) save(new Set(joins.keys()))
+  /** Back has brought the page again, which had `left` this in the rescue. */
+  function returnFrom(left: string[]) {
+    // Another page has saved it, and maybe replaced it since.
+    const waiting = rescue.names()
+    for (const name of left) if (!waiting.includes(name)) unconfirmed.delete(name)
     // Safari tells a page that is kept for Back of no changes.
-    void catchUp([...memory.keys()])
-  })
-
-  channel.onmessage = ({ data: names }: MessageEvent<string[]>) => {
-    if (!hasCompany) channel.postMessage([])
-    hasCompany = true
-    if (names.length === 0) return
-    void catchUp(names).then(() => {
-      const joined = names.filter(bringBack)
-      if (joined.length > 0) foreignChanges.tell(joined)
-    })
+    void catchUpWith('')
   }
-  channel.postMessage([])
+
+  channel.onmessage = async ({ data: names }: MessageEvent<string[]>) => {
+    await catchUp((opened) => readEach(opened, names))
+    if (isLoaded) takeOver(names)
+  }
 
   return {
     load: (late) => load(late).catch(fail),
     loadLate: () => loadLate().catch(fail),
     names: () => [...memory.keys()],
     getItem: (name) => memory.get(name) ?? null,
-    setItem: (name, text) => write(name, { text }),
-    removeItem: (name) => write(name, {}),
+    setItem: change,
+    removeItem: (name) => change(name),
     onForeignChange: foreignChanges.add,
-    joinBy(name, join) {
-      joins.set(name, join)
-      bringBack(name)
-    },
     onLeaving: leaving.add,
     onFailure: (listener) => (hasFailed ? listener() : void failureListeners.push(listener)),
     alone(name, task) {
       // Pages without a secure address have no locks.
       if (!connection.current() || !navigator.locks) return task()
       return navigator.locks.request(`${database}:${name}`, async () => {
-        await catchUp([name])
+        await catchUpWith(name)
         try {
           return await task()
         } finally {
           // It reads after all writes before it, so the next window finds them.
-          await catchUp([name])
+          await catchUpWith(name)
         }
       })
     },

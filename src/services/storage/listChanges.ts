@@ -1,12 +1,12 @@
-export interface Identified {
-  id: string
-}
-
 /**
  * What tells two versions of a list apart. Records are replaced, never changed, so the thousands
  * before and after an edit cost one comparison each.
  */
-export function listChanges<T extends Identified>(before: readonly T[], after: readonly T[]) {
+export function listChanges<T>(
+  before: readonly T[],
+  after: readonly T[],
+  idOf: (record: T) => string,
+) {
   let start = 0
   let [endBefore, endAfter] = [before.length, after.length]
   const shorter = Math.min(endBefore, endAfter)
@@ -21,11 +21,11 @@ export function listChanges<T extends Identified>(before: readonly T[], after: r
     endAfter--
   }
 
-  const left = new Map(before.slice(start, endBefore).map((old) => [old.id, old]))
+  const left = new Map(before.slice(start, endBefore).map((old) => [idOf(old), old]))
   const written = after.slice(start, endAfter).filter((record) => {
-    const old = left.get(record.id)
-    left.delete(record.id)
+    const old = left.get(idOf(record))
+    left.delete(idOf(record))
     return old !== record
   })
-  return { written, removedIds: [...left.keys()] }
+  return { written, removed: [...left.values()] }
 }

@@ -5,6 +5,7 @@ import type { SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ownersOf, setOwner } from './owners'
 import { persist } from './persisted'
+import { persistRecords } from './persistedRecords'
 import { maybe } from './shapes'
 
 const NAME = 'workout-storage'
@@ -39,8 +40,8 @@ beforeEach(() => {
   }
 })
 
-function start(options: Partial<Parameters<typeof persist<Sets>>[1]> = {}) {
-  const store = createStore<Sets>()((set) => ({
+const createSets = () =>
+  createStore<Sets>()((set) => ({
     sets: [],
     isOpen: false,
     timer: { rest: 90, isOn: false },
@@ -48,6 +49,9 @@ function start(options: Partial<Parameters<typeof persist<Sets>>[1]> = {}) {
     logs: [],
     add: (reps) => set(({ sets }) => ({ sets: [...sets, { reps }] })),
   }))
+
+function start(options: Partial<Parameters<typeof persist<Sets>>[1]> = {}) {
+  const store = createSets()
   persist(store, { name: NAME, snapshots, ...options })
   return store
 }
@@ -121,11 +125,9 @@ describe('a persisted store', () => {
       throw new Error('no such field')
     }
     disk.set(NAME, text)
-    const onRestored = vi.fn()
-    const store = start({ migrations: [fail], onRestored })
+    const store = start({ migrations: [fail] })
     expect(store.getState().sets).toEqual([])
     expect(capture).toHaveBeenCalledOnce()
-    expect(onRestored).toHaveBeenCalledWith(expect.any(Error))
     store.getState().add(8)
     expect(disk.get(`${NAME}.unreadable`)).toBe(text)
   })
@@ -217,17 +219,23 @@ describe('a snapshot of the wrong shape', () => {
   })
 })
 
-describe('a list that is kept apart', () => {
+describe('a list whose records are kept apart', () => {
   const [a, b, c] = [
     { id: 'a', reps: 1 },
     { id: 'b', reps: 2 },
     { id: 'c', reps: 3 },
   ]
-  const startList = () =>
-    start({
-      apart: 'logs',
+  function startList() {
+    const store = createSets()
+    persistRecords(store, {
+      name: NAME,
+      snapshots,
+      fields: ['logs'],
+      idOf: ({ id }: { id: string }) => id,
       complete: ({ logs }) => ({ logs: logs.toSorted((x, y) => x.reps - y.reps) }),
-    })
+    })()
+    return store
+  }
 
   it('is read from a whole snapshot, and from then on writes only the record that changes', () => {
     store({ logs: [a, b, c] })

@@ -33,5 +33,5 @@ export type StoreName =
   | 'workout-program-storage'
   | 'workout-storage'
 
-/** How the snapshots begin that a browser reads after its first screen: the logged workouts. */
+/** How the snapshots begin that a browser loads after its first screen: the logged workouts. */
 export const LATE_SNAPSHOTS = 'history-storage/' satisfies `${StoreName}/`

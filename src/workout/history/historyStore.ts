@@ -1,9 +1,10 @@
 import { create } from 'zustand'
 import { Api, knowing, type WorkoutDto } from '#/api'
+import { storage } from '#/platform/storage'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { withoutRecord } from '#/services/records'
-import { persistLate } from '#/services/storage/persisted'
+import { persistRecords } from '#/services/storage/persistedRecords'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
 import { isQueued, isUnsent } from '../queue/queueStore'
@@ -104,14 +105,16 @@ function withWorkout(before: History, workout: WorkoutDto, id: string): History 
   return { history, progresses }
 }
 
-/** A browser starts the app without the stored workouts. */
-export const restoreLateHistory = persistLate(useWorkoutLogStore, {
+const restoreHistory = persistRecords(useWorkoutLogStore, {
   name: 'history-storage',
   fields: ['history'],
   shapes: { history: [recordShapes.workout] },
-  apart: 'history',
+  idOf: ({ id }: WorkoutDto) => id,
   complete: ({ history }) => inOrder(history),
 })
+
+/** The app starts without the stored workouts. */
+export const restoreLateHistory = () => storage.loadLate().then(restoreHistory)
 
 const backend = synced('workout', {
   records: (): WorkoutDto[] => useWorkoutLogStore.getState().history,

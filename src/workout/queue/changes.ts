@@ -1,5 +1,4 @@
-import { joinLists } from '#/services/storage/joinLists'
-import { randomId } from '#/utils/ids'
+import { orderBy } from '#/utils/lists'
 import type { FailedOperation, QueueItem, QueueOperation } from './types'
 
 export interface Queued {
@@ -54,33 +53,46 @@ export function giveUp(queued: Queued, { key }: QueueItem, error: FailedOperatio
   return { queue, failedOperations: [...queued.failedOperations, { ...refused, error }] }
 }
 
+export const nextTurn = ({ queue, failedOperations }: Queued) =>
+  1 + Math.max(0, ...[...failedOperations, ...queue].map(({ turn }) => turn))
+
+/** Puts in order what was read. Entries of earlier versions have no turn, and stand as they were. */
+export function inTurn({ queue, failedOperations }: Omit<Queued, 'idConflicts'>) {
+  let last = 0
+  const entries = orderBy([...failedOperations, ...queue], ({ turn }) => turn).map((item) => {
+    last = item.turn ?? last + 1
+    return { ...item, turn: last }
+  })
+  const isRefused = (item: QueueItem) => 'error' in item
+  return {
+    queue: entries.filter((item) => !isRefused(item)),
+    failedOperations: entries.filter(isRefused) as FailedOperation[],
+  }
+}
+
 /**
  * At the start of the app. What was refused gets a single try: it must not hold up the rest again.
  * Operations that name no user come from a version that knew only one.
  */
 export function resume({ queue, failedOperations }: Queued, currentUserId: string) {
   const again = failedOperations.map(({ error: _, ...item }) => item)
-  return {
-    queue: [...again, ...queue].map(({ key, userId, ...item }) => ({
-      ...item,
-      key: key || randomId(),
-      userId: userId || currentUserId,
-    })),
+  const all = [...again, ...queue]
+  return inTurn({
+    queue: all.map((item) => ({ ...item, userId: item.userId || currentUserId })),
     failedOperations: [],
-  }
+  })
 }
 
-/** Names a record by the backend's id wherever an operation of its user names it. */
+/** Names a record by the backend's id wherever another operation of its user names it. */
 export function renameRecord(queued: Queued, answered: QueueItem, serverId: string): Queued {
-  const { userId, operation } = answered
-  const localId = operation.payload.id
-  const idConflicts = { ...queued.idConflicts, [localId]: serverId }
+  const { key, userId, operation } = answered
+  const idConflicts = { ...queued.idConflicts, [operation.payload.id]: serverId }
   const rename = <Item extends QueueItem>(item: Item): Item =>
-    item.userId === userId
+    item.userId === userId && item.key !== key
       ? { ...item, operation: withServerIds(item.operation, idConflicts) }
       : item
   return {
-    queue: changeItem(queued, answered, { localId }).queue.map(rename),
+    queue: queued.queue.map(rename),
     failedOperations: queued.failedOperations.map(rename),
     idConflicts,
   }
@@ -100,15 +112,3 @@ export const isSameRecord = (a: QueueItem, b: QueueItem) =>
   a.userId === b.userId &&
   a.operation.entity === b.operation.entity &&
   a.operation.payload.id === b.operation.payload.id
-
-type Lists = Partial<Pick<Queued, 'queue' | 'failedOperations'>>
-
-/** Each window adds what its user does there, and any of them sends it. */
-export const joinQueues = ({ base, own, stored }: Record<'base' | 'own' | 'stored', Lists>) => ({
-  queue: joinLists({ base: base.queue, own: own.queue, stored: stored.queue }),
-  failedOperations: joinLists({
-    base: base.failedOperations,
-    own: own.failedOperations,
-    stored: stored.failedOperations,
-  }),
-})

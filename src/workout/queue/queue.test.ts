@@ -224,8 +224,12 @@ describe('names a record by the id that the backend gave it', () => {
     write('update', 'local-1')
     addOperationToQueue(session('local-1'))
     const unsubscribe = useQueueStore.subscribe(({ queue }) => {
-      const snapshot = storage.stateStorage.getItem('api-queue-storage')
-      if (queue.length < 3) expect(snapshot).not.toContain('"local-1"')
+      const { names, getItem } = storage.stateStorage
+      const stored = names()
+        .filter((name) => name.startsWith('api-queue-storage/'))
+        .map(getItem)
+      expect(stored).toHaveLength(queue.length)
+      if (queue.length < 3) expect(stored.join()).not.toContain('"local-1"')
     })
     await processQueue()
     unsubscribe()

@@ -4,7 +4,7 @@ import { getCurrentUserId } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
 import { timers } from '#/platform/timers'
 import { logger } from '#/services/logging/logger'
-import { persist } from '#/services/storage/persisted'
+import { persistRecords } from '#/services/storage/persistedRecords'
 import { randomId } from '#/utils/ids'
 import { knownToBackend } from '../history/syncUtils'
 import {
@@ -12,8 +12,9 @@ import {
   changeItem,
   dropPointless,
   giveUp,
+  inTurn,
   isSameRecord,
-  joinQueues,
+  nextTurn,
   type Queued,
   removeItem,
   renameRecord,
@@ -67,6 +68,11 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
       const conflict = `Conflict detected during ${names[entity]} creation. Local id:`
       logger.warn(conflict, payload.id, 'Server id:', record.id)
       set((state) => renameRecord(state, item, record.id))
+      // Last: until then the next start gets this answer again, and renames what is left.
+      set((state) => {
+        const operation = withServerIds(item.operation, state.idConflicts)
+        return changeItem(state, item, { operation, localId: payload.id })
+      })
     }
     const current = get().queue.find(({ key }) => key === item.key) ?? item
     const later = get().queue.findLast((other) => other !== current && isSameRecord(other, current))
@@ -83,6 +89,11 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
     logger.warn(
       `Failed to process operation: type: '${type}'  entity: '${entity}' error code: '${code}' message: '${message}'`,
     )
+    // A kill can leave the deletion of a record that was never sent, and its id be somebody else's.
+    if (type === 'delete' && code === 'forbidden') {
+      set((state) => removeItem(state, item))
+      return false
+    }
     const isLast = item.retries >= MAX_RETRIES
     set((state) =>
       isLast
@@ -134,25 +145,31 @@ export const useQueueStore = create<QueueStore>()((set, get) => {
   }
 })
 
-persist(useQueueStore, {
+persistRecords(useQueueStore, {
   name: SNAPSHOT,
-  fields: ['queue', 'failedOperations'],
+  fields: ['failedOperations', 'queue'],
   migrations: [
     // The first version kept bare operations.
     ({ queue }) => ({
       queue: (queue as unknown[]).map((operation) => ({ operation, retries: 0, userId: '' })),
     }),
   ],
-  join: joinQueues,
   shapes: { queue: [itemShape], failedOperations: [itemShape] },
-})
+  idOf(item: QueueItem) {
+    // The first versions gave none.
+    item.key ||= randomId()
+    return item.key
+  },
+  complete: inTurn,
+})()
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
 
-function newItem(operation: QueueOperation): QueueItem {
-  return { key: randomId(), operation, retries: 0, userId: getCurrentUserId() }
+function newItem(operation: QueueOperation, index = 0): QueueItem {
+  const turn = nextTurn(useQueueStore.getState()) + index
+  return { key: randomId(), turn, operation, retries: 0, userId: getCurrentUserId() }
 }
 
-/** For what is in its store already. All at once: each change of the queue writes the whole of it. */
+/** For what is in its store already. */
 export function queueAll(operations: QueueOperation[]) {
   if (operations.length === 0) return
   useQueueStore.setState(({ queue }) => ({ queue: [...queue, ...operations.map(newItem)] }))

@@ -29,6 +29,8 @@ export type QueueOperation<Each extends Entity = Entity> = {
 export interface QueueItem {
   /** Tells it from all others, in every window of the app. */
   key: string
+  /** Higher than all that its window knew: the lowest is sent first, by whichever window. */
+  turn: number
   operation: QueueOperation
   /** Refusals so far. */
   retries: number

@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { expect, it, vi } from 'vitest'
+import { beforeEach, expect, it, vi } from 'vitest'
 import { LATE_SNAPSHOTS } from '#/services/storage/storeNames'
 import { testWorkout } from '../history/testWorkout'
 
@@ -20,6 +20,7 @@ async function openWindow() {
   useUserStore.getState().setUser({ id: 'ann' })
   const queue = useQueueStore.getState
   return {
+    snapshots,
     ids: () => queue().queue.map(({ operation }) => operation.payload.id),
     write: (id: string) =>
       queue().addOperationToQueue({
@@ -31,13 +32,18 @@ async function openWindow() {
   }
 }
 
-it('keeps what two windows write at the same time, and sends it once', async () => {
-  const sent: string[] = []
+let sent: string[]
+
+beforeEach(() => {
+  sent = []
   vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
     sent.push(JSON.parse(String(body)).id)
     await new Promise((resolve) => setTimeout(resolve, 5))
     return new Response(String(body))
   })
+})
+
+it('keeps what two windows write at the same time, and sends it once', async () => {
   const windows = [await openWindow(), await openWindow()]
   const written = ['a0', 'b0', 'a1', 'b1']
   for (const [index, id] of written.entries()) windows[index % 2]!.write(id)
@@ -48,4 +54,22 @@ it('keeps what two windows write at the same time, and sends it once', async () 
   await Promise.all(windows.map(({ processQueue }) => processQueue()))
   expect(sent.sort()).toEqual(written.toSorted())
   expect(windows.flatMap(({ ids }) => ids())).toEqual([])
+})
+
+it('takes over what a window of an earlier version writes, which keeps the queue in one snapshot', async () => {
+  const [earlier, window] = [await openWindow(), await openWindow()]
+  const entry = (id: string) => ({
+    key: id,
+    userId: 'ann',
+    retries: 0,
+    operation: { type: 'create', entity: 'workout', payload: testWorkout({ id }) },
+  })
+  window.write('first')
+  const state = { queue: [entry('second'), entry('third')], failedOperations: [] }
+  earlier.snapshots.setItem('api-queue-storage', JSON.stringify({ version: 1, state }))
+  await expect.poll(window.ids).toEqual(['first', 'second', 'third'])
+  await expect.poll(() => earlier.snapshots.getItem('api-queue-storage')).toContain('"queue":[]')
+  expect((await openWindow()).ids()).toEqual(['first', 'second', 'third'])
+  await window.processQueue()
+  expect(sent).toEqual(['first', 'second', 'third'])
 })

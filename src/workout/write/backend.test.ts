@@ -17,13 +17,14 @@ async function startApp({ token, user }: SocialAuthDto, stored: Record<string, s
   for (const [name, text] of Object.entries(stored)) stateStorage.setItem(name, text)
   const { WorkoutUtils } = await import('./workoutUtils')
   const { useQueueStore } = await import('../queue/queueStore')
-  const { useWorkoutLogStore } = await import('../history/historyStore')
+  const { restoreLateHistory, useWorkoutLogStore } = await import('../history/historyStore')
   const { useAuthStore } = await import('#/auth/authStore')
   const { useUserStore } = await import('#/auth/userStore')
   const { configureApi } = await import('#/api')
   configureApi({ basePath: backend.url })
   useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: token })
   useUserStore.getState().setUser(user)
+  await restoreLateHistory()
   const { queuedChanges } = await import('../queue/queuedChanges')
   queuedChanges.restore?.(user.id)
   return {
@@ -111,7 +112,8 @@ it.each([
     const offline = await startApp(dora.auth)
     offline.WorkoutUtils.create(testWorkout({ id: name }))
     const stored = offline.snapshots()
-    stored['api-queue-storage'] = damage(stored['api-queue-storage']!)
+    const entry = Object.keys(stored).find((key) => key.startsWith('api-queue-storage/'))!
+    stored[entry] = damage(stored[entry]!)
 
     vi.spyOn(console, 'error').mockReturnValue()
     const app = await startApp(dora.auth, stored)

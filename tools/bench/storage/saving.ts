@@ -25,7 +25,7 @@ function workouts(count: number) {
 }
 
 /** It reads after all writes before it. */
-export const untilStored = () => storage.alone('history-storage', async () => {})
+export const untilStored = () => storage.alone('api-queue-storage', async () => {})
 
 export const count = () => useWorkoutLogStore.getState().history.length
 

@@ -3,7 +3,7 @@ import { create } from 'zustand'
 import type { WorkoutProgramDto } from '#/api'
 import type { UserData } from '#/auth/userData'
 import { storage } from '#/platform/storage'
-import { persist } from '#/services/storage/persisted'
+import { persist, restoreStore } from '#/services/storage/persisted'
 import { type Fields, maybe } from '#/services/storage/shapes'
 import { randomId } from '#/utils/ids'
 import { isEqualWith } from '#/utils/records'
@@ -118,7 +118,7 @@ function giveDaysKeys(stored: Fields) {
 
 const SNAPSHOT = 'workout-program-creator-storage'
 
-const restoreNewPlan = persist(useNewWorkoutProgramStore, {
+persist(useNewWorkoutProgramStore, {
   name: SNAPSHOT,
   fields: ['isEditMode', 'workoutPlan'],
   waitsForPause: true,
@@ -155,7 +155,7 @@ export const newPlan: UserData = {
     const snapshot = stateStorage.getItem(unfinished(userId))
     if (snapshot === null) return
     stateStorage.setItem(SNAPSHOT, snapshot)
-    restoreNewPlan()
+    restoreStore(SNAPSHOT)
     stateStorage.removeItem(unfinished(userId))
   },
 }

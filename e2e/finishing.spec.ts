@@ -225,14 +225,14 @@ test('the one-rep-max test takes a logged set, in pounds', async ({ page, signIn
   await button(page, BENCH).click()
   await expect(button(page, 'Next')).toBeDisabled()
   await button(page, 'Accept').click()
-  await expect(button(page, 'Weight: 220.46')).toBeVisible()
+  await expect(button(page, 'Weight: 220.46 lb')).toBeVisible()
   // 116 kg. Worked out from the pounds it would be 255.
   await expect(page.getByText('~ 1RM 256lb')).toBeVisible()
 
   // On a low screen the page has made room for the keyboard, and takes it back.
   await page.setViewportSize({ width: 360, height: 560 })
   const description = page.getByText(/^1RM assessment/)
-  await button(page, 'Weight: 220.46').click()
+  await button(page, 'Weight: 220.46 lb').click()
   await expect(description).not.toBeInViewport({ ratio: 1 })
   await button(page, 'Hide keyboard').click()
   await expect(description).toBeInViewport({ ratio: 1 })

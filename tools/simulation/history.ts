@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { setImmediate } from 'node:timers/promises'
-import { type Entity, entities, type OperationType, type QueuedRecord } from '#/workout/queue/types'
+import { entities } from '#/workout/queue/recordShapes'
+import type { Entity, OperationType, QueuedRecord } from '#/workout/queue/types'
 import type { Person } from '../../server/testing/backend'
 import type { Launch } from './bundle'
 import { Device } from './device'

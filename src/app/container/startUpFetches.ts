@@ -17,6 +17,7 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { planExercises } from '#/workout/plans/planDays'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import type { Entity } from '#/workout/queue/types'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -28,6 +29,14 @@ import { fetchWorkoutSettings } from '#/workout/trainingSettings'
  */
 export type Fetch = (library: Promise<unknown>, before: Promise<unknown>) => unknown
 
+/** All records that can be made without a network. */
+const syncedRecords: Record<Entity, Fetch> = {
+  routine: (library) => library.then(() => useRoutineStore.getState().fetchAll()),
+  'program-session': () => usePlanSessionStore.getState().fetchSessionsAsync(),
+  workout: (library, before) => library.then(() => before).then(fetchHistoryWithExercises),
+}
+const { workout: history, ...shorterRecords } = syncedRecords
+
 /**
  * What is brought up to date for an onboarded user, at every start and sign-in. One that fails is
  * reported and holds up no other.
@@ -35,11 +44,10 @@ export type Fetch = (library: Promise<unknown>, before: Promise<unknown>) => unk
 const startUpFetches: Fetch[] = [
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
-  (library) => library.then(() => useRoutineStore.getState().fetchAll()),
+  ...Object.values(shorterRecords),
   (library) => library.then(fetchRunningExercises),
   (library) => library.then(fetchPlansWithRecords),
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
-  () => usePlanSessionStore.getState().fetchSessionsAsync(),
   () => useRoutineStore.getState().fetchFolders(),
   () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
   () => updates.fetchNextScripts?.(),
@@ -49,7 +57,7 @@ const startUpFetches: Fetch[] = [
   () => useMeasurementStore.getState().fetchBodyMeasurement(),
   () => useTrainingBandStore.getState().fetchBands(),
   () => useTrainerStore.getState().fetchTrainersAsync(),
-  (library, before) => library.then(() => before).then(fetchHistoryWithExercises),
+  history,
   (library) => RoleUtils.isCoach() && fetchPupilsWithRecords(library),
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]

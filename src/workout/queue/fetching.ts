@@ -3,8 +3,9 @@ import { getCurrentUserId } from '#/auth/userStore'
 import { noteReturn } from '#/services/storage/aside'
 import { SyncUtils } from '../history/syncUtils'
 import { queueAll, unsentItems, useQueueStore } from './queueStore'
+import { entities } from './recordShapes'
 import { type Shelf, shelves } from './shelves'
-import { type Entity, entities, type QueuedRecords, type QueueOperation } from './types'
+import type { Entity, QueuedRecords, QueueOperation } from './types'
 
 const LONGEST_PART = 100
 

@@ -1,8 +1,9 @@
 import type { UserData } from '#/auth/userData'
 import { SyncUtils } from '../history/syncUtils'
 import { queueAll, unsentItems, useQueueStore } from './queueStore'
+import { entities } from './recordShapes'
 import { shelfOf, show } from './shelves'
-import { entities, type QueueItem, type QueueOperation } from './types'
+import type { QueueItem, QueueOperation } from './types'
 
 /** They outlast a sign-out, and wait for their owner, unless the account is gone. */
 export const queuedChanges: UserData = {

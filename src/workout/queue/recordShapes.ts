@@ -4,15 +4,15 @@ import type { Entity, QueuedRecords } from './types'
 
 const row = { exerciseId: '', units: Array.isArray }
 
-/** What a stored record needs to be shown and sent. */
+/** What a stored record needs to be shown and sent. A later kind may name records of an earlier one. */
 export const recordShapes: { [Each in Entity]: Shape<QueuedRecords[Each]> } = {
+  routine: { id: '', name: maybe(''), exercises: [{ ...row, sets: [{}] }] },
   workout: {
     id: '',
     name: maybe(''),
     startedAt: maybe(0),
     workoutExercises: [{ ...row, sets: [{ bandWeights: Array.isArray }] }],
   },
-  routine: { id: '', name: maybe(''), exercises: [{ ...row, sets: [{}] }] },
   'program-session': {
     id: '',
     workoutPlanId: '',
@@ -20,6 +20,8 @@ export const recordShapes: { [Each in Entity]: Shape<QueuedRecords[Each]> } = {
     workoutProgramDaySessions: [{}],
   },
 }
+
+export const entities = Object.keys(recordShapes) as Entity[]
 
 function isOperation(operation: unknown) {
   if (!isFields(operation) || !oneOf('create', 'update', 'delete')(operation.type)) return false

@@ -11,7 +11,7 @@ export interface Shelf<Entry> {
   onAccepted?(type: OperationType, record?: Entry): void
 }
 
-/** Each store enters itself as it loads. */
+/** Each store enters itself as it loads. In tests of the queue alone there are none. */
 export const shelves: { [Each in Entity]?: Shelf<QueuedRecords[Each]> } = {}
 
 export const shelfOf = (entity: Entity) => shelves[entity] as Shelf<QueuedRecord> | undefined

@@ -2,6 +2,7 @@ import type { RoutineDto, WorkoutDto, WorkoutProgramSessionDtoV2 } from '#/api'
 
 export type OperationType = 'create' | 'update' | 'delete'
 
+/** What is made without a network. From here the compiler leads to all places that a new kind needs. */
 export interface QueuedRecords {
   workout: WorkoutDto
   routine: RoutineDto
@@ -9,9 +10,6 @@ export interface QueuedRecords {
 }
 
 export type Entity = keyof QueuedRecords
-
-/** A later one may name records of an earlier one. */
-export const entities: readonly Entity[] = ['routine', 'workout', 'program-session']
 
 export type QueuedRecord = QueuedRecords[Entity]
 

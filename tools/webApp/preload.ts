@@ -12,8 +12,8 @@ const nextScreens = [
 
 /**
  * The entry asks for the app's main script only when the snapshots have been read. Named in the page,
- * it is fetched and parsed meanwhile; named last, it does not hold up the entry. The
- * scripts of the next screens are only listed: platform/updates fetches them later.
+ * it is fetched and parsed meanwhile; named last, it does not hold up the entry. The scripts of the
+ * next screens are only listed: platform/updates fetches them later.
  */
 export function preloadScripts(folder: string) {
   const main = filesIn(folder).find((name) => /\/start-\w+\.js$/.test(name))

@@ -50,7 +50,7 @@ const startUpFetches: Fetch[] = [
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
   () => useRoutineStore.getState().fetchFolders(),
   () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
-  () => updates.fetchNextScripts?.(),
+  (_, before) => before.then(() => updates.fetchNextScripts?.()),
   () => useChatStore.getState().fetchChatsAsync(),
   () => useUserNotificationsStore.getState().fetch(),
   () => useMeasurementStore.getState().fetchWeightMeasurements(),

@@ -37,7 +37,7 @@ export default defineConfig({
   },
   webServer: startsOwnServer
     ? {
-        // Playwright ends the server by force, so its data stay until the next run.
+        // Playwright ends the server by force (Playwright 1.66), so its data stay until the next run.
         command: `${node} server/reset.ts && ${node} tools/start.ts`,
         url: `${appUrl}/health`,
         timeout: 600_000,

@@ -14,6 +14,8 @@ const parts = [
   }),
   run('expo', ['start', '--web', '--port', APP_PORT], {
     ...webSettings,
+    // Otherwise Expo rewrites the project's tsconfig.json (Expo 58).
+    EXPO_NO_TYPESCRIPT_SETUP: '1',
     EXPO_PUBLIC_API_URL: `http://localhost:${readSettings(process.env).port}`,
   }),
 ]

@@ -47,7 +47,7 @@ export async function buildWebApp(folder: string) {
   await trimIcons(trimmedIcons)
   await exportWebApp('.', next, {
     TRIMMED_ICONS: trimmedIcons,
-    // Without these two, whatever a barrel exports is in the first script, used or not.
+    // Without these two, the first script holds all that a barrel exports, and e2e/start.spec.ts fails.
     EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
     EXPO_UNSTABLE_TREE_SHAKING: '1',
   })

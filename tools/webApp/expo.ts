@@ -2,11 +2,7 @@ import { execFile } from 'node:child_process'
 import { promisify } from 'node:util'
 import { HostProblem } from '../../server/host/hostProblem'
 
-export const expoSettings = {
-  EXPO_NO_TELEMETRY: '1',
-  // Otherwise Expo rewrites the project's tsconfig.json.
-  EXPO_NO_TYPESCRIPT_SETUP: '1',
-}
+export const expoSettings = { EXPO_NO_TELEMETRY: '1' }
 
 /** `.env` is for phones: their app may have another backend and another sign-in than this machine's. */
 export const webSettings = { ...expoSettings, EXPO_NO_DOTENV: '1' }

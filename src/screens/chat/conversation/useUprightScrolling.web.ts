@@ -41,7 +41,8 @@ export function useUprightScrolling(list: RefObject<{ getScrollableNode(): unkno
 /**
  * FlashList takes the distance from its frame's top to its first row, plus what has been scrolled,
  * for the height of a header. Upside down that is far from zero, and it would draw and report rows
- * other than those in sight. So the frame tells the top with which the sum comes out right.
+ * other than those in sight. So the frame tells the top with which the sum comes out right
+ * (FlashList 2.3).
  */
 function mirrorFrame(area: HTMLElement) {
   area.parentElement!.getBoundingClientRect = () => {

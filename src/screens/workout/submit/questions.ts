@@ -5,8 +5,7 @@ import { dialogs } from '#/platform/dialogs'
 import { isAndroid } from '#/platform/flags'
 import { useWorkoutStore } from '#/workout/state/stores'
 
-/** After an empty answer the question comes back, on Android not at once. */
-const PROMPT_GAP = isAndroid ? 500 : 0
+const PAUSE_BEFORE_ASKING_AGAIN = isAndroid ? 500 : 0
 
 const asName = (answer = '') => answer.trim().slice(0, ShortText.maxLength)
 
@@ -18,7 +17,7 @@ export function checkWorkout(onPassed: () => void) {
   if (!workout.name?.trim()) {
     dialogs.prompt(i18n.t('submit_workout.workout_name_is_required'), undefined, (answer) => {
       const name = asName(answer)
-      if (!name) return void setTimeout(checkWorkout, PROMPT_GAP, onPassed)
+      if (!name) return void setTimeout(checkWorkout, PAUSE_BEFORE_ASKING_AGAIN, onPassed)
       useWorkoutStore.dispatch({ type: '@workout/SET_WORKOUT_NAME', name })
       checkWorkout(onPassed)
     })

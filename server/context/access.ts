@@ -55,7 +55,7 @@ export function wasSent({ database, user }: Context, { contentType, id, ownerId 
   )
 }
 
-/** The same for records that whoever got them may pass on. */
+/** Whether the record has come to the caller from its owner, also by way of others in between. */
 export function wasPassedOn({ database, user }: Context, { contentType, id, ownerId }: SentRecord) {
   return Boolean(
     database.get`WITH RECURSIVE readers (id) AS (

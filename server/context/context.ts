@@ -34,7 +34,7 @@ export interface Context extends Services {
   loginId?: string
   /** Of the users whom the answer names: lists name the same few again and again. */
   profiles: Map<string, PublicProfileBaseDto>
-  /** For a record that it makes. A form that is saved again gets the same one, and replaces its first. */
+  /** For a new record. A form that is saved again gets the same one, and replaces its first. */
   newId(): string
   announce<Name extends keyof Events>(name: Name, event: Events[Name]): void
 }

@@ -20,13 +20,13 @@ const PATIENCE = 2000
 /**
  * Statements are template texts whose values become parameters:
  * `` database.all<Band>`SELECT * FROM bands WHERE userId = ${id}` ``.
- * `Row` is taken at its word.
+ * Nothing checks that the rows are what `Row` says.
  */
 export class Database {
   private readonly connection: DatabaseSync
   /**
-   * By their place in the code. Node's own tag store would keep the file open after `close`, and no
-   * other process could claim it.
+   * By their place in the code. The tag store of Node 24 would keep the file open after `close`,
+   * and no other process could claim it.
    */
   private readonly statements = new Map<TemplateStringsArray, StatementSync>()
   private afterwards: (() => void)[] = []
@@ -40,7 +40,7 @@ export class Database {
       PRAGMA foreign_keys = ON;
       PRAGMA secure_delete = ON;
     `)
-    // For a migration.
+    // For `13-names.sql`.
     this.connection.function('simplifyQuery', (text) => simplifyQuery(String(text)))
     migrate(this.connection, mayMigrate)
     this.emptyLog()
@@ -154,7 +154,7 @@ const versionOf = (connection: DatabaseSync) =>
  */
 export function claim(path: string): number {
   if (!existsSync(path)) return 0
-  // Where it may not write, SQLite would speak of a broken disk.
+  // Where it may not write, SQLite 3.54 would speak of a broken disk.
   accessSync(path, constants.R_OK | constants.W_OK)
   const connection = new DatabaseSync(path, { timeout: PATIENCE })
   try {

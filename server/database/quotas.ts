@@ -23,7 +23,7 @@ const quotas: Record<string, Quota> = {
   weights: { owner: 'row.userId', content: 'NULL', megabytes: 4 },
   measurements: { owner: 'row.userId', content: 'NULL', megabytes: 8 },
   bands: { owner: 'row.userId', content: 'row.description', megabytes: 1 },
-  // They get what is left of the account's room, and take none from the workouts.
+  // Pictures get what is left of the account's room, and take none from the workouts.
   images: { owner: 'row.ownerId', content: 'row.content', megabytes: 512, isTotal: true },
   exercises: { owner: 'iif(row.isPublic, NULL, row.addedBy)', content: 'row.body', megabytes: 2 },
   // Every device fetches these. There is room for some 150.
@@ -69,7 +69,7 @@ function bookkeeping(kind: string, quota: Quota): string {
       WHERE owner = ${ownerOf('new')} ${isTotal ? '' : `AND kind = '${kind}'`}
       GROUP BY owner HAVING sum(bytes) > ${megabytes * 2 ** 20} AND ${condition};`
   const hasGrown = `${sizeOf('new')} > ${sizeOf('old')} + ${correctionBytes}`
-  // Each logged workout counts its exercises on in another column, which must cost nothing here.
+  // No others: every logged workout raises the counts of its exercises, which must cost nothing here.
   const columns = Array.from(`${owner} ${content}`.matchAll(/row\.(\w+)/g), ([, name]) => name)
   const hasMoved = `${ownerOf('new')} IS NOT ${ownerOf('old')}`
 

@@ -14,7 +14,7 @@ export function dataFiles(dataDir: string) {
   }
 }
 
-/** Without the file, an empty record. What the parser says of a damaged one could show a secret. */
+/** Without the file, an empty record. Node 24 quotes a damaged one, which could tell a secret. */
 export function readJson(file: string, remedy: string): object {
   if (!existsSync(file)) return {}
   try {

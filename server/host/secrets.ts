@@ -15,8 +15,8 @@ export const readSecrets = (settings: Settings) => ({
 })
 
 /**
- * That of the settings; any other is made once and kept where only the owner can read it. Passwords
- * are asked for only while a new database gets its accounts: made later, they would let nobody in.
+ * The one in the settings, or one that is made once and kept where only the owner can read it. Ask
+ * for passwords only while a new database gets its accounts: made later, they would let nobody in.
  */
 export function readSecret(
   { dataDir, secrets }: Settings,

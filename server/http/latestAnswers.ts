@@ -5,7 +5,7 @@ const CAPACITY = 32 * 1024 * 1024
 
 interface Write {
   key: string
-  /** Which one with this key; not a number if its sender does not count. */
+  /** Grows with every attempt under this key. NaN from apps that don't count them. */
   attempt: number
   content: unknown
 }

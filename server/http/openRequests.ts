@@ -25,7 +25,7 @@ export class OpenRequests {
 
   /** Counts a request until it is answered or its connection is gone. */
   add(userId: string, { headers }: FastifyRequest, { raw }: FastifyReply) {
-    // Broken off while the login was checked: no `close` follows, and it would count for ever.
+    // Closed while the login was checked: no `close` is to come, and the request would always count.
     if (raw.destroyed) return
     const isEndless = headers['transfer-encoding'] !== undefined
     const announced = isEndless ? Infinity : Number(headers['content-length'] ?? 0)
@@ -40,7 +40,7 @@ export class OpenRequests {
     })
   }
 
-  /** Others go first. However much a user has asked for, they wait for one piece of it at most. */
+  /** Lets other users go first: however much one has asked for, they wait for one piece at most. */
   async takeTurn(userId: string) {
     const share = this.shares.get(userId)
     if (!share) return

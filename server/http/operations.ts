@@ -56,7 +56,7 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         const key = keyOf(route, request)
         const attempt = Number(request.headers[WRITE_ATTEMPT])
         const isEdit = request.method === 'PUT'
-        // The same edit once more counts: another device may have changed the record in between.
+        // An edit to the same values counts again: another device may have changed them in between.
         const content = isEdit ? attempt : request.body
         const write =
           account && key ? { key: `${account.id} ${name} ${key}`, attempt, content } : undefined
@@ -90,7 +90,7 @@ function findCaller({ database }: Services, { caller, headers }: FastifyRequest)
   return database.transaction(() => saveAccount({ database }, { ...account, language }))
 }
 
-/** What is written: a new record, or what an edit changes. */
+/** Names what is written: a new record, or what an edit changes. */
 function keyOf({ method, subject }: Route, { body, params, query, headers }: FastifyRequest) {
   const key = headers[WRITE_KEY]?.toString()
   const values: Record<string, unknown> = {
@@ -130,7 +130,7 @@ async function readFile(request: FastifyRequest, part: string): Promise<Uint8Arr
     }
     return wanted
   } catch (failure) {
-    // Only a form that ends too early or has no sense comes without a status.
+    // Without a status: a form that ends too early or has no sense (@fastify/multipart 10.1).
     const hasStatus = failure instanceof Refusal || (failure as FastifyError).statusCode
     throw hasStatus ? failure : new Refusal('invalid_request')
   }

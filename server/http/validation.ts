@@ -11,7 +11,7 @@ export const buildValidator: Factory = (schemas, options) => {
       ...options,
       customOptions: { ...options?.customOptions, ...change },
     } as typeof options)
-  // Ajv would hold "Infinity" to no bounds: it looks for infinite numbers before it reads the text.
+  // Ajv 8.20 looks for infinite numbers before it reads the text, and holds "Infinity" to no bounds.
   const reading = compilerWith({ strictNumbers: false })
   const strict = compilerWith({ coerceTypes: false })
   return (route) => (route.httpPart === 'body' ? strict(route) : reading(route))

@@ -20,7 +20,7 @@ export async function serveWebApp(app: FastifyInstance, folder: string, backend?
   }
   await app.register(files, {
     root: resolve(folder),
-    // Its own route lists every folder on the way to each file, to compare the spelling.
+    // The package's own route lists every folder on the way to each file (@fastify/static 11.0).
     serve: false,
     preCompressed: true,
     cacheControl: false,
@@ -58,7 +58,7 @@ function policyFor(page: string, backend?: string) {
     `img-src ${media}`,
     `media-src ${media}`,
     "object-src 'none'",
-    // A picture of a summary is drawn in a copy of the page, which names the page as its base.
+    // html2canvas-pro 2.5 draws a summary in a copy of the page, which names the page as its base.
     "base-uri 'self'",
     "frame-ancestors 'none'",
   ].join('; ')

@@ -20,7 +20,7 @@ export class Sockets {
     const activity = { silentMinutes: 0, frames: 0 }
     const count = () => {
       activity.silentMinutes = 0
-      // The answers to pings don't pass through `send`.
+      // The answers to pings don't pass through `send` (ws 8.23).
       if (++activity.frames > maxFramesPerMinute || this.isBehind(client)) this.close(client)
     }
     client.on('message', count).on('ping', count).on('pong', count)

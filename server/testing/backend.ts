@@ -57,7 +57,7 @@ export async function startTestBackend(changes: Partial<Settings> = {}) {
     async restart(whileDown: () => Promise<unknown>) {
       await running.stop()
       await whileDown()
-      // The backend starts only where it is alone.
+      // The backend starts only while nobody else has the database open.
       database.close()
       running = await start(Number(new URL(url).port))
       database.open()

@@ -106,8 +106,8 @@ function signatureOf({ secrets }: Services, content: string, loginKey: string): 
 }
 
 /**
- * Tokens are stored until they expire, also those that were ended. One of ours that is not there was
- * given after the backup that has been restored since, and its device must not be signed out.
+ * Every token is stored until it expires. If one with our signature is missing, an older backup has
+ * been restored since, and its device must not be signed out.
  */
 function storeLost(services: Services, token: string) {
   const [random, userId = '', expiresAt, signature = ''] = token.split('.')

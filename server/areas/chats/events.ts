@@ -26,7 +26,7 @@ export function emit(
   const isNew = eventName === 'new-message'
   const channelName = chatChannel(chatId)
   const participants = participantsOf(context, chatId)
-  // Half an emoji, cut off by a text field, has no place in a link.
+  // `encodeURIComponent` fails on half an emoji, which a text field can leave at its end.
   const name = nameOf(user).toWellFormed()
 
   database.afterCommit(() => {

@@ -45,7 +45,7 @@ export function accept(context: Context, relation: Relation): Relation {
   return accepted
 }
 
-/** An invitation, or a cooperation that has run for years: the coach reads no more. */
+/** Also ends a cooperation, and takes the news of the pupil's workouts from the coach. */
 export function decline(context: Context, relation: Relation): Relation {
   const { database, now, user } = context
   const { id, trainerId, invitationStatus } = relation
@@ -57,7 +57,7 @@ export function decline(context: Context, relation: Relation): Relation {
   return changeStatus(context, declined, 'InvitationDeclined', text)
 }
 
-/** The plans that the coach has assigned go with it. */
+/** The plans that the coach has assigned go with the relation. */
 export function end(context: Context, relation: Relation) {
   notifyOfEnd(context, relation.id, otherSide(context, relation))
   context.database.run`DELETE FROM relations WHERE id = ${relation.id}`

@@ -119,7 +119,7 @@ export const coachingHandlers = {
     return seen(context, acceptIf(context, relation, 'InvitationSent'))
   },
 
-  /** Also ends what was accepted before. */
+  /** Also ends a cooperation that was accepted before. */
   trainerInvitationRelationIdDeclinePost({ relationId }, context) {
     const invitation = opened(context, relationId)
     if (invitation) return seen(context, refuse(context, invitation))

@@ -19,7 +19,7 @@ export function findExercise(database: Database, id: string): StoredExercise | u
   return row && JSON.parse(row.body)
 }
 
-/** Merged ones under the id of the one that they went to. */
+/** The id itself, or that of the exercise into which this one was merged. */
 export function keptExerciseId(database: Database, id: string): string {
   const row = database.get<{ mergedInto: string | null }>`
     SELECT mergedInto FROM exercises WHERE id = ${id}`

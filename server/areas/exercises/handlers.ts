@@ -99,7 +99,7 @@ function updateExercise(context: Context, sent: SentExercise) {
   return exerciseDto(context, sent.id)!
 }
 
-/** A backup was restored that lacks it, and its author's device still has it. */
+/** For an exercise that a restored backup lacks, and its author's device still has. */
 function bringBack(context: Context, sent: SentExercise) {
   const { database, user } = context
   const { id } = sent
@@ -170,7 +170,7 @@ function changedExercise(
   const { image, addedBy, createdAt, alternativeExerciseIds } = before
   const after = { ...sent, image, addedBy, createdAt, alternativeExerciseIds, updatedAt: now }
   if (isAdministrator(user)) return { ...after, isPublic: sent.isPublic || sent.isVerified }
-  // Others may use it already, and rely on what it is.
+  // Others may use the exercise already, and rely on what it is.
   const { isVerified, units, descriptions } = before
   return { ...after, isVerified, units, descriptions, isPublic: before.isPublic || sent.isPublic }
 }

@@ -11,7 +11,7 @@ const measures = Object.values(unitOfMeasure)
 export function checkExercise({ user }: Context, exercise: StoredExercise) {
   const { translations, units, isPublic } = exercise
   const nameCount = Object.values(translations).filter((name) => !isBlank(name)).length
-  // Others have to understand it. Whoever uses the app in English may know it only by another name.
+  // One foreign name tells others too little. Whoever uses the app in English may know no other.
   const isForeign = isBlank(translations.en) && (user.language ?? 'en') !== 'en'
   const neededNames = isPublic && isForeign ? 2 : 1
   if (nameCount < neededNames) throw new Refusal('invalid_request', 'The exercise needs a name.')

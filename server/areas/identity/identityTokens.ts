@@ -19,7 +19,7 @@ export interface Identity {
 
 const algorithm = 'ES256'
 
-/** They remember the keys that they have fetched. */
+/** By address. Each remembers the keys that it has fetched. */
 const remoteKeys = new Map<string, JWTVerifyGetKey>()
 
 export function signIdentityToken(

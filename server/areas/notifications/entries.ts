@@ -7,7 +7,7 @@ import { profileOf } from '../profiles/profiles'
 import { findComment, toCommentDto } from '../social/comments'
 import { followStatus } from '../social/follows'
 
-/** What an entry is about; which of them it has depends on its kind. */
+/** What an entry is about. Its type decides which of these it has. */
 export interface Subject {
   commentId?: string | null
   postId?: string | null
@@ -26,7 +26,7 @@ export interface Entry extends Subject {
   readDate: number | null
 }
 
-/** What each kind has beside the common members. The subjects are there: entries go with them. */
+/** What each type has beside the common members. No entry outlives its subject, so that is there. */
 export const details = {
   Follow: ({ database }: Context, { senderId, userId }: Entry) => ({
     status: followStatus(database, { followerId: senderId, followedId: userId }),

@@ -56,7 +56,7 @@ export function repeatSilently(context: Context, news: Refresh): boolean {
   return Boolean(entry)
 }
 
-/** The same for what may have no entry, and gets none: apps don't list what comes as read. */
+/** Does the same for users without an entry: their apps don't list one that comes as read. */
 export function refreshSilently(context: Context, news: Refresh & Pick<News, 'text'>) {
   if (repeatSilently(context, news)) return
   const entry = { ...newEntry(context, news), readDate: context.now }
@@ -81,7 +81,7 @@ function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
   const { id, userId, senderId, type, content, sentDate } = entry
   const { commentId, postId, relationId, assignmentId, workoutId } = entry
   // The same news once more, such as from somebody who unfollows and follows again. By itself SQLite
-  // would look for it among all that the sender has ever told anybody.
+  // 3.54 looks for it among all that the sender has ever told anybody.
   context.database.run`DELETE FROM notifications INDEXED BY notificationsByTime
     WHERE senderId = ${senderId} AND userId = ${userId} AND type = ${type}
       AND concat(commentId, postId, relationId, assignmentId, workoutId) =

@@ -17,7 +17,7 @@ import { inLanguageOf } from './catalogueTexts'
 /** What is stored of a plan; its picture by name. */
 export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 'assignments'> {
   image?: string
-  /** When it is taken back, whoever has begun it keeps it, and can still send it to others. */
+  /** Whoever began the plan while it was featured keeps it, and can still send it to others. */
   wasFeatured?: boolean
 }
 

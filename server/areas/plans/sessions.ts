@@ -156,9 +156,9 @@ export function takeOver(
   return { ...active, progresses: distinctByKey(known, ({ exerciseId }) => exerciseId) }
 }
 
-/** The column counts: a pupil's records can move to another account. */
+/** The `userId` of the body may be an old one: a pupil's records can move to another account. */
 function toSession({ userId, body }: Row): WorkoutProgramSessionDtoV2 {
   const session = JSON.parse(body)
-  // Sessions were once stored without it, and a device would take them for its own, unsent ones.
+  // Some were once stored without `syncedAt`, and a device would take them for its own, unsent ones.
   return { syncedAt: session.updatedAt ?? session.createdAt, ...session, userId }
 }

@@ -28,7 +28,7 @@ export function toProfile(context: Context, account: Account): PublicProfileBase
   }
 }
 
-/** For the users whom stored records name; they go with their user. */
+/** For users whom a stored record names: it is deleted with them, so the account is there. */
 export function profileOf(context: Context, userId: string): PublicProfileBaseDto {
   const { database, profiles, publicUrl } = context
   // Pushes name pictures without a host, and the answer to the same request names them with one.
@@ -54,7 +54,7 @@ export function holderOfAddress(database: Database, email: string): string | und
   return row?.id
 }
 
-/** Whoever is looked for among more people types another letter. The coaches are all listed. */
+/** Whoever finds more people types another letter. The coaches are all listed. */
 const maxFound = 100
 
 /**

@@ -52,7 +52,7 @@ export function changeFeaturedRoutine(
   { id, routine, ...details }: UpdateFeaturedRoutine,
 ): FeaturedRoutineDto {
   const { routineId, createdAt } = findRow(context, id)
-  // Logged workouts name the routine by its id.
+  // The id stays: logged workouts name the routine by it.
   saveFeatured(context, { ...routine, id: routineId, createdAt, updatedAt: context.now })
   context.database.run`
     UPDATE featuredRoutines SET body = ${JSON.stringify(details)} WHERE id = ${id}`

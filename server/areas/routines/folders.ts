@@ -44,7 +44,7 @@ export function renameFolder(
   return { id, name }
 }
 
-/** Takes only the folder; its owner has to let go of what was in it. */
+/** The caller has to take the folder out of the routines or plans that were in it. */
 export function deleteFolder({ database, user }: Context, kind: Kind, { id }: DeleteFolderCommand) {
   database.run`DELETE FROM folders WHERE id = ${id} AND userId = ${user.id} AND kind = ${kind}`
 }

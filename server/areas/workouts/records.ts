@@ -109,7 +109,7 @@ function writeLogs(context: Context, { userId, workout }: StoredWorkout): Change
     const text = sets && JSON.stringify(sets)
     if (old?.startedAt === startedAt && old.sets === text) continue
     if (old) {
-      // The whole key: SQLite might else go through everybody's logs of the exercise.
+      // The whole key: by exercise and workout alone, SQLite 3.54 goes through everybody's logs.
       database.run`DELETE FROM exerciseLogs WHERE userId = ${userId}
         AND exerciseId = ${exerciseId} AND startedAt = ${old.startedAt} AND workoutId = ${id}`
     }

@@ -60,7 +60,7 @@ export interface Exercise {
   doubledVolume?: boolean
   /** How popular it is; the library lists the highest numbers first. */
   usedCount: number
-  /** Muscles of the body part under which it is listed, which has the largest sum. */
+  /** Muscles of the body part under which the exercise is listed: the one with the largest sum. */
   trains: Shares
   alsoTrains?: Shares
   start: string

@@ -25,7 +25,7 @@ function orderCells() {
 
 const placeOf = ({ dataset }: HTMLElement) => Number(dataset.listCell)
 
-/** Moves the others around the focused cell, which would lose the focus, or else around the middle one. */
+/** Moves the other cells around the focused one, which would lose the focus, or else around the middle one. */
 function orderList(cells: HTMLElement[]) {
   const focused = cells.findIndex((cell) => cell.contains(document.activeElement))
   const still = focused === -1 ? cells.length >> 1 : focused

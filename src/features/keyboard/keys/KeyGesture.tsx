@@ -48,7 +48,7 @@ export function KeyGesture(props: KeyProps) {
         aria-disabled={disabled}
         aria-selected={isSelected}
         onAccessibilityTap={disabled ? undefined : onPress}
-        // The same on Android, for switches too. No touch makes a click there (React Native 0.88).
+        // Android's way for screen readers and switch devices. No touch makes a click there (React Native 0.88).
         {...(isAndroid && !disabled && { focusable: true, onClick: () => onPress() })}
         testID={testID}
         style={keyboardStyles.slot}

@@ -41,7 +41,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   }
 
   const pinch = usePinchGesture({
-    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
+    // @ts-expect-error Given to the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     onActivate() {
       'worklet'
@@ -55,7 +55,7 @@ export function PanPinchView(props: PropsWithChildren<Props>) {
   })
   const pan = usePanGesture({
     minPointers: 2,
-    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
+    // @ts-expect-error Given to the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     onUpdate({ changeX, changeY }) {
       'worklet'

@@ -75,7 +75,7 @@ export function useSwipe({ itemKey, hasLeft, hasRight, onLeftFired, onOpen }: Op
     enabled: hasLeft || hasRight,
     activeOffsetX: [-10, 10],
     failOffsetY: [-14, 14],
-    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
+    // @ts-expect-error Given to the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'pan-y',
     hitSlop: direction > 0 ? { left: -EDGE } : { right: -EDGE },
     onBegin({ handlerTag, pointerType, absoluteX, absoluteY }) {

@@ -14,7 +14,7 @@ export function LongPressArea({ hitSlop, onLongPress, children }: PropsWithChild
     runOnJS: true,
     minDuration: 400,
     hitSlop,
-    // @ts-expect-error On the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
+    // @ts-expect-error Given to the detector, as typed, it is lost at the next setup (react-native-gesture-handler 3.3).
     touchAction: 'manipulation',
     onActivate() {
       swallowClick()

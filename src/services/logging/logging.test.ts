@@ -54,14 +54,14 @@ it.each([
 })
 
 it('names the user in reports until the sign-out', () => {
-  errorReporter.setAttributes('u1', { email: 'ann@trenvo.example', ip_address: '10.0.0.7' })
+  errorReporter.setAttributes('id-of-ann', { email: 'ann@trenvo.example', ip_address: '10.0.0.7' })
   errorReporter.capture(new Error('signed in'))
   errorReporter.resetAttributes()
   errorReporter.capture(new Error('signed out'))
   const [after, before] = localLog.recent('failures').map((entry) => JSON.stringify(entry))
-  expect(before).toContain('u1')
+  expect(before).toContain('id-of-ann')
   expect(before).toContain('ann@')
-  expect(after).not.toMatch(/u1|ann@|10\.0/)
+  expect(after).not.toMatch(/id-of-ann|ann@|10\.0/)
 })
 
 it('prints tracking lines only when the build asks for them, and without secrets', async () => {

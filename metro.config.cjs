@@ -13,8 +13,8 @@ config.transformer.getTransformOptions = async () => ({
   },
 })
 
-// Expo runs a module at once when anything beneath it claims a side effect, and through a barrel
-// that is nearly everything. Here only a bare `import` does, as in the bundles for phones.
+// Expo runs a module at once when anything beneath it claims a side effect, and through a barrel that
+// is nearly everything (Expo 58). Here only a bare `import` does, as in the bundles for phones.
 const serialize = config.serializer.customSerializer
 config.serializer.customSerializer = (entry, preModules, graph, options) => {
   for (const each of graph.dependencies.values()) {
@@ -24,7 +24,7 @@ config.serializer.customSerializer = (entry, preModules, graph, options) => {
   return serialize(entry, preModules, graph, options)
 }
 
-/** Expo's tree shaking judges all imports of a file by the first, and would drop this one. */
+/** Expo's tree shaking judges all imports of a file by the first, and would drop this one (Expo 58). */
 function hasLateBareImport({ output }) {
   const statements = output[0].data.ast?.program.body ?? []
   const areBare = statements

@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect } from 'react'
 
 const LINE = 40
 
-/** In a list that is drawn upside down a browser turns wheel, keys and measures round too. */
+/** In a list that is drawn upside down a browser turns wheel, keys and measures round (Chromium 156). */
 export function useUprightScrolling(list: RefObject<{ getScrollableNode(): unknown } | null>) {
   useLayoutEffect(() => {
     const area = list.current?.getScrollableNode()

@@ -25,7 +25,8 @@ export function PupilWorkoutLogScreen({ pupil, isShown }: { pupil: PupilDto; isS
       data={entries}
       keyExtractor={keyOf}
       getItemType={typeOf}
-      // Rows that arrive while the list is hidden have no height, and the last month would stick.
+      // On phones, rows that arrive while the list is hidden have no height, and the last month would stick
+      // (FlashList 2.3).
       stickyHeaderIndices={isShown ? stickyIndices : undefined}
       renderItem={({ item }) =>
         isMonth(item) ? (

@@ -24,7 +24,7 @@ export function startWaiting() {
 
 /**
  * Gives up a request whose connection has died unnoticed, be it in the middle of the answer. Android
- * would wait for ever, and so would everything that is to be sent after it.
+ * would wait for ever (React Native 0.88), and so would everything that is to be sent after it.
  */
 export const withDeadline =
   (fetchApi: FetchAPI): FetchAPI =>
@@ -58,7 +58,7 @@ export const withDeadline =
   }
 
 async function readWhole(answer: Response): Promise<Response> {
-  // Phones have answers of their own kind, which nobody would recognize as refusals.
+  // Phones have answers of their own kind (Expo 58), which nobody would recognize as refusals.
   if (answer.constructor !== Response) return new Response((await answer.text()) || null, answer)
   // As a text it would be decoded twice, which takes a browser long with years of workouts.
   const body = await answer.arrayBuffer()

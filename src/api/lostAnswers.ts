@@ -6,7 +6,7 @@ import { WRITE_ATTEMPT, WRITE_KEY } from './runtime/route'
 /** Long after the last attempt, the same values are a new record. */
 const PATIENCE = 120_000
 
-/** By address and body. */
+/** The writes that may be stored or not, by address and body. */
 const unanswered = new Map<string, { key: string; at: number }>()
 
 let attempts = 0
@@ -29,7 +29,7 @@ export const withWriteKeys =
     const headers = new Headers(init.headers)
     headers.set(WRITE_ATTEMPT, String(++attempts))
     if (isEdit) {
-      // It names what it sets: the backend only has to know which edit is the later one.
+      // An edit names what it sets: the backend only has to know which one is the later.
       thisRun ??= randomId()
       headers.set(WRITE_KEY, thisRun)
       return fetchApi(url, { ...init, headers })
@@ -50,7 +50,7 @@ export const withWriteKeys =
     }
   }
 
-/** With all that a form has sent under it before: the same once more would be another record. */
+/** Also for what a form has sent under the key before: the same once more would be another record. */
 function forget(key: string) {
   for (const [write, attempt] of unanswered) if (attempt.key === key) unanswered.delete(write)
 }

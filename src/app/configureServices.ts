@@ -1,6 +1,6 @@
-// It ends a session that the backend refuses.
+// Ends a session that the backend refuses.
 import '#/auth/signOut'
-// It follows the list of pupils, also of somebody who becomes a coach later.
+// Follows the list of pupils, also of somebody who becomes a coach later.
 import '#/state/coach/pupilRecords'
 import { sessionEvents } from '#/auth/session'
 import { configureSignIn } from '#/auth/signIn'

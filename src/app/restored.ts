@@ -17,9 +17,9 @@ export function restoreUserData() {
  */
 export function historyRestored() {
   restoring ??= restoreLateHistory().then(() => {
-    // A sign-out or a sign-in has emptied every store but for them.
+    // A sign-out or a sign-in meanwhile has emptied every store but that of the logged workouts.
     if (firstSession?.aborted) useWorkoutLogStore.getState().reset()
-    // They may be a stranger's, or older than what waits in the queue.
+    // The workouts may be a stranger's, or older than what waits in the queue.
     resumeSession()
   })
   return restoring

@@ -43,7 +43,7 @@ export async function bringInvitation() {
   try {
     await Api.Account.accountOnboardingPut({ trainerInvitationToken })
   } catch (failure) {
-    // Without an answer it waits for the next try.
+    // Without an answer the invitation waits for the next try.
     if (!isRefusal(failure)) throw failure
   }
   globalMMKV.delete(COACH_INVITATION_TOKEN)

@@ -133,7 +133,7 @@ const authorization = () => `Bearer ${useAuthStore.getState().token?.token}`
 
 const fetchInTime = withDeadline((url, init) => fetch(url, init))
 
-/** Phones have a `fetch` of their own kind, whose aborts nobody would recognize. */
+/** Phones have a `fetch` of their own kind (Expo 58), whose aborts nobody would recognize. */
 async function request(url: string, init: RequestInit): Promise<Response> {
   try {
     init.signal?.throwIfAborted()

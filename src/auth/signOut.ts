@@ -36,7 +36,7 @@ const PATIENCE = 5000
 let running: Promise<void> | undefined
 
 sessionEvents.on('refused', async () => {
-  // Whoever is signing out knows.
+  // A user who is signing out needs no notice.
   if (running) return
   if (await attempt(() => logout({ revoke: false, isRefused: true }))) return
   Toast.info({
@@ -62,7 +62,7 @@ async function leave({ revoke = true, ...end }: SignOut) {
     const { token } = useAuthStore.getState()
     const { user } = useUserStore.getState()
     if (token && revoke) {
-      // A message would be lost, and on a borrowed device a workout may wait for its owner in vain.
+      // Unsent, a message would be lost, and on a borrowed device a workout may wait for its owner in vain.
       const farewell = Promise.all([userDataSent(), writesAnswered(), revokeTokens(token)])
       await Promise.race([farewell, delay(PATIENCE)])
     }
@@ -85,7 +85,7 @@ async function leave({ revoke = true, ...end }: SignOut) {
 async function keepForReturn(user: User) {
   const session = sessionSignal()
   await userDataLoaded()
-  // Another window has done it, and has emptied the stores.
+  // Another window has signed out meanwhile, and has emptied the stores.
   session.throwIfAborted()
   putAside(user, ownWork())
 }
@@ -96,7 +96,7 @@ async function revokeTokens({ refreshToken }: JsonWebToken) {
   await Promise.all([
     attempt(() => Api.Account.accountTokenRevokePost(refreshToken)),
     attempt(async () => {
-      // Without its name this would silence the phone that the user has signed in on since.
+      // Without the device's name this would silence the phone that the user has signed in on since.
       const device = await push.getToken()
       session.throwIfAborted()
       await Api.Notification.notificationTokenDelete(device ?? undefined)
@@ -118,7 +118,7 @@ export async function forgetUserOnDevice() {
     BranchEvents.logout,
     () => quickActions.set([]),
     () => notifications.cancelScheduled(),
-    // A tap on one of them would hand its content to the next user.
+    // A tap on a shown one would hand its content to the next user.
     () => notifications.dismiss(),
     localLog.clear,
   ]

@@ -12,9 +12,9 @@ export interface SessionEnd {
 }
 
 export interface UserData {
-  /** Its snapshot is no single user's. */
+  /** The store's snapshot is no single user's, and bears nobody's name. */
   isKept?: true
-  /** Made by the user: after a refused login it waits on the device for them. */
+  /** The user has made what it holds: after a refused login that waits on the device for them. */
   isOwnWork?: true
   /** Resolves when the store holds all that the device has. */
   loaded?(): Promise<unknown>

@@ -75,12 +75,12 @@ export const useUserStore = create<UserStore>()((set, get) => ({
 
   updateUser(update) {
     const { id } = get().user
-    // So that none overtakes the change before it.
+    // In turn, or a change could overtake the one before it.
     return inTurn(async () => {
       if (get().user.id !== id) return false
       try {
         const asked = get().user
-        // Nothing else: another device may have changed the rest.
+        // Only the change is sent: another device may have changed the rest.
         const user = await Api.User.userPut(update)
         set({ user: { ...user, ...changedSince(asked, get().user) } })
         analytics.logEvent('updated_user_details', { command: update })

@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from './useStackNavigation'
 
-/** The navigator's own arrow speaks English only, and links to an address that is none of ours. */
+/**
+ * The navigator's own arrow speaks English only, and links to an address that is none of ours
+ * (@react-navigation/elements 2.9).
+ */
 export function BrowserBackButton({ tintColor }: { tintColor?: string }) {
   const { t } = useLocalize()
   const navigation = useStackNavigation()
@@ -19,6 +22,7 @@ export function BrowserBackButton({ tintColor }: { tintColor?: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Browsers ignore the touch area beyond its edges. The margins keep the arrow where it was.
+  // In a browser nothing beyond its edges can be touched (react-native-web 0.21). The margins keep the
+  // arrow where it was.
   button: { paddingHorizontal: 9, paddingVertical: 9, marginHorizontal: 2, marginVertical: -6 },
 })

@@ -111,7 +111,8 @@ export function useNavigationOptions() {
       headerTransparent: isIOS,
       ...(isIOS && {
         headerStyle: isTransparent ? { backgroundColor: 'transparent' } : undefined,
-        // The stack calls it as a function: a component's hooks would become the stack's own.
+        // The stack calls it as a function (@react-navigation/native-stack 7.22): a component's hooks would
+        // become the stack's own.
         headerBackground: () => createElement(HeaderBackground),
       }),
     }

@@ -31,7 +31,7 @@ export function useIsInFront() {
   return isFocused && isPaneInFront
 }
 
-/** The same for handlers that were made earlier, such as those that a list over the screen has got. */
+/** For handlers that were made earlier, such as those that a list over the screen has got. */
 export function useIsInFrontNow() {
   const isInFront = useIsInFront()
   const latest = useRef(isInFront)

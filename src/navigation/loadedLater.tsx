@@ -4,7 +4,7 @@ import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /**
  * A screen, or a part of one, whose code comes when it is first shown. React's own `lazy` remembers
- * a failed load for good, and keeps what it has loaded back for a third of a second.
+ * a failed load for good, and keeps what it has loaded back for a third of a second (React 19.3).
  */
 export function loadedLater(load: () => Promise<{ default: ComponentType<object> }>) {
   let Loaded: ComponentType<object> | undefined

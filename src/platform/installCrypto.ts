@@ -1,4 +1,4 @@
 import { getRandomValues, randomUUID } from 'expo-crypto'
 
-// React Native has no `crypto`, which whatever makes identifiers expects.
+// React Native 0.88 has no `crypto`, which whatever makes identifiers expects.
 globalThis.crypto ??= { getRandomValues, randomUUID } as Crypto

@@ -18,7 +18,7 @@ export function observeBackend() {
 }
 
 async function explain(response: Response) {
-  // The session renews its token, or ends.
+  // The session renews its token or ends, and says so itself.
   if (response.status === 401) return
   if (response.status === 403) {
     return Toast.error({ text: i18n.t('toast.no_access_to_this_resource') })

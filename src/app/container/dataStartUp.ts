@@ -50,7 +50,7 @@ export function keepDataInSync() {
 }
 
 function startNewcomer(userId: string, ended: AbortSignal) {
-  // There is nothing to wait for yet.
+  // A new account has nothing to download yet.
   FirstDownload.end(userId)
   introduceDevice(userId)
   const { fetchUser } = useUserStore.getState()
@@ -80,7 +80,7 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (mayNotify && !ended.aborted) await setUpNotifications()
 }
 
-/** Or a new device would stay without the history that one lost answer has cost it. */
+/** Or one lost answer would leave a new device without its user's history. */
 async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: AbortSignal) {
   for (let tries = 0; lost.length > 0 && tries < MAX_RETRIES; tries++) {
     await nextChance(ended)

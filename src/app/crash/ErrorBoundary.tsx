@@ -13,7 +13,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boo
 
   override componentDidCatch(failure: unknown) {
     errorReporter.capture(failure)
-    // Or the next one would fail as well.
+    // Or the next window would open the same screen, and fail as well.
     lastWindow.forget()
   }
 

@@ -25,8 +25,8 @@ function passOn(action: NavigationAction) {
 }
 
 /**
- * Every container takes Android's back key if it can go back, the newest first: a pane also behind
- * another tab, and never before the window around it if both came up together.
+ * Every container takes Android's back key if it can go back, the newest first (React Navigation 7.5):
+ * a pane also behind another tab, and never before the window around it if both came up together.
  */
 function useBackKey(pane: PaneNavigator, isInFront: boolean) {
   useEffect(() => {

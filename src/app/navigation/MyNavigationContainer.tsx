@@ -44,7 +44,8 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
   useLayoutEffect(() => lastWindow.keep, [])
   usePanesByWidth()
 
-  // With the first drawing: `onReady` comes only after every effect of the start has run.
+  // With the first drawing: `onReady` comes only after every effect of the start has run (React
+  // Navigation 7.5).
   useLayoutEffect(() => {
     if (start) app.hideLaunchScreen({ fade: true })
   }, [start])
@@ -63,7 +64,7 @@ export function MyNavigationContainer({ children }: PropsWithChildren) {
     sentryUtils.addNavBreadcrumb(reported.current, current.name, current.params)
     analytics.logScreenView({ screen_name: current.name, screen_class: current.name })
     reported.current = current.name
-    // iOS reads out a new screen's title by itself, and a browser gives it the focus.
+    // iOS reads out a new screen's title by itself, and in a browser the title gets the focus.
     const { title }: { title?: string } = navigationRef.getCurrentOptions() ?? {}
     if (isAndroid && title) AccessibilityInfo.announceForAccessibility(title)
   }

@@ -7,7 +7,7 @@ function forgetEntrance({ target, animationName }: AnimationEvent) {
   if (!(target instanceof HTMLElement) || !ENTRANCE.test(animationName)) return
   if (target.style.animationName !== animationName) return
   target.style.animationName = ''
-  // Until its entrance begins an element is kept invisible.
+  // Reanimated 4.7 keeps an element invisible until its entrance begins.
   target.style.visibility = ''
 }
 

@@ -54,7 +54,10 @@ addEventListener('scroll', noteScroll, { capture: true, passive: true })
 /** Text fields are none: on a phone they would bring up the keyboard. */
 const BUTTONS = 'a[href], button, [tabindex="0"]'
 
-/** What was deleted had the focus, or has opened the dialog that asked. What comes after it is next. */
+/**
+ * What was deleted had the focus, or had opened the dialog that asked about it. The focus goes to what
+ * comes after it.
+ */
 new MutationObserver((changes) => {
   const last = front && lastFocused.get(front)?.deref()
   if (!front || !last || last.isConnected) return
@@ -79,10 +82,13 @@ new MutationObserver((changes) => {
   settleOn(front)
 }).observe(document, { childList: true, subtree: true })
 
-/** A button that rests once it was pressed would lose the focus. `aria-disabled` says enough. */
+/**
+ * A button that rests once it was pressed would lose the focus (Chromium 156, Firefox 153, WebKitGTK
+ * 2.50). `aria-disabled` says enough.
+ */
 new MutationObserver((changes) => {
   const focused = document.activeElement
-  // It is with the whole page if the button has also moved, as with its row.
+  // The whole page has the focus if the button has also moved, as with its row.
   const pressed = focused === document.body ? lastFocused.get(front ?? '')?.deref() : focused
   if (!(pressed instanceof HTMLButtonElement)) return
   if (!changes.some(({ target }) => target === pressed)) return
@@ -90,7 +96,7 @@ new MutationObserver((changes) => {
   pressed.focus({ preventScroll: true })
 }).observe(document, { attributeFilter: ['disabled'], subtree: true })
 
-/** Nor does what is around it get its presses. */
+/** What is around a resting button must not get the button's presses. */
 function holdClick(event: MouseEvent) {
   if ((event.target as Element).closest('button[aria-disabled=true]')) event.stopPropagation()
 }

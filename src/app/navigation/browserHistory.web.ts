@@ -13,7 +13,7 @@ import type { Place } from './places'
 import { tabLayouts } from './stacks'
 import { type PaneStates, type Tree, trailOf } from './trail'
 
-/** It holds the screens for a reload. */
+/** One in the browser's history. It holds the screens for a reload. */
 interface Entry extends OpenScreens {
   depth: number
   /** Lies beneath the first screen's own entry. */
@@ -21,8 +21,8 @@ interface Entry extends OpenScreens {
 }
 
 /**
- * A browser that has forgotten its oldest entries does not answer a move to them. A busy phone only
- * answers late, and after this time that would pass for the user's own step back.
+ * A browser that has forgotten its oldest entries does not answer a move to them (Chromium 156). A busy
+ * phone only answers late, and after this time that would pass for the user's own step back.
  */
 const MOVE_TIME = 5000
 
@@ -85,7 +85,7 @@ function takeStep() {
   }
   const steps = entry().depth - shownDepth
   // An open sheet, menu, alert or keyboard takes the step. Its entry is returned to and not written
-  // anew: Back skips a page that has added entries without being touched.
+  // anew: Back skips entries that a page has added without being touched (Chromium 156).
   if (steps < 0 && isCovered() && offerBack()) return moveBy(-steps)
   // A screen without an address has left only that of one beneath it, which would close those above.
   if (steps > 0 && location.href !== shownAddress) openWhenSignedIn(placeOfEntry())
@@ -98,7 +98,8 @@ function takeStep() {
   })
 }
 
-// A page that hangs answers Back before the taps that came first. They would open again what it has closed.
+// A page that hangs can answer Back before the taps that came first. They would open again what Back has
+// closed (e2e/navigation.spec.ts).
 addEventListener(
   'click',
   (event) => {
@@ -119,7 +120,7 @@ addEventListener('focusin', ({ target }) => {
   history.pushState(state, '')
 })
 
-/** Its address may hold less than a reload would bring back. */
+/** The address of an entry may hold less than a reload would bring back. */
 function placeOfEntry(): Place | undefined {
   const place = placeOf(location.href)
   const { root, panes = {} } = entry()
@@ -147,7 +148,7 @@ function writeEntries(from: number) {
     if (typeof within === 'object' && within !== trail[depth - 1]?.within) {
       path = pathTo({ name: tabLayouts[within.tab].first, within }) ?? path
     }
-    // Elsewhere it keeps that of the screen beneath.
+    // Elsewhere a screen without an address keeps that of the screen beneath.
     path = pathTo(place) ?? path
     const state: Entry = depth === shownDepth ? { depth, ...openScreens() } : { depth }
     if (depth === from) history.replaceState(state, '', path)

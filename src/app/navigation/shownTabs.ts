@@ -6,7 +6,7 @@ const root = () => (navigationRef.isReady() ? (navigationRef.getRootState() as T
 /** The tabs, also while something covers them; none before the user has signed in. */
 export const shownTabs = () => root()?.routes[0]?.state
 
-/** It has no state before it is drawn. */
+/** This tab has no state before it is drawn. */
 export function tabInFront() {
   const tabs = shownTabs()
   return tabs?.routes[tabs.index ?? 0]

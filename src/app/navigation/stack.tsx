@@ -41,7 +41,7 @@ function BetweenSides({ children }: PropsWithChildren) {
   return <View style={[{ flex: 1 }, !isPane && { paddingHorizontal }]}>{children}</View>
 }
 
-/** All in one: a screen's layout replaces that of its navigator. */
+/** Both in one: a screen's layout replaces that of its navigator. */
 const layout: ComponentProps<typeof Stack.Screen>['layout'] = ({ options, children }) => (
   <TransparentHeaderContext value={options.headerTransparent === true}>
     <BetweenSides>{children}</BetweenSides>

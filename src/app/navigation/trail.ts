@@ -42,7 +42,7 @@ const trailOfStack = (routes: Tree['routes'], within: Place['within']): Place[] 
     state ? trailOfStack(state.routes, within) : { name, params, within },
   )
 
-/** React Navigation tells nothing of a tab that a reload has brought back until it is drawn. */
+/** React Navigation 7.5 tells nothing of a tab that a reload has brought back until it is drawn. */
 export function withUndrawn(shown: Tree, restored: Tree): Tree {
   const routes = shown.routes.map((route) => {
     const earlier = restored.routes.find(({ key }) => key === route.key)?.state

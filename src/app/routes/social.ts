@@ -5,7 +5,7 @@ import type { Route, Routes } from './route'
 const profileOptions = {
   headerLargeTitleEnabled: false,
   headerBackButtonDisplayMode: 'minimal',
-  // A card said to be one would open beneath the modal screens of an iPhone.
+  // With "card" it would open beneath an iPhone's modal screens (@react-navigation/native-stack 7.22).
   presentation: isTablet ? 'modal' : undefined,
 } as const
 

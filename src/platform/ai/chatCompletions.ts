@@ -12,7 +12,7 @@ export const chatCompletions: Ai = {
   },
 
   async complete(request, key) {
-    // No header can carry such a key, so it would fail for good without ever being refused.
+    // No header can carry such a key, so every request would fail without a word about the key.
     if (!/^[!-~]+$/.test(key)) throw new CodedError('key_refused', 'This cannot be a key.')
     try {
       const response = await fetch(address, {

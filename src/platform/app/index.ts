@@ -12,10 +12,10 @@ import { appearance } from './appearance'
 import { knowingItsWindow } from './knowingItsWindow'
 import type { App, AppState as State } from './types'
 
-// The system removes the launch screen with the first view unless it is told so this early.
+// The launch screen would leave with the first view (expo-splash-screen 58).
 SplashScreen.preventAutoHideAsync().catch(crash.capture)
-// An iPhone that unfolds would lay clock and bars over the side of the screens, which keep free only the
-// upper and the lower end.
+// Since iOS 27.1 an iPhone that unfolds would lay clock and bars over the side of the screens, which keep
+// free only the upper and the lower end.
 StatusBar.setVerticalBarBehaviorIOS('disabled')
 
 function named(state: string | null | undefined): State {
@@ -30,7 +30,8 @@ export const app: App = {
     return () => subscription.remove()
   },
   startArgument(name) {
-    // Android would hold up an app without a screen, which a push has started, until there is one.
+    // On Android the package waits for a screen, and a push starts an app without one
+    // (react-native-launch-arguments 4.1).
     if (AppState.currentState === 'background') return null
     try {
       const value = LaunchArguments.value()[name]
@@ -42,7 +43,7 @@ export const app: App = {
     }
   },
   restart() {
-    // Or the link that had started the app would open once more.
+    // Or the link that had started the app would open once more (expo-linking 58).
     clearInitialURL()
     void reloadAppAsync().catch(crash.capture)
   },
@@ -56,7 +57,7 @@ export const app: App = {
   },
   setStatusBar: (isVisible) => StatusBar.setHidden(!isVisible, 'none'),
   setButtonBar(background) {
-    // The package names it after the buttons.
+    // It names the buttons' colour, whatever the package's types say (expo-navigation-bar 58).
     if (isAndroid) NavigationBar.setStyle(background === 'dark' ? 'light' : 'dark')
   },
   silenceWarnings: () => LogBox.ignoreAllLogs(),

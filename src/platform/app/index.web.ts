@@ -1,4 +1,4 @@
-// From the start, or the first signal would come before it is known whose turn it is.
+// From the start, or the first signal would come before this window knows whether it speaks.
 import './webSpeaker'
 import { appearance } from './appearance'
 import type { App } from './types'

@@ -9,7 +9,8 @@ const isRTL = () => document.documentElement.dir === 'rtl'
 
 /**
  * The page's `dir` turns texts and rows. Margins and positions with a start and an end are turned by
- * the view library, which takes the direction from the root view and not from the page.
+ * the view library, which takes the direction from the root view and not from the page
+ * (react-native-web 0.21).
  */
 export const direction: Pick<App, 'isRTL' | 'setRTL' | 'wrapRoot'> = {
   isRTL,

@@ -7,7 +7,8 @@ const untilTaken = new Promise<never>(() => {})
 
 /**
  * Of all windows of the app, the one last in view signals to the user what all of them know. Browsers
- * keep a window silent until something is pressed in it, so until then it leaves that to another.
+ * keep a window silent until something is pressed in it, so until then it leaves that to another
+ * (Chromium 156, Firefox 153, WebKitGTK 2.50).
  */
 export const isSpeaker = () => isOurs
 

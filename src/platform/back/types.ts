@@ -8,6 +8,6 @@ export interface Back {
    * A phone has no such way out.
    */
   holdPage(wouldLose: () => boolean): Off
-  /** From now on it asks no more: whose work it was has left or been asked. */
+  /** Ends that for good: the user has signed out, or has been asked already. */
   releasePage(): void
 }

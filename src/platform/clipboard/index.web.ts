@@ -16,7 +16,7 @@ const PLAIN = 'text/plain'
 
 const toBlob = (text: string) => new Blob([text], { type: PLAIN })
 
-/** The old way, for addresses without encryption. expo-clipboard has it too, but hides a refusal. */
+/** The old way, for addresses without encryption. expo-clipboard 58 has it too, but hides a refusal. */
 function copyFromField(text: string): boolean {
   const focused = document.activeElement
   const field = document.createElement('textarea')

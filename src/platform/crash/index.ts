@@ -15,7 +15,8 @@ ErrorUtils.setGlobalHandler((failure, isFatal) => {
   showFailure(failure, isFatal)
 })
 
-// In development React Native shows failed promises itself; a built app would never hear of them.
+// In development React Native shows failed promises itself; a built app would never hear of them
+// (React Native 0.88).
 if (!__DEV__) {
   HermesInternal.enablePromiseRejectionTracker?.({
     allRejections: true,

@@ -33,7 +33,7 @@ export const localCrash: Crash = {
   addBreadcrumb({ message = '', data, ...labels }) {
     localLog.add('breadcrumbs', message, { ...data, ...labels })
   },
-  // Every line is a breadcrumb, too.
+  // Whoever logs a line also adds it as a breadcrumb.
   log() {},
   setUser(id, attributes) {
     user = id === null ? undefined : { id, ...attributes }

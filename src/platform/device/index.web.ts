@@ -14,7 +14,7 @@ import { browserName } from './browserName'
 import { known } from './known'
 import type { Device as Facility, Locale } from './types'
 
-// Not from Expo's constants: the bundler's cache keeps the version that it saw first.
+// Not from Expo's constants: the bundler's cache keeps the version that it saw first (Expo 58).
 const appVersion = manifest.expo.version
 
 function locales(): Locale[] {
@@ -26,7 +26,7 @@ function locales(): Locale[] {
       const { language, region } = locale.region ? locale : locale.maximize()
       return { languageCode: language, countryCode: region ?? '' }
     } catch {
-      // Some take over what the system calls it, such as "en-US@posix".
+      // Firefox hands over whatever its settings hold, such as "de-DE@euro" (Firefox 153).
       return []
     }
   })
@@ -40,7 +40,8 @@ export const device: Facility = {
     // A page is replaced as a whole: its version is its build.
     buildNumber: appVersion,
     applicationId: location.host,
-    // Reading the browser's name takes hundreds of patterns, which no start should wait for.
+    // Reading the browser's name takes hundreds of patterns, which no start should wait for
+    // (expo-device 58).
     get systemName() {
       return osName ?? ''
     },

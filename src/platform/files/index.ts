@@ -9,7 +9,7 @@ export const files: Files = {
     return file.uri
   },
   readBase64: (uri) => new File(uri).base64(),
-  // All that a phone's `fetch` asks of a file in a form.
+  // All that a phone's `fetch` asks of a file in a form (Expo 58).
   formFile: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => new File(uri).bytes() }) as Partial<Blob> as Blob,
 }

@@ -8,7 +8,7 @@ export const files: Files = {
     URL.revokeObjectURL(written.get(name) ?? '')
     const uri = URL.createObjectURL(new Blob([text], { type: 'text/plain' }))
     written.set(name, uri)
-    // The address has no room for a file name but this one.
+    // Such an address has room for the file's name only behind a "#".
     return `${uri}#${encodeURIComponent(name)}`
   },
   async readBase64(uri) {

@@ -1,7 +1,7 @@
 import type { Flags } from './types'
 
 const { innerWidth, innerHeight, screen } = window
-// It can be started on its side. A window on a desk can be as low, and has a mouse.
+// A phone can be started on its side. A window on a desk can be as low, but has a mouse.
 const isPhone =
   matchMedia('(pointer: coarse)').matches && Math.min(screen.width, screen.height) < 600
 

@@ -33,12 +33,11 @@ const names: Record<string, string> = isIOS
     }
 
 // The package offers only hooks, so this goes to its native module. That one listens through an
-// invisible view, which takes the focus when it starts and loses it to any text field.
+// invisible view, which takes the focus when it starts and loses it to any text field. On Android the
+// view also lies over the whole screen, and would take the finger of who explores it by touch
+// (expo-key-event 1.9).
 const keyEvents = requireNativeModule<KeyEvents>('ExpoKeyEvent')
 let listeners = 0
-
-// On Android that view lies over the whole screen, and would take the finger of who explores it by
-// touch.
 let isTouchExplored = false
 const onScreenReader = (isOn: boolean) => {
   isTouchExplored = isOn && !isIOS

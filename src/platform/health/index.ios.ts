@@ -32,7 +32,7 @@ export const health: Health = {
       const samples = await queryQuantitySamples(identifiers.activeEnergyBurned, {
         filter: { date: { startDate: new Date(start), endDate: new Date(end) } },
         unit: 'kcal',
-        // All of them.
+        // None: it takes all samples.
         limit: 0,
       })
       return samples.map(({ startDate, endDate, quantity }) => ({

@@ -8,7 +8,7 @@ export const keepAwake: KeepAwake = {
     isWanted = true
     try {
       await activateKeepAwakeAsync()
-      // Given up while the system was still answering.
+      // `deactivate` has been called while the system was still answering.
       if (!isWanted) await deactivateKeepAwake()
       return isWanted
     } catch {

@@ -4,8 +4,8 @@ import { crash } from '#/platform/crash'
 import { isIOS } from '#/platform/flags'
 import type { Links } from './types'
 
-// iOS may take its window from an app in the background, which then draws its screens anew, though not for a
-// link that it has followed long ago.
+// iOS may take its window from an app in the background. The app then draws its screens anew, and would
+// follow the link of its start once more.
 let wasInFront = false
 function forgetFollowed(state: AppStateStatus) {
   // A start begins in the background as well, with a link that nobody has followed yet.
@@ -17,10 +17,9 @@ if (isIOS) AppState.addEventListener('change', forgetFollowed)
 export const links: Links = {
   async getInitialURL() {
     const url = getLinkingURL()
-    // React Native goes on naming the link of an app's first window.
-    if (isIOS) return url
-    // Android names it again after `app.restart`, which has forgotten it.
-    if (!url) return null
+    // React Native's own `getInitialURL` goes on naming the link of the first window on iOS, and on Android
+    // the one that `app.restart` has cleared (0.88).
+    if (isIOS || !url) return url
     return getInitialURL().catch((failure) => {
       crash.capture(failure)
       return null

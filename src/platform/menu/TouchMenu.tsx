@@ -15,7 +15,7 @@ const LONG_PRESS = 400
 /** How far a finger may stray without meaning a scroll. */
 const STRAY = 10
 
-/** The last touch that counted for a menu. Around that one there may be others. */
+/** The last touch that counted for a menu: others around that menu must not open as well. */
 let taken: object | undefined
 
 /** Watches the touches of its content, which goes on to react to them. */
@@ -56,8 +56,8 @@ export function TouchMenu(props: MenuProps) {
 
   useEffect(() => () => clearTimeout(touch.current?.timer), [])
 
-  // The menu's window takes the keyboard away, and the content may move into its place. That is drawn
-  // together with the new count.
+  // The menu's window closes the keyboard, and the content may move into the keyboard's place. The menu
+  // follows once that is drawn, which happens together with the new count.
   const isOpen = anchor !== undefined
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0)
   useEffect(() => (isOpen ? systemKeyboard.onHide(countClosing) : undefined), [isOpen])
@@ -77,7 +77,7 @@ export function TouchMenu(props: MenuProps) {
     >
       {children}
       {anchor && (
-        // It has a window of its own, but its presses would bubble up to here and open it again.
+        // The popup has a window of its own, but its presses would bubble up to here and open it again.
         <View onTouchStart={keepWithin} onClick={keepWithin} style={styles.popup}>
           <Popup
             title={title}

@@ -7,7 +7,7 @@ const LONG_PRESS = 400
 const STRAY = 10
 const PLAIN = 'div[tabindex="0"]:not([role])'
 
-/** The last press that counted for a menu. Around that one there may be others. */
+/** The last press that counted for a menu: others around that menu must not open as well. */
 let taken: Event | undefined
 
 /**
@@ -81,7 +81,7 @@ export function onMenuRequest(
   on('contextmenu', (event) => {
     release()
     const { button, clientX: x, clientY: y } = event
-    // The menu key, and a finger after a long press, ask for it with another button.
+    // The menu key, and a finger after a long press, ask for it with another button (Chromium 156).
     openFor(event, button === 2 ? { x, y, width: 0, height: 0 } : undefined)
   })
   on('keydown', (event) => {

@@ -13,7 +13,7 @@ export function systemActions(actions: readonly MenuAction[], above = ''): Syste
       attributes: { destructive, disabled },
       state: selected ? 'on' : undefined,
       displayInline: action.inlineChildren,
-      // The system would open a disabled entry that has others behind it.
+      // A disabled entry would open what is behind it all the same (@expo/ui 58).
       subactions: disabled ? undefined : action.actions && systemActions(action.actions, `${id}.`),
     }
   })

@@ -54,8 +54,8 @@ export interface MenuProps {
   Popup: ComponentType<PopupProps>
   style?: StyleProp<ViewStyle>
   /**
-   * One view. On iOS it is only as large as it asks to be, and stands in the upper corner: its margins and
-   * offsets belong into `style`.
+   * One view. On iOS it is only as large as it asks to be, and stands in the upper corner (@expo/ui 58):
+   * its margins and offsets belong into `style`.
    */
   children?: ReactNode
 }

@@ -17,7 +17,7 @@ function update(change: Partial<NetState>) {
 /**
  * Only an answer to the probe makes the backend reachable. On Android the package mixes in what the
  * system thinks of the internet. Under a VPN that can stay at no, and the package does not report a
- * probe that succeeds once more.
+ * probe that succeeds once more (@react-native-community/netinfo 12).
  */
 function follow({ isConnected, isInternetReachable }: NetInfoState) {
   const connected = isConnected === true

@@ -24,7 +24,7 @@ export async function showNote(shown: Shown): Promise<boolean> {
   }
   if (title) options.body = body
   try {
-    // At the first visit it may still be installing.
+    // At the first visit the worker may still be installing, and would refuse.
     await navigator.serviceWorker.ready
     await tray.showNotification(title ?? body ?? '', options)
     return true

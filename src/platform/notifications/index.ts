@@ -25,7 +25,7 @@ import type { Texts } from '../common'
 import { repeatDays } from './occurrences'
 import type { Note, Notifications, Trigger } from './types'
 
-// Without it, notes stay hidden while the app is open.
+// Without a handler, notes stay hidden while the app is open (expo-notifications 58).
 setNotificationHandler({
   async handleNotification({ request: { trigger } }) {
     // What the push service brings, the open app has heard from the backend and shown itself.
@@ -51,7 +51,7 @@ export const notifications: Notifications = {
     if (!isAndroid) return id
     await setNotificationChannelAsync(id, {
       name,
-      // The package takes any name for a file's, "default" too.
+      // The package would look for a file of that name, and report that there is none.
       ...(sound !== 'default' && { sound }),
       // The package counts two more levels below Android's own.
       importance: (importance + 2) as AndroidImportance,
@@ -83,7 +83,7 @@ export const notifications: Notifications = {
   },
   async getInitial() {
     const pressed = getLastNotificationResponse()
-    // Or it would count again when the system gives a waiting app a new window.
+    // Or the press would count again when the system gives a waiting app a new window.
     clearLastNotificationResponse()
     return pressed ? noteOf(pressed.notification.request) : null
   },
@@ -120,7 +120,7 @@ function systemTrigger(trigger: Trigger, isAlarm = false): SchedulableNotificati
     case 'monthly':
       return { type: MONTHLY, day: dayOfMonth, ...time }
     default:
-      // iOS drops the fraction of a second, and refuses what is over without it.
+      // On iOS the package drops the fraction of a second, and fails if the rest is over.
       if (!isAndroid) date.setTime(Math.ceil(trigger.at / 1000) * 1000)
       return { type: DATE, date, delivery: isAlarm ? 'alarmClock' : 'bestEffort' }
   }

@@ -25,7 +25,7 @@ let alarm: TimerHandle | undefined
 function setAlarm() {
   timers.clear(alarm)
   const next = Math.min(...readSchedule().map(({ at }) => at))
-  // Browsers fire timers of more than 24 days at once.
+  // Browsers fire timers of more than 24 days at once (Chromium 156, Firefox 153, WebKitGTK 2.50).
   const delay = Math.min(Math.max(next - Date.now(), 0), DAY)
   alarm = next === Infinity ? undefined : timers.setTimeout(ring, delay)
 }
@@ -34,7 +34,7 @@ function ring() {
   const now = Date.now()
   const schedule = readSchedule()
   const due = schedule.filter(({ at }) => at <= now)
-  // The one that speaks for all shows it, and its change of the schedule sets the next alarm here.
+  // The window that speaks for all shows the notes. Its change of the schedule sets the next alarm here.
   if (due.length > 0 && !isSpeaker()) return
   saveSchedule(moveOn(schedule, now))
   for (const { note } of due) {
@@ -47,7 +47,10 @@ saveSchedule(moveOn(readSchedule(), Date.now()))
 // Another window of the app has changed the schedule, and may close before it is due.
 addEventListener('storage', setAlarm)
 
-/** Firefox and Safari let only a press ask the user, so a question of the app's own waits for the next. */
+/**
+ * Firefox and Safari let only a press ask the user, so a question of the app's own waits for the next
+ * (Firefox 153, WebKitGTK 2.50).
+ */
 async function pressed() {
   if (navigator.userActivation?.isActive) return
   await new Promise((resolve) => addEventListener('click', resolve, { capture: true, once: true }))

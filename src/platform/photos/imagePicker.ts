@@ -12,7 +12,7 @@ export const photos: Photos = {
       // At full quality a phone's photo can be larger than the backend takes.
       quality: 0.8,
       allowsMultipleSelection: selectionLimit > 1,
-      // Otherwise an iPhone hands over HEIC, which browsers cannot show.
+      // Otherwise an iPhone hands over HEIC, which browsers cannot show (expo-image-picker 58).
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     })
     // A browser's file dialog knows no limit.

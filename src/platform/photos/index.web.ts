@@ -5,7 +5,7 @@ import type { Photo, Photos } from './types'
 /** Safari has no larger canvas on phones than this squared. */
 const LONGEST_SIDE = 4096
 
-/** They may have transparent or moving parts. */
+/** Of these a JPEG would lose the transparent or moving parts. */
 const isGraphic = (type: string) => ['image/png', 'image/webp', 'image/gif'].includes(type)
 
 export const photos: Photos = {

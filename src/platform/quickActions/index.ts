@@ -5,7 +5,10 @@ import type { QuickActions } from './types'
 
 let launchAction = initial?.id
 
-/** The action that came before anybody listened. On iOS the package misses it, and our module keeps it. */
+/**
+ * The action that came before anybody listened. On iOS the package misses it, and our module keeps it
+ * (expo-quick-actions 6.0).
+ */
 async function takeWaiting() {
   const waiting = launchAction
   launchAction = undefined

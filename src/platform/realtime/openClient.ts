@@ -2,7 +2,7 @@ import exported from 'pusher-js'
 import type { RealtimeOptions } from './types'
 
 type Pusher = exported
-// The package's build for phones exports the class by name, whatever its types say.
+// The package's build for phones exports the class by name, whatever its types say (pusher-js 8.6).
 const Pusher = (exported as { Pusher?: typeof exported }).Pusher ?? exported
 
 const RETRY_DELAY = 10_000
@@ -24,7 +24,7 @@ export function openClient(options: RealtimeOptions): Pusher {
           ({ auth = '', ...rest }) => answer(null, { auth, ...rest }),
           (failure) => {
             answer(failure, null)
-            // By itself the client asks again only after an interruption.
+            // By itself the client asks again only after an interruption (pusher-js 8.6).
             if (!isRefusal(failure)) setTimeout(resubscribe, RETRY_DELAY, channelName)
           },
         )

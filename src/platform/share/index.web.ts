@@ -37,7 +37,6 @@ function download(file: File): ShareOutcome {
   link.href = URL.createObjectURL(file)
   link.download = file.name
   link.click()
-  // The browser reads the file only after this task.
-  setTimeout(URL.revokeObjectURL, 60_000, link.href)
+  URL.revokeObjectURL(link.href)
   return 'saved'
 }

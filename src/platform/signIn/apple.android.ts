@@ -16,7 +16,7 @@ export const signInWithApple: SignInWithApple = async ({ appleClientId, appleRed
     scope: appleAuthAndroid.Scope.ALL,
     state: randomUUID(),
     nonce,
-    // Else the page begins beneath the clock, and ends beneath the buttons.
+    // Else the page lies beneath the clock and the buttons (react-native-apple-authentication 2.5).
     fullScreen: false,
   })
   const { id_token: token } = await appleAuthAndroid.signIn().catch((failure) => {
@@ -24,7 +24,7 @@ export const signInWithApple: SignInWithApple = async ({ appleClientId, appleRed
     throw isCancelled ? new CodedError(APPLE_CANCELLED, 'Sign-in was cancelled') : failure
   })
   if (!token) return { token: null }
-  // Apple is given the hash.
+  // Apple got the nonce's hash.
   requireNonce(token, await digestStringAsync(CryptoDigestAlgorithm.SHA256, nonce))
   return { token }
 }

@@ -29,7 +29,7 @@ export const signIn: SignIn = {
   },
   google: {
     configure(clients) {
-      // Without a client of its own, Google's package reports an error on iOS.
+      // Without a client of its own, Google's package reports an error on iOS (google-signin 17).
       if (settings.identityUrl) webFlow.google.configure(clients)
       else GoogleSignin.configure(clients)
     },

@@ -23,8 +23,8 @@ export async function visitInPopup(url: string, check: () => Promise<void>) {
   latestPress.abort()
   latestPress = new AbortController()
   const { signal } = latestPress
-  // Empty at first: only right at the press does every browser let a pop-up open. Its name makes a
-  // second press use the same one; another would stay behind after the sign-in.
+  // Empty at first: only right at the press does every browser let a pop-up open (WebKitGTK 2.50). Its
+  // name makes a second press use the same one; another would stay behind after the sign-in.
   const popup = window.open('', 'trenvo-sign-in', 'popup,width=500,height=650')
   if (!popup) throw new CodedError('popup_blocked', 'The pop-up was blocked')
   try {

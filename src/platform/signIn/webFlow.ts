@@ -32,7 +32,7 @@ export function createWebFlow(browser: Browser): SignIn {
   let settings: SignInSettings = {}
   let googleClientId: string | undefined
 
-  // The page opens before anything is awaited: later the browser takes it for an advertisement.
+  // The page opens before anything is awaited, or a browser would block it as an advertisement.
   async function requestToken(
     provider: 'apple' | 'google',
     parameters: Record<string, string | undefined>,

@@ -7,7 +7,6 @@ const players = new Map<string, AudioPlayer>()
 setAudioModeAsync({
   playsInSilentMode: true,
   shouldPlayInBackground: true,
-  // Lowered, the others would stay so until the app gives up its audio session.
   interruptionMode: 'mixWithOthers',
 }).catch(crash.capture)
 

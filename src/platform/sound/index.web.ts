@@ -2,7 +2,7 @@ import { isSpeaker } from '../app/webSpeaker'
 import type { Sound } from './types'
 
 // Browsers allow sound only after a tap, and Safari asks for one per audio element, even when a
-// timer plays it much later. One tap opens an audio context for all sounds for good.
+// timer plays it much later (WebKitGTK 2.50). One tap opens an audio context for all sounds for good.
 let context: AudioContext | undefined
 const buffers = new Map<string, AudioBuffer>()
 const playing = new Map<string, AudioBufferSourceNode>()

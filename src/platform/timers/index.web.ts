@@ -1,7 +1,8 @@
 import { app } from '#/platform/app'
 import { createTimers } from './deadlines'
 
-// Browsers slow the timers of a hidden page down to one a minute, but not those of its workers.
+// Browsers slow the timers of a hidden page down to one a minute, but not those of its workers
+// (Chromium 156).
 const source = 'onmessage = ({ data: delay }) => setTimeout(postMessage, delay, delay)'
 let worker: Worker | undefined
 

@@ -14,7 +14,7 @@ export function registerWorker() {
 }
 
 async function register() {
-  // Missing on addresses without encryption, such as another machine's in the local network.
+  // Pages without encryption, such as another machine's in the local network, have no workers.
   if (!('serviceWorker' in navigator)) return null
   try {
     return await navigator.serviceWorker.register('/serviceWorker.js')

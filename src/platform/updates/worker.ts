@@ -3,7 +3,6 @@
 // A new version answers as soon as all its files are on the device. No page is reloaded for it: one
 // that is open goes on with the files of its own version, which stay until nobody can need them.
 import { PrecacheController, type PrecacheEntry, PrecacheRoute } from 'workbox-precaching'
-import { RangeRequestsPlugin } from 'workbox-range-requests'
 import { NavigationRoute, registerRoute } from 'workbox-routing'
 
 declare const BUILD: { files: PrecacheEntry[]; backendPages: string; hashedName: string }
@@ -17,8 +16,7 @@ declare const clients: {
   matchAll(options: { includeUncontrolled: true }): Promise<{ id: string }[]>
 }
 
-// Safari plays a sound only from an answer to the range that it asked for.
-const files = new PrecacheController({ plugins: [new RangeRequestsPlugin()] })
+const files = new PrecacheController()
 files.addToCacheList(BUILD.files)
 const page = files.createHandlerBoundToURL('/index.html')
 const hashedName = new RegExp(BUILD.hashedName)
@@ -44,8 +42,8 @@ registerRoute(
 
 /**
  * Safari ends a worker ten seconds after the last page has gone. An installation cut off like that
- * blocks every later one until the browser is closed, so this one gives up first. The next visit
- * goes on from the files that have arrived.
+ * blocks every later one until the browser is closed (WebKitGTK 2.50), so this one gives up first.
+ * The next visit goes on from the files that have arrived.
  */
 async function install(event: Event) {
   const giveUp = new AbortController()

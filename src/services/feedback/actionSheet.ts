@@ -13,7 +13,7 @@ export interface ActionSheetOptions {
 interface ActionSheetState {
   shown?: ActionSheetOptions
   isLeaving?: boolean
-  /** Asked for while the shown one was sliding away. */
+  /** A question asked while the shown one was sliding away. */
   next?: ActionSheetOptions
 }
 

@@ -4,7 +4,7 @@ import { startWaiting } from '#/api'
 interface Visibility {
   /** Whether the blocking spinner covers the app. */
   visible: boolean
-  /** There while it covers what the user may give up waiting for. */
+  /** There while the spinner covers what the user may give up waiting for. */
   giveUp?: () => void
 }
 

@@ -10,7 +10,7 @@ const androidChannel: Channel = {
   sound: 'default',
 }
 
-/** iOS plays no MP3 here, so this is a copy of the app's own sound. */
+/** For a notification iOS plays no MP3, so this is a copy of the app's own sound. */
 const REST_SOUND = 'time_end_1.wav'
 
 const silentChannel: Channel = {

@@ -88,7 +88,10 @@ function TabScreen({ route }: { route: { name: TabName } }) {
   return isWeb ? <Reachable tab={route.name}>{content}</Reachable> : content
 }
 
-/** A browser only lays the other tabs behind this one, where the Tab key would still find them. */
+/**
+ * In a browser the other tabs only lie behind this one, where the Tab key would still find them
+ * (@react-navigation/bottom-tabs 7.24).
+ */
 function Reachable({ tab, children }: PropsWithChildren<{ tab: TabName }>) {
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.name === tab)
   return <View style={[styles.tab, !isInFront && OUT_OF_REACH]}>{children}</View>

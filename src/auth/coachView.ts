@@ -17,7 +17,7 @@ export const useCoachNavStateStore = create<CoachNavState>()((set) => ({
 persist(useCoachNavStateStore, {
   name: 'coach-nav-storage',
   fields: ['isCoachView'],
-  // The other view has other tabs: a window that followed would lose its screens.
+  // The two views have other tabs: a window that followed another one's change would lose its screens.
   isOwnToWindow: true,
 })
 

@@ -33,7 +33,7 @@ export class PaneNavigator extends Navigator {
   readonly roots: readonly ScreenName[]
   /** What a link or a reload has asked for before the pane was there. */
   waiting?: InitialState
-  /** Its lowest screen, for the list to mark the row that has opened it. */
+  /** The pane's lowest screen, for the list to mark the row that has opened it. */
   readonly chosen = createStore<{ route?: { name: string; params?: object } }>(() => ({}))
 
   constructor(roots: readonly ScreenName[]) {

@@ -5,7 +5,7 @@ let screens: OpenScreens = {}
 
 /**
  * The system may take the window of an app that waits, and Android also does so to draw texts in another
- * weight. The app itself runs on, and opens its next window with the same screens.
+ * weight (Expo 58). The app itself runs on, and opens its next window with the same screens.
  */
 export const lastWindow = {
   /** To be called while its navigators are still there. */

@@ -38,7 +38,7 @@ export function openWaitingLink() {
   if (place) setTimeout(() => openPlace(place))
 }
 
-/** Its screen takes the token to the backend, and asks. The token begins with the relation's identifier. */
+/** The screen asks, and takes the token to the backend. A token begins with the relation's identifier. */
 export function openInvitation(token: string) {
   const [cooperationId] = token.split('.')
   const own = usePupilStore.getState().coops.find(({ id }) => id === cooperationId)

@@ -20,7 +20,7 @@ export async function openPlace(asked: Place) {
   MasterNavigator.dispatch(CommonActions.navigate(name, params))
 }
 
-/** The same before anything is drawn: what the app starts with, so that nothing else flashes by. */
+/** `openPlace` before anything is drawn: the app starts with the place, so that nothing else flashes by. */
 export function startAtPlace(asked: Place): InitialState | undefined {
   const place = forThisUser(asked)
   if (!place) return undefined

@@ -17,8 +17,8 @@ if (isIOS) AppState.addEventListener('change', forgetFollowed)
 export const links: Links = {
   async getInitialURL() {
     const url = getLinkingURL()
-    // React Native's own `getInitialURL` goes on naming the link of the first window on iOS, and on Android
-    // the one that `app.restart` has cleared (0.88).
+    // On iOS React Native goes on naming the link of the app's first window. On Android it also names one that
+    // `app.restart` has cleared, and Expo one whose window was closed (React Native 0.88, Expo 58).
     if (isIOS || !url) return url
     return getInitialURL().catch((failure) => {
       crash.capture(failure)

@@ -12,7 +12,7 @@ export interface Note {
     channelId?: string
     /**
      * Due to the second, for an alarm's sign in the status bar until then. Some makers' phones hold
-     * back all others for minutes.
+     * back all others for minutes (expo-notifications 58).
      */
     isAlarm?: boolean
   }

@@ -5,7 +5,7 @@ export interface PhotoOptions {
   /** Lets the user crop; not in browsers. */
   allowsEditing?: boolean
   aspect?: [number, number]
-  /** One, unless it says more. */
+  /** Left out: one. */
   selectionLimit?: number
 }
 

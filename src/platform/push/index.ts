@@ -25,7 +25,7 @@ export const push: Push = {
     local.setBackgroundHandler(handler)
     if (project) onWakeUp(handler)
   },
-  // Whoever has shown it, `notifications` reports the tap.
+  // `notifications` reports every tap, whoever has shown the note.
   onOpened: () => () => {},
   getInitial: () => Promise.resolve(null),
 }

@@ -1,7 +1,7 @@
 import { storage } from '#/platform/storage'
 import type { ConfigValues, RemoteConfig } from './types'
 
-/** Nothing is drawn before the answer. */
+/** The very first start draws nothing before the answer. */
 const TIMEOUT = 3000
 /** With the values of an earlier start at hand, a slower answer is kept for the next one. */
 const SHORT_WAIT = 150

@@ -3,7 +3,7 @@ import type { Off } from '../common'
 export interface KeyboardSize {
   /** What the keyboard covers of the screen; 0 beside a hardware keyboard. */
   height: number
-  /** What it covers of the page. A browser may have moved the page up to show the field. */
+  /** What the keyboard covers of the page, which a browser may have moved up to show the field. */
   covered: number
 }
 

@@ -36,7 +36,7 @@ export function TabIcon({ icons, focused, color, size }: Props & { icons?: [Icon
 }
 
 const styles = StyleSheet.create({
-  // The bar's place for icons is less high, and a browser would draw the whole mark smaller.
+  // The bar's place for icons is less high, and a browser would draw the whole mark smaller (Chromium 156).
   mark: { flexShrink: 0 },
   withoutLabel: { marginTop: 9 },
 })

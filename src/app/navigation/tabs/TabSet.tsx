@@ -118,8 +118,7 @@ const styles = StyleSheet.create({
     height: 16,
     fontSize: 12,
     fontWeight: '500',
-    // In a browser digits stand higher in their line.
-    lineHeight: isWeb ? 17 : 16,
+    lineHeight: 16,
   },
   badgeBeforeIcon: { start: 'auto', end: '66%' },
 })

@@ -78,7 +78,7 @@ export function updateRecord<T extends DeviceRecord>(
 export function deleteRecord<T extends DeviceRecord>(
   context: Context,
   kind: RecordKind<T>,
-  { id: sentId, key }: { id: string; key?: string },
+  { id: sentId, key }: { id: string; key: string | undefined },
 ) {
   const { id, holder } = placeToChange(context, kind, sentId)
   // Of an unknown record too: its creation may still be on its way.

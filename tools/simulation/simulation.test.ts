@@ -21,7 +21,7 @@ const backend = await startTestBackend()
 afterAll(backend.stop)
 
 async function addStranger() {
-  const { id: userId, workouts, routines, planSessions } = await backend.signUp('stranger')
+  const { workouts, routines, planSessions } = await backend.signUp('stranger')
   for (const id of range(TAKEN_IDS).map((index) => `taken-${index}`)) {
     await workouts.v2WorkoutPost(newRecord('workout', id, 0, '') as WorkoutDto)
     await routines.v2RoutinePost(newRecord('routine', id, 0, '') as RoutineDto)
@@ -29,31 +29,32 @@ async function addStranger() {
       newRecord('program-session', id, 0, id) as WorkoutProgramSessionDtoV2,
     )
   }
-  return userId
 }
 
-/** As on a backend that was restored from a backup which lacks the account. */
-async function registerAnew({ id, auth }: Person) {
+function forget({ id }: Person) {
   for (const statement of [
     'DELETE FROM users WHERE id = ?',
     'DELETE FROM deviceWrites WHERE userId = ?',
   ]) {
     backend.database.prepare(statement).run(id)
   }
-  return backend.signUp(auth.user.email.split('@')[0]!)
+}
+
+/** As on a backend that was restored from a backup which lacks the account. */
+async function registerAnew(person: Person) {
+  forget(person)
+  return backend.signUp(person.auth.user.email.split('@')[0]!)
 }
 
 it('loses nothing between two devices, whatever happens to them', {
   timeout: 60_000 + count * 2000,
 }, async () => {
-  const users = [await backend.signUp('ann'), await backend.signUp('bob')]
-  const stranger = await addStranger()
-  const stage = { launch, backendUrl: backend.url, now: backend.time.now, users, registerAnew }
+  await addStranger()
   for (let seed = first; seed < first + count; seed++) {
+    const users = [await backend.signUp('ann'), await backend.signUp('bob')]
+    const stage = { launch, backendUrl: backend.url, now: backend.time.now, users, registerAnew }
     await playHistory(seed, stage)
-    for (const table of ['exerciseLogs', 'workouts', 'routines', 'planSessions', 'deviceWrites']) {
-      backend.database.prepare(`DELETE FROM ${table} WHERE userId != ?`).run(stranger)
-    }
+    users.forEach(forget)
   }
 })
 

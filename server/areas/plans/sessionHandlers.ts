@@ -45,5 +45,6 @@ export const sessionHandlers = {
   v2WorkoutProgramSessionPut: ({ workoutProgramSessionDtoV2: sent }, context) =>
     updateRecord(context, sessions, { sent }),
 
-  v2WorkoutProgramSessionIdDelete: (deletion, context) => deleteRecord(context, sessions, deletion),
+  v2WorkoutProgramSessionIdDelete: ({ id, key }, context) =>
+    deleteRecord(context, sessions, { id, key }),
 } satisfies Partial<ServerHandlers>

@@ -56,7 +56,7 @@ export const routineHandlers = {
   v2RoutinePut: ({ routineDto: { base, ...sent } }, context) =>
     updateRecord(context, routines, { sent, base }),
 
-  routineDelete: (deletion, context) => deleteRecord(context, routines, deletion),
+  routineDelete: ({ id, key }, context) => deleteRecord(context, routines, { id, key }),
 
   routineGroupGet: (_, context) => allFolders(context, 'routine'),
 

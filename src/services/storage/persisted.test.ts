@@ -233,7 +233,7 @@ describe('a list whose records are kept apart', () => {
       fields: ['logs'],
       idOf: ({ id }: { id: string }) => id,
       complete: ({ logs }) => ({ logs: logs.toSorted((x, y) => x.reps - y.reps) }),
-    })()
+    })
     return store
   }
 

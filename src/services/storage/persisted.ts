@@ -24,6 +24,8 @@ export interface Options<State> {
   waitsForPause?: boolean
   /** Each window goes on with what it has, and the next start with what was written last. */
   isOwnToWindow?: boolean
+  /** It is restored only when `restoreStore` is called. */
+  isLate?: boolean
   snapshots?: SnapshotStorage
 }
 
@@ -40,7 +42,7 @@ interface Division<State> {
 
 const restores = new Map<string, () => void>()
 
-/** For a store whose snapshots were replaced from outside. */
+/** For a store that is late, or whose snapshots were replaced from outside. */
 export const restoreStore = (name: string) => restores.get(name)?.()
 
 /**
@@ -62,10 +64,9 @@ export function persist<State extends object>(
     names: () => [name],
     join: (_, [state = {}]) => kept(state),
     write: (state, put) => put(name, kept(state)),
-  })()
+  })
 }
 
-/** Gives the function that restores the store. */
 export function keep<State extends object>(
   store: StoreApi<State>,
   options: Options<State>,
@@ -162,7 +163,7 @@ export function keep<State extends object>(
     errorReporter.capture([...faults.values()][0])
   })
   restores.set(name, restore)
-  return restore
+  if (!options.isLate) restore()
 }
 
 /** False when the device has no room for it. */

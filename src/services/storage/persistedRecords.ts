@@ -18,7 +18,7 @@ interface RecordOptions<State, Entry> extends Options<State> {
 
 /**
  * Keeps lists on the device, each entry in a snapshot of its own: a change costs the same however long
- * they are, and windows don't undo each other's. Gives the function that restores them.
+ * they are, and windows don't undo each other's.
  */
 export function persistRecords<State extends object, Entry>(
   store: StoreApi<State>,
@@ -37,7 +37,7 @@ export function persistRecords<State extends object, Entry>(
   let obsolete: string[] = []
   const noEntries = Object.fromEntries(fields.map((field) => [field, []]))
 
-  return keep(store, options, {
+  keep(store, options, {
     names,
 
     join(read, found) {

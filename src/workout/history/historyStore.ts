@@ -4,6 +4,7 @@ import { storage } from '#/platform/storage'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { withoutRecord } from '#/services/records'
+import { restoreStore } from '#/services/storage/persisted'
 import { persistRecords } from '#/services/storage/persistedRecords'
 import { orderByDescending, toMap } from '#/utils/lists'
 import { synced } from '../queue/fetching'
@@ -105,16 +106,19 @@ function withWorkout(before: History, workout: WorkoutDto, id: string): History 
   return { history, progresses }
 }
 
-const restoreHistory = persistRecords(useWorkoutLogStore, {
-  name: 'history-storage',
+const SNAPSHOT = 'history-storage'
+
+persistRecords(useWorkoutLogStore, {
+  name: SNAPSHOT,
   fields: ['history'],
   shapes: { history: [recordShapes.workout] },
   idOf: ({ id }: WorkoutDto) => id,
   complete: ({ history }) => inOrder(history),
+  isLate: true,
 })
 
 /** The app starts without the stored workouts. */
-export const restoreLateHistory = () => storage.loadLate().then(restoreHistory)
+export const restoreLateHistory = () => storage.loadLate().then(() => restoreStore(SNAPSHOT))
 
 const backend = synced('workout', {
   records: (): WorkoutDto[] => useWorkoutLogStore.getState().history,

@@ -161,7 +161,7 @@ persistRecords(useQueueStore, {
     return item.key
   },
   complete: inTurn,
-})()
+})
 useQueueStore.setState((state) => resume(state, getCurrentUserId()))
 
 function newItem(operation: QueueOperation, index = 0): QueueItem {

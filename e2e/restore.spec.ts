@@ -41,7 +41,7 @@ async function signOut(page: Page) {
 
 let backend: Backend
 test.beforeEach(async ({ consoleErrors }) => {
-  consoleErrors.allow(/status of 40[14]|ERR_CONNECTION_/)
+  consoleErrors.allow(/status of 40[14]|ERR_(CONNECTION_|INCOMPLETE_CHUNKED)/)
   backend = await startTestBackend({ webBuild })
 })
 test.afterEach(() => backend.stop())

@@ -5,6 +5,7 @@ import {
   memo,
   type RefObject,
   use,
+  useDeferredValue,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -110,6 +111,8 @@ interface DrawnProps extends Omit<Props, keyof GridShape | 'list'> {
 /** The screen around the keyboard may be redrawn with every digit; this is not. */
 const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys }: DrawnProps) {
   const isTiming = useStore(controller.timer.store, ({ status }) => status === 'running')
+  // Whoever returns to a workout first sees the sets. The first tap still has nothing to build.
+  const isReady = useDeferredValue(true, false)
   return (
     <KeyboardSheet
       ref={area}
@@ -118,7 +121,7 @@ const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys
       handle={showTimer && <FloatingRestTimer />}
       onLayout={controller.keepInSight}
     >
-      <BaseWorkoutKeyboard controller={controller} {...keys} />
+      {(isReady || isOpen) && <BaseWorkoutKeyboard controller={controller} {...keys} />}
     </KeyboardSheet>
   )
 })

@@ -96,7 +96,7 @@ async function visit(page: Page, { prepare, button, awaited }: Press) {
   })
   const block = Math.max(0, ...(await blocks.jsonValue()))
   await page.goBack()
-  await rest(page)
+  await page.waitForTimeout(500)
   return { paint, block }
 }
 

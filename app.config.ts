@@ -186,14 +186,17 @@ function withWidgetReasons(config: ExpoConfig) {
       project.pbxBuildFileSection(),
     )
     const basename = 'PrivacyInfo.xcprivacy'
+    const target = project.findTargetKey('ExpoWidgetsTarget')
     const reasons = {
       uuid: project.generateUuid(),
       fileRef: files.find((file) => file.fileRef_comment === basename)?.fileRef,
       basename,
       group: 'Resources',
-      target: project.findTargetKey('ExpoWidgetsTarget'),
+      target,
     }
     project.addToPbxBuildFileSection(reasons)
+    // Without a phase of its own, the file would go to the app a second time.
+    project.addBuildPhase([], 'PBXResourcesBuildPhase', 'Resources', target)
     project.addToPbxResourcesBuildPhase(reasons)
     return mod
   })

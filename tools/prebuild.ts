@@ -15,6 +15,8 @@ const questions = [
   'NSHealthUpdateUsageDescription',
   'NSLocalNetworkUsageDescription',
   'NSMicrophoneUsageDescription',
+  // Without it the system ends the app when a shared picture is saved.
+  'NSPhotoLibraryAddUsageDescription',
   'NSPhotoLibraryUsageDescription',
 ]
 const trackingQuestion = 'NSUserTrackingUsageDescription'
@@ -52,7 +54,7 @@ const [home, hosted] = await Promise.all([
       BUILD_NUMBER: '7',
       APPLE_TEAM: 'TEAM',
       ANDROID_KEYSTORE: 'upload.keystore',
-      ANDROID_KEYSTORE_PASSWORD: "the key's",
+      ANDROID_KEYSTORE_PASSWORD: "the \\$key's",
     },
     files,
   ),
@@ -125,7 +127,7 @@ test('Android gets no second way to draw, which only iOS has a use for', () => {
 test('each file for a store has its number and its signature', () => {
   const gradle = hosted.read('android/app/build.gradle')
   assert.match(gradle, /versionCode 7\n/)
-  assert.match(gradle, /signingConfigs \{\s+release \{[^}]+storePassword 'the key\\'s'/)
+  assert.match(gradle, /signingConfigs \{\s+release \{[^}]+storePassword 'the \$key\\'s'/)
   assert.match(gradle, /buildTypes \{[\s\S]+ release \{[^}]+signingConfig signingConfigs\.release/)
   assert.doesNotMatch(hosted.warnings, /debug key/)
   assert.match(home.warnings, /debug key/)
@@ -138,7 +140,8 @@ test('each file for a store has its number and its signature', () => {
   const xcode = hosted.read('ios/Trenvo.xcodeproj/project.pbxproj')
   // The app and its widgets, each for tests and for the store.
   assert.equal(xcode.match(/DEVELOPMENT_TEAM = TEAM;/g)?.length, 4)
-  assert.equal(xcode.match(/PrivacyInfo\.xcprivacy in Resources \*\/,/g)?.length, 2)
+  const reasons = /isa = PBXResourcesBuildPhase;[^}]+PrivacyInfo\.xcprivacy in Resources/g
+  assert.equal(xcode.match(reasons)?.length, 2)
 })
 
 test('notifications have their sound and icon', () => {

@@ -74,7 +74,7 @@ test('a baseline that was typed wrong is corrected after days were done', async 
   await page.getByRole('img', { name: 'Active' }).click({ button: 'right' })
   await page.getByRole('menuitem', { name: '1RM Test' }).click()
   await expect(button(page, 'reps: 7')).toBeVisible()
-  await button(page, 'Weight: 8.75').click()
+  await button(page, 'Weight: 8.75 kg').click()
   await typeKeys(page, '⌫⌫⌫⌫87.5⏎')
   await expect(page.getByText('~ 1RM 107kg')).toBeVisible()
   await button(page, 'Save').dblclick()

@@ -55,7 +55,7 @@ test('a routine is made offline, put in a folder and started, and takes the resu
   await choose(page, 'Move to Folder')
   await page.getByRole('checkbox', { name: 'Gym' }).click()
   await expectScreen(page, 'RoutineDetails')
-  await expect(page.getByText('80 kg')).toBeVisible()
+  await expect(page.getByText('80 kg', { exact: true })).toBeVisible()
   expect(await saved(me)).toBeUndefined()
 
   await page.getByTestId('start-routine').click()

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { INTERVAL_MS } from '#/ui/components/gestures/doubleTap'
 import { expect, test } from '../fixtures'
 import { restingBox } from '../waiting'
 
@@ -8,6 +9,8 @@ test.beforeEach(async ({ page }) => {
   await page.clock.install()
   await page.goto('/gallery?section=Workout keyboard')
   await button(page, 'Log a sample workout').click()
+  // Where the button was, cells come up: a tap there would be the second half of a double one.
+  await page.waitForTimeout(INTERVAL_MS)
 })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

@@ -64,6 +64,8 @@ export function updateRecord<T extends DeviceRecord>(
   const { id, holder } = placeToChange(context, kind, sent.id)
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
+  // A copy that its device has sent again is no edit, and must not bring back what was deleted.
+  if (!stored && sent.updatedAt && sent.updatedAt <= (sent.syncedAt ?? 0)) throw new Refusal('gone')
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
   const isOvertaken = stored && base && stored.syncedAt !== base.syncedAt
   const edited = isOvertaken && kind.join ? kind.join({ base, edit: sent, stored }) : sent

@@ -37,6 +37,7 @@ function download(file: File): ShareOutcome {
   link.href = URL.createObjectURL(file)
   link.download = file.name
   link.click()
-  URL.revokeObjectURL(link.href)
+  // An iPhone asks first, and reads the file only when the user agrees (Safari 17).
+  setTimeout(URL.revokeObjectURL, 60_000, link.href)
   return 'saved'
 }

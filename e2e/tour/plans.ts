@@ -12,6 +12,8 @@ export const editingPlan = (then?: Stop['steps']): Stop => ({
       .first()
       .click()
     await press('common.button.edit')
+    // The plan's own page has tabs of the same names.
+    await page.locator('html[data-screen=EditWorkoutPlan]').waitFor()
     await then?.(visit)
   },
 })

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import { ImageWithPreview } from '../images/ImageWithPreview'
 import { setOpacity } from '../theme/colorMath'
 import { useTheme } from '../theme/ThemeContext'
+import { SideFade } from './SideFade'
 
 interface Props {
   image: ComponentProps<typeof ImageWithPreview>['image']
@@ -29,6 +30,7 @@ export function HeaderPicture({ image, color, isLate }: Props) {
         locations={isDark ? (isLate ? LATE : EVEN) : STEEP}
         style={styles.gradient}
       />
+      <SideFade color={color} />
     </ImageWithPreview>
   )
 }

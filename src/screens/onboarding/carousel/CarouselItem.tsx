@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { Colors, Spacing, Text, useTheme } from '#/ui'
+import { SideFade } from '#/ui/headers/SideFade'
 import { type SlidePosition, useParallax, useReveal } from './motion'
 import type { Slide } from './slides'
 
@@ -10,7 +11,6 @@ export function CarouselItem({ slide, ...position }: SlidePosition & { slide: Sl
   const title = useParallax(position, 0.8)
   const description = useParallax(position, 1.1)
   const reveal = useReveal(position)
-  const isNarrower = useWindowDimensions().width > position.width
   const veil = (opacity: number) => Colors.setOpacity(colors.Appearance, opacity)
 
   return (
@@ -20,15 +20,7 @@ export function CarouselItem({ slide, ...position }: SlidePosition & { slide: Sl
         colors={[veil(0.4), veil(0.6), veil(1), veil(1)]}
         style={StyleSheet.absoluteFill}
       />
-      {isNarrower && (
-        <LinearGradient
-          colors={[veil(1), veil(0), veil(0), veil(1)]}
-          locations={[0, 0.2, 0.8, 1]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      <SideFade color={colors.Appearance} />
       <View style={styles.texts}>
         <Animated.View style={title}>
           <Text variant="title1" role="heading" style={styles.title}>

@@ -160,7 +160,7 @@ export const intl = {
     },
   },
   weeks: {
-    few: 'أسابيع',
+    few: 'الأسابيع',
     one: 'أسبوع',
     other: 'أسبوع',
     many: 'أسبوعًا',

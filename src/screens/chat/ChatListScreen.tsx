@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { type ComponentProps, useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { useShallow } from 'zustand/react/shallow'
 import type { ChatDto, PublicProfileBaseDto } from '#/api'
@@ -23,7 +23,6 @@ import { OwnProfileButton } from './list/OwnProfileButton'
 export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) {
   const { t } = useLocalize()
   const search = useHeaderSearch({ placeholder: t('common.button.search') })
-  const isFocused = useIsFocused()
   const [mayHint, setMayHint] = useState(false)
   const chats = useCurrentChats()
   const shown = useProfilesStore(
@@ -58,10 +57,14 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
           />
         }
       />
-      {/* A link to a chat also draws this screen, beneath it. */}
-      {isFocused && <NotificationSheetContainer onSkipped={() => setMayHint(true)} />}
+      <QuestionInFront onSkipped={() => setMayHint(true)} />
     </>
   )
+}
+
+/** A link to a chat also draws this screen, beneath it. */
+function QuestionInFront(props: ComponentProps<typeof NotificationSheetContainer>) {
+  return useIsFocused() && <NotificationSheetContainer {...props} />
 }
 
 const refresh = () => useChatStore.getState().fetchChatsAsync().catch(errorReporter.capture)

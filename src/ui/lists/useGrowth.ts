@@ -20,8 +20,12 @@ export function useGrowth(end: number) {
   return count
 }
 
-/** How far a list draws beyond its edges, so that a fast scroll meets no blank rows. */
-export const useDrawDistance = (isDrawn = true) => 250 * useGrowth(isDrawn ? 4 : 0)
+/** How far a list draws beyond its edges in the end, so that a fast scroll meets no blank rows. */
+export const DRAW_DISTANCE = 1000
+const STEPS = 8
+
+export const useDrawDistance = (isDrawn: boolean) =>
+  (DRAW_DISTANCE / STEPS) * useGrowth(isDrawn ? STEPS : 0)
 
 /** A list would draw and measure its first rows two by two. */
-export const IN_FEW_PASSES = { initialDrawBatchSize: 10 }
+export const IN_FEW_PASSES = { initialDrawBatchSize: 20 }

@@ -9,7 +9,7 @@ import {
 import { countOpening } from './countOpening'
 import { TabSet } from './TabSet'
 import { useHomeShortcuts } from './useHomeShortcuts'
-import { useWhatsNew } from './useWhatsNew'
+import { WhatsNew } from './WhatsNew'
 
 const useUnreadMessages = () => useChatStore((state) => state.getUnreadMessagesCount())
 
@@ -18,21 +18,29 @@ export function TabsNavigator() {
   const notifications = useUserNotificationsStore(unreadNotificationsSelector)
   const messages = useUnreadMessages()
   useHomeShortcuts()
-  useWhatsNew()
   useEffect(countOpening, [])
 
-  return <TabSet name="Tabs" badges={{ ProfileTab: notifications, MessagesTab: messages }} />
+  return (
+    <>
+      <TabSet name="Tabs" badges={{ ProfileTab: notifications, MessagesTab: messages }} />
+      <WhatsNew />
+    </>
+  )
 }
 
 export function CoachTabsNavigator() {
   const { isCoach } = useRole()
   const messages = useUnreadMessages()
   useHomeShortcuts()
-  useWhatsNew()
 
   useLayoutEffect(() => {
     if (!isCoach) Navigation.resetCoachView()
   }, [isCoach])
 
-  return <TabSet name="CoachTabs" badges={{ MessagesTab: messages }} />
+  return (
+    <>
+      <TabSet name="CoachTabs" badges={{ MessagesTab: messages }} />
+      <WhatsNew />
+    </>
+  )
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { startTransition, useEffect, useRef, useState } from 'react'
 import { Animated } from 'react-native'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
 import { isAndroid, isWeb } from '#/platform/flags'
@@ -30,7 +30,8 @@ export function useTabBarSlide() {
       const toValue = Number(isHidden)
       Animated.timing(slide, { toValue, duration, useNativeDriver: !isWeb }).start(
         ({ finished }) => {
-          if (finished) setGone(isHidden)
+          // All tabs are drawn again for it. The screen that has just opened comes first.
+          if (finished) startTransition(() => setGone(isHidden))
         },
       )
     }

@@ -1,6 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements'
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list'
+import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { MessageDto } from '#/api'
@@ -13,7 +13,7 @@ import { ChatUtils } from '#/state/chat/chatUtils'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { readableWidth, Spacing } from '#/ui'
 import { InvertedListCell } from '#/ui/lists/ListCell'
-import { IN_FEW_PASSES, useDrawDistance } from '#/ui/lists/useGrowth'
+import { DRAW_DISTANCE, IN_FEW_PASSES, useDrawDistance, useGrowth } from '#/ui/lists/useGrowth'
 import { useLiveText } from '#/ui/text/useLiveText'
 import { MessageRow } from '../messages/MessageRow'
 import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
@@ -38,8 +38,14 @@ export function MessageList({ messages, isInView, onReply }: Props) {
   const headerHeight = use(HeaderHeightContext) ?? 0
   const byId = useMemo(() => indexById(messages), [messages])
   const { isFollowing, listProps } = useFollowing(list, messages[0])
-  useUprightScrolling(list)
+  const uprightList = useUprightScrolling(list)
   useLiveText(useLastReceived(messages), isInView)
+
+  // The header and the composer come a frame earlier: all at once would keep the next press waiting.
+  const isFramed = useGrowth(1) === 1
+  const drawDistance = useDrawDistance(isFramed)
+  // A screen reader would read out all that is drawn until then.
+  const isComplete = useGrowth(drawDistance < DRAW_DISTANCE ? 0 : 1) === 1
 
   const reading = useReadMarking(isInView)
   // The list tells which places are in view. A new message in the place of another would stay unread
@@ -55,41 +61,49 @@ export function MessageList({ messages, isInView, onReply }: Props) {
     list.current?.scrollToIndex(target).catch(errorReporter.capture)
   })
 
+  // One function for as long as the messages stay: the list draws all its rows again for a new one.
+  const renderMessage: ListRenderItem<MessageDto> = useCallback(
+    ({ item, index }) => (
+      <MessageRow
+        // A row that is used again must not turn from one message into another before the eyes.
+        key={item.id}
+        message={item}
+        replyMessage={byId.get(item.replyToMessageId ?? '')}
+        onReply={onReply}
+        {...calculateMessageStyleProps(item, index, messages)}
+      />
+    ),
+    [messages, byId, onReply],
+  )
+
   return (
     <Animated.View
-      {...(isWeb && { role: 'log', 'aria-live': isFollowing ? 'polite' : 'off' })}
+      {...(isWeb && { role: 'log', 'aria-live': isComplete && isFollowing ? 'polite' : 'off' })}
       style={[styles.frame, FADING_IN]}
     >
       <IsAtNewestContext value={isFollowing}>
-        <FlashList
-          CellRendererComponent={InvertedListCell}
-          ref={list}
-          testID="messages"
-          inverted
-          data={messages}
-          keyExtractor={({ id }) => id}
-          getItemType={kindOf}
-          renderItem={({ item, index }) => (
-            <MessageRow
-              // A row that is used again must not turn from one message into another before the eyes.
-              key={item.id}
-              message={item}
-              replyMessage={byId.get(item.replyToMessageId ?? '')}
-              onReply={onReply}
-              {...calculateMessageStyleProps(item, index, messages)}
-            />
-          )}
-          drawDistance={useDrawDistance()}
-          overrideProps={IN_FEW_PASSES}
-          {...listProps}
-          viewabilityConfigCallbackPairs={reading}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={isWeb ? 'none' : 'interactive'}
-          contentContainerStyle={{
-            ...readableWidth,
-            paddingBottom: isIOS ? headerHeight : Spacing.Base,
-          }}
-        />
+        {isFramed && (
+          <FlashList
+            CellRendererComponent={InvertedListCell}
+            ref={uprightList}
+            testID="messages"
+            inverted
+            data={messages}
+            keyExtractor={({ id }) => id}
+            getItemType={kindOf}
+            renderItem={renderMessage}
+            drawDistance={drawDistance}
+            overrideProps={IN_FEW_PASSES}
+            {...listProps}
+            viewabilityConfigCallbackPairs={reading}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={isWeb ? 'none' : 'interactive'}
+            contentContainerStyle={{
+              ...readableWidth,
+              paddingBottom: isIOS ? headerHeight : Spacing.Base,
+            }}
+          />
+        )}
       </IsAtNewestContext>
     </Animated.View>
   )

@@ -18,8 +18,10 @@ export function useChat({ chatId, userId: wantedUserId }: ChatParams['Chat']) {
   const userId = chatId ? ChatUtils.getOtherUserId(chat) : wantedUserId
   const profile = useProfilesStore(({ profiles }) => (userId ? profiles[userId] : undefined))
 
-  const lookup = useLookup(`${chatId} ${wantedUserId}`, () =>
-    ChatUtils.getOrFetchChat({ chatId, userId: wantedUserId }),
+  const lookup = useLookup(
+    `${chatId} ${wantedUserId}`,
+    () => ChatUtils.getOrFetchChat({ chatId, userId: wantedUserId }),
+    !chat || !userId,
   )
 
   useEffect(() => {

@@ -55,8 +55,8 @@ export function kindOf(message: MessageDto) {
   if (ChatUtils.isMessageDeleted(message)) return 'deleted'
   if (ChatUtils.isAttachment(message)) return 'attachment'
   if (ChatUtils.isSingleEmojiMessage(message)) return 'emoji'
+  if (!ChatUtils.isImageMessage(message)) return 'text'
   const address = pictureAddress(message.content)
-  const isOwn = address.startsWith(`${EnvConfig.API_URL}/`)
-  if (!ChatUtils.isImageMessage(message) || !isOwn) return 'text'
+  if (!address.startsWith(`${EnvConfig.API_URL}/`)) return 'text'
   return address.endsWith('.mp4') ? 'video' : 'image'
 }

@@ -6,8 +6,11 @@ import { useIsWhatsNewDue } from '#/state/whatsNew/whatsNew'
 
 const SETTLING_TIME = 1000
 
-/** Opens a release's sheet once, when the tabs have stood for a moment and nothing covers them. */
-export function useWhatsNew() {
+/**
+ * Opens a release's sheet once, when the tabs have stood for a moment and nothing covers them. It draws
+ * nothing: as a hook it would have the tabs drawn again whenever a screen covers them.
+ */
+export function WhatsNew() {
   const isDue = useIsWhatsNewDue(useRole())
   const isFocused = useIsFocused()
   const [hasSettled, setSettled] = useState(false)
@@ -21,4 +24,6 @@ export function useWhatsNew() {
   useEffect(() => {
     if (shouldShow) Navigation.navigate('WhatsNew')
   }, [shouldShow])
+
+  return null
 }

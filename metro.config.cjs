@@ -20,17 +20,30 @@ config.serializer.customSerializer = (entry, preModules, graph, options) => {
   for (const each of graph.dependencies.values()) {
     each.sideEffects = null
     if (hasLateBareImport(each)) throw new Error(`${each.path}: a bare import has to come first.`)
+    dropWorkletTexts(each)
   }
   return serialize(entry, preModules, graph, options)
 }
 
+/** Only tree shaking keeps them, so the bundles for phones have none here. */
+const statementsOf = ({ output }) => output[0].data.ast?.program.body ?? []
+
 /** Expo's tree shaking judges all imports of a file by the first, and would drop this one (Expo 58). */
-function hasLateBareImport({ output }) {
-  const statements = output[0].data.ast?.program.body ?? []
-  const areBare = statements
+function hasLateBareImport(file) {
+  const areBare = statementsOf(file)
     .filter(({ type }) => type === 'ImportDeclaration')
     .map(({ specifiers }) => specifiers.length === 0)
   return areBare.indexOf(true) > 0
+}
+
+/**
+ * Phones run the text of a worklet on a thread of its own, browsers the function itself. Its plugin
+ * can leave the text out, but Expo's preset doesn't let that option through (Expo 58).
+ */
+function dropWorkletTexts(file) {
+  for (const { declarations: [text] = [] } of statementsOf(file)) {
+    if (/^_worklet_\d+_init_data/.test(text?.id.name)) text.init = { type: 'NullLiteral' }
+  }
 }
 
 // The web build brings smaller icon fonts: tools/webApp/icons.ts.

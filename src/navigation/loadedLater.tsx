@@ -3,7 +3,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
 
 /**
- * A screen, or a part of one, whose code comes when it is first shown. React's own `lazy` remembers
+ * A screen whose code comes when it is first shown. React's own `lazy` remembers
  * a failed load for good, and keeps what it has loaded back for a third of a second (React 19.3).
  */
 export function loadedLater(load: () => Promise<{ default: ComponentType<object> }>) {

@@ -22,8 +22,6 @@ async function compressFile(path: string) {
 }
 
 const brotliParams = (size: number) => ({
-  // The two highest grades take ten times as long for a few per cent.
-  [constants.BROTLI_PARAM_QUALITY]: 9,
   // Most files are small, and preparing the usual window of 4 MB takes longer than they do.
   [constants.BROTLI_PARAM_LGWIN]: Math.min(Math.max(Math.ceil(Math.log2(size + 16)), 10), 22),
 })

@@ -137,6 +137,13 @@ it('without the library, leaves out only what names exercises', async () => {
   expect(count(HISTORY)).toBe(0)
 })
 
+it('asks for the routines of a new device while the library is on its way', async () => {
+  const library = hold(/^GET \/Exercise\?/i)
+  await start()
+  await asked(/^GET \/Routine$/i)
+  library.release()
+})
+
 it("fetches what a running workout names beside the library, such as a friend's exercise", async () => {
   setOnline(true)
   const friend = await signUp()

@@ -1,4 +1,4 @@
-import { refreshToken, signedInUser } from '#/auth/session'
+import { refreshToken, sessionSignal, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { onReturn } from '#/platform/app/onReturn'
 import { network } from '#/platform/network'
@@ -10,6 +10,7 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { setUpNotifications } from '#/state/reminders/reminderStore'
+import { oncePerObject } from '#/utils/oncePerObject'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -95,11 +96,20 @@ function introduceDevice(userId: string) {
   void attempt(() => DeviceUtils.assignUserId(userId))
 }
 
+const renewals = oncePerObject((_session: AbortSignal) => refreshToken())
+const firstRenewal = () => renewals(sessionSignal())
+
+/** The sync begins with a new token. Over a weak line that comes while the first screen is drawn. */
+export function askForToken() {
+  // Whoever is still to be onboarded gets their role, and needs a token made after that.
+  if (useUserStore.getState().user.passedOnboarding) firstRenewal().catch(() => {})
+}
+
 /** Keeps trying as long as the backend is out of reach. */
 async function renewToken(ended: AbortSignal): Promise<boolean> {
-  while (!ended.aborted) {
+  for (let renew = firstRenewal; !ended.aborted; renew = refreshToken) {
     try {
-      await refreshToken()
+      await renew()
       return true
     } catch (failure) {
       // Any other refusal is not the backend's, but that of a hotel's network, say.

@@ -13,6 +13,7 @@ import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
+import { range } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { planExercises } from '#/workout/plans/planDays'
@@ -31,7 +32,7 @@ export type Fetch = (library: Promise<unknown>, before: Promise<unknown>) => unk
 
 /** All records that can be made without a network. */
 const syncedRecords: Record<Entity, Fetch> = {
-  routine: (library) => library.then(() => useRoutineStore.getState().fetchAll()),
+  routine: (library) => useRoutineStore.getState().fetchAll(library),
   'program-session': () => usePlanSessionStore.getState().fetchSessionsAsync(),
   workout: (library, before) => library.then(() => before).then(fetchHistoryWithExercises),
 }
@@ -42,25 +43,31 @@ const { workout: history, ...shorterRecords } = syncedRecords
  * reported and holds up no other.
  */
 const startUpFetches: Fetch[] = [
+  ...Object.values(shorterRecords),
   fetchWorkoutSettings,
   () => useUserStore.getState().fetchUser(),
-  ...Object.values(shorterRecords),
   (library) => library.then(fetchRunningExercises),
   (library) => library.then(fetchPlansWithRecords),
   () => useWorkoutPlanApiStore.getState().fetchFavoritesWorkoutPlans(),
   () => useRoutineStore.getState().fetchFolders(),
   () => useFeaturedRoutineStore.getState().fetchFeaturedRoutines(),
-  (_, before) => before.then(() => updates.fetchNextScripts?.()),
   () => useChatStore.getState().fetchChatsAsync(),
   () => useUserNotificationsStore.getState().fetch(),
   () => useMeasurementStore.getState().fetchWeightMeasurements(),
   () => useMeasurementStore.getState().fetchBodyMeasurement(),
   () => useTrainingBandStore.getState().fetchBands(),
   () => useTrainerStore.getState().fetchTrainersAsync(),
+  (_, before) => before.then(() => updates.fetchNextScripts?.()),
   history,
   (library) => RoleUtils.isCoach() && fetchPupilsWithRecords(library),
   () => RoleUtils.isCoach() && useCoachProgramFolders.getState().fetchFolders(),
 ]
+
+/**
+ * A browser has six requests to a backend under way. With more at once, the routines and the code of
+ * the next press would wait for the rest.
+ */
+const AT_ONCE = 4
 
 /** Gives those that have got no answer. */
 export async function fetchAll(library: Promise<unknown>, fetches = startUpFetches) {
@@ -72,8 +79,17 @@ export async function fetchAll(library: Promise<unknown>, fetches = startUpFetch
       return isLost(failure) ? fetch : []
     }
   }
+  // It may be lost before the first of them waits for it. Each then gives its failure itself.
+  library.catch(() => {})
+  const waiting = fetches.values()
   const lost: Promise<Fetch | Fetch[]>[] = []
-  for (const fetch of fetches) lost.push(run(fetch, Promise.all(lost)))
+  async function runInTurn() {
+    for (const fetch of waiting) {
+      lost.push(run(fetch, Promise.all(lost)))
+      await lost.at(-1)
+    }
+  }
+  await Promise.all(range(AT_ONCE).map(runInTurn))
   return (await Promise.all(lost)).flat()
 }
 

@@ -12,12 +12,16 @@ function unlock() {
   // A phone call or a locked screen interrupts it again.
   if (context.state !== 'running') context.resume().catch(() => {})
 }
-for (const gesture of ['click', 'touchend', 'keydown']) {
-  addEventListener(gesture, unlock, { capture: true, passive: true })
-}
+const unlocked = new Promise<void>((resolve) => {
+  for (const gesture of ['click', 'touchend', 'keydown']) {
+    addEventListener(gesture, () => resolve(unlock()), { capture: true, passive: true })
+  }
+})
 
 export const sound: Sound = {
   async load(key, file) {
+    // Until then nothing sounds, and a weak line has the first screen to bring.
+    await unlocked
     const response = await fetch(String(file))
     if (!response.ok) throw new Error(`Sound ${key} not found: ${response.status}`)
     const decoder = new OfflineAudioContext(1, 1, 44_100)

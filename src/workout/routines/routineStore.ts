@@ -18,8 +18,11 @@ interface RoutineStore {
   routines: RoutineDto[]
   /** The folders. They are read offline, but only changed through the backend. */
   groups: FolderDto[]
-  /** With the exercises that they name. Never rejects: gives its failure, if there was one. */
-  fetchAll(): Promise<unknown>
+  /**
+   * With the exercises that they name, once a `library` that is on its way has come. Never rejects:
+   * gives its failure, if there was one.
+   */
+  fetchAll(library?: Promise<unknown>): Promise<unknown>
   /** Puts a routine in the place of the one with this id, else first. */
   sync(routine: RoutineDto, id: string): void
   /** On this device only, with every reference to it. */
@@ -37,7 +40,7 @@ export const useRoutineStore = create<RoutineStore>()((set, get) => ({
   routines: [],
   groups: [],
 
-  fetchAll: () => attempt(fetchWithExercises),
+  fetchAll: (library) => attempt(() => fetchWithExercises(library)),
 
   sync: (routine, id) => set(({ routines }) => ({ routines: putRecord(routines, routine, id) })),
 
@@ -100,8 +103,12 @@ const backend = synced('routine', {
 })
 
 /** The routines don't wait for the exercises, one of which may take a bad connection a minute. */
-async function fetchWithExercises() {
+async function fetchWithExercises(library?: Promise<unknown>) {
+  // A restored backend gets own exercises back before the routines that name them. A new device has
+  // neither, and shows its routines while the library is still on its way.
+  if (useRoutineStore.getState().routines.length > 0) await library
   const routines = await backend.fetchAll((held) => knowing(Api.Routine, held).routineGet())
   const ids = routines.flatMap(({ exercises }) => exercises.map(({ exerciseId }) => exerciseId))
+  await library
   await useExerciseStore.getState().batchGetOrFetchAsync(ids, true)
 }

@@ -1,22 +1,21 @@
-import { useRef } from 'react'
+import { useDeferredValue, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { loadedLater } from '#/navigation/loadedLater'
 import { isIOS } from '#/platform/flags'
 import { Divider, ScreenScrollView, SectionSpacer, Spacing, Text } from '#/ui'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
+import Carousels from './Carousels'
 import { MainButton } from './MainButton'
 import { StartSheet } from './StartSheet'
-
-// The cards bring menus and muscle figures, which the start of the app should not wait for.
-const Carousels = loadedLater(() => import('./Carousels'))
 
 /** Where a workout is started or resumed: the first screen of the app. */
 export default function TrenvoScreen() {
   const { moment } = useLocalize()
   const today = useToday()
   const sheet = useRef<SheetHandle>(null)
+  // The button comes first: drawing the cards takes as long as all else.
+  const areCardsDue = useDeferredValue(true, false)
   return (
     <>
       <ScreenScrollView testID="trenvo-root-scrollview">
@@ -25,7 +24,7 @@ export default function TrenvoScreen() {
         </Text>
         {isIOS && <Divider withHorizontalSpacing />}
         <MainButton handleOpenSheet={() => sheet.current?.open()} />
-        <Carousels />
+        {areCardsDue && <Carousels />}
         <SectionSpacer />
       </ScreenScrollView>
       <StartSheet ref={sheet} />

@@ -1,4 +1,4 @@
-import type { BrowserContext, Locator } from '@playwright/test'
+import { type BrowserContext, expect, type Locator, type Page } from '@playwright/test'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { addHistory, exerciseIds } from './backend/fill'
 import { rest, startApp } from './phones'
@@ -39,13 +39,15 @@ export async function benchWeakLine(): Promise<Result[]> {
   async function time(name: string, goal: number, act: () => Promise<unknown>, shown: Locator) {
     const start = performance.now()
     await act()
-    await shown.waitFor({ timeout: 60_000 })
+    // `waitFor` looks only twice a second (Playwright 1.66).
+    await expect.poll(() => shown.isVisible(), { intervals: [50], timeout: 60_000 }).toBe(true)
     results.push({ name, value: (performance.now() - start) / 1000, unit: 's', goal })
   }
 
+  const open = (page: Page) => () => page.goto('/', { waitUntil: 'commit' })
   await using first = await slowPage(context)
   const routine = first.getByText('Basement').first()
-  await time('New device: to its routines', 15, () => first.goto('/'), routine)
+  await time('New device: to its routines', 15, open(first), routine)
   await first.waitForLoadState('networkidle', { timeout: 90_000 })
   await rest(first)
   await first.close()
@@ -53,12 +55,7 @@ export async function benchWeakLine(): Promise<Result[]> {
   await using page = await slowPage(context)
   const press = (id: string) => () => page.getByTestId(id).click()
   const start = page.getByTestId('start-workout-button')
-  await time(
-    'Second visit: to the first screen',
-    3,
-    () => page.goto('/', { waitUntil: 'commit' }),
-    start,
-  )
+  await time('Second visit: to the first screen', 3, open(page), start)
   await start.click()
   const choice = page.getByText('Basement').filter({ visible: true }).last()
   const isChosen = page.locator('html[data-screen=SelectRoutineWorkout]')

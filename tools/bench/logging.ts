@@ -1,6 +1,9 @@
 import { setTimeout } from 'node:timers/promises'
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
+import { signUp } from '../../e2e/accounts'
+import { storeSession } from '../../e2e/browserStorage'
+import { cell, resumeWorkout, setRow } from '../../e2e/workoutSteps'
 import { addHistory } from './backend/fill'
 import { slowedDown } from './painting'
 import { type App, type Pair, rest, startApp } from './phones'
@@ -20,9 +23,6 @@ const [DOWN, UP] = [80, 150]
 /** From a key or a checkbox to the screen. */
 export async function benchLogging(): Promise<Result[]> {
   await using app = await startApp()
-  process.env.APP_URL = app.url
-  // It reads the server's address as it loads.
-  const { cell, setRow } = await import('../../e2e/workoutSteps')
   const phones = {
     short: await openWorkout(app, { exercises: 1, workouts: 0 }),
     long: await openWorkout(app, { exercises: 15, workouts: 5000 }),
@@ -58,10 +58,6 @@ export async function benchLogging(): Promise<Result[]> {
 }
 
 async function openWorkout(app: App, size: { exercises: number; workouts: number }) {
-  const { signUp } = await import('../../e2e/accounts')
-  const { storeSession } = await import('../../e2e/browserStorage')
-  const { resumeWorkout, setRow } = await import('../../e2e/workoutSteps')
-
   const account = await signUp()
   const library = await account.api.exercises.exerciseGet()
   const weighted = library.filter(({ units }) => units.join() === 'WEIGHT,REPS')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { AccountType } from '#/api'
 import { range } from '#/utils/lists'
+import { port } from '../../e2e/environment'
 import { signInByHand } from '../../e2e/signIn'
 import { startBackend } from '../../server/backend'
 import type { Services } from '../../server/context/context'
@@ -18,12 +19,15 @@ export type User = Awaited<ReturnType<typeof signUp>>
 /** The same thing twice: with few records and with many. */
 export type Pair<T> = Record<'short' | 'long', T>
 
-/** The web app on a backend with a new database. To be declared with `await using`. */
+/**
+ * The web app on a backend with a new database, where the browser tests' helpers look for it. To be
+ * declared with `await using`.
+ */
 export async function startApp() {
   if (!isUpToDate(webBuild)) await buildWebApp(webBuild)
   await using parts = new AsyncDisposableStack()
   const folder = parts.use(temporaryFolder())
-  const settings = { ...readSettings({}), port: 0, dataDir: folder.path, webBuild }
+  const settings = { ...readSettings({}), port: Number(port), dataDir: folder.path, webBuild }
   const { url, stop } = await startBackend(settings, { log: () => {} })
   parts.defer(stop)
   const browser = parts.use(await openBrowser())

@@ -4,6 +4,7 @@ import { storage } from '#/platform/storage'
 import { useNewWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { range, sum } from '#/utils/lists'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { writeSnapshot } from '../../e2e/browserStorage'
 import { plan } from '../../server/testing/fixtures'
 import { exerciseIds } from './backend/fill'
 import { blankFrames, keysToPaint, NO_WAIT, pressToPaint, TWO_FRAMES } from './painting'
@@ -47,8 +48,6 @@ export async function benchPlanEditor(): Promise<Result[]> {
 
 /** The draft of a new plan is the harder case: it is kept on the device. */
 async function leaveAsDraft(page: Page, saved: WorkoutProgramDto) {
-  // Not earlier: it reads the server's address as it loads, which the logging group sets.
-  const { writeSnapshot } = await import('../../e2e/browserStorage')
   const name = 'workout-program-creator-storage'
   useNewWorkoutProgramStore.getState().loadWorkoutProgramDto(saved)
   await expect.poll(() => storage.stateStorage.getItem(name)).not.toBeNull()

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
+import { resumeWorkout } from '../../e2e/workoutSteps'
 import { addHistory, exerciseIds } from './backend/fill'
 import { addChat } from './chat'
 import { longHistory } from './history'
@@ -101,8 +102,6 @@ async function visit(page: Page, { prepare, button, awaited }: Press) {
 }
 
 async function phoneOfLifter(app: App) {
-  // It reads the server's address as it loads.
-  const { resumeWorkout } = await import('../../e2e/workoutSteps')
   const lifter = await app.signUp('lifter')
   app.fill((services) => addHistory(services, lifter.id, 1000, trained))
   await addChat(app, lifter, 400)

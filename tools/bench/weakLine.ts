@@ -1,5 +1,8 @@
 import { type BrowserContext, expect, type Locator, type Page } from '@playwright/test'
 import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
+import { signUp } from '../../e2e/accounts'
+import { storeSession } from '../../e2e/browserStorage'
+import { cell, tapKeys } from '../../e2e/workoutSteps'
 import { addHistory, exerciseIds } from './backend/fill'
 import { rest, startApp } from './phones'
 import type { Result } from './results'
@@ -16,11 +19,6 @@ const SLOWED_BY = 4
 /** In seconds, from the press to what it leads to. */
 export async function benchWeakLine(): Promise<Result[]> {
   await using app = await startApp()
-  process.env.APP_URL = app.url
-  // They read the server's address as they load.
-  const { signUp } = await import('../../e2e/accounts')
-  const { storeSession } = await import('../../e2e/browserStorage')
-  const { cell, tapKeys } = await import('../../e2e/workoutSteps')
   const account = await signUp()
   app.fill((services) => addHistory(services, account.id, 970))
   const exercises = [testRoutineRow(exerciseIds[0]!, [{ weight: 60, reps: 8 }])]

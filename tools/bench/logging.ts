@@ -69,7 +69,8 @@ async function openWorkout(app: App, size: { exercises: number; workouts: number
     serviceWorkers: 'block',
   })
   await storeSession(page.context(), account)
-  const sets = range(5).map(() => ({ timer: 90_000 }))
+  // With targets: a tick on an empty set would only lead to its missing value.
+  const sets = range(5).map(() => ({ timer: 90_000, goal: { weight: '60', reps: '8' } }))
   const rows = weighted.slice(0, size.exercises).map((exercise) => ({ exercise, sets }))
   await Promise.all([page.waitForResponse('/Workout'), resumeWorkout(page, rows)])
   await rest(page)

@@ -81,11 +81,13 @@ it('tells nobody of a workout that returns after a restore', async () => {
   expect(await eve.posts.postsFeedGet()).toEqual([])
 })
 
-it('takes a copy that comes again for no edit, and leaves deleted what was deleted', async () => {
+it('takes a copy that comes again for no edit, so that it undoes neither a later one nor a deletion', async () => {
   const id = randomId()
   await writes.create(id, 'old')
   const edited = { ...routine(id, 'edited'), updatedAt: backend.time.now }
   const copy = await ann.routines.v2RoutinePut(edited)
+  await writes.edit(id, 'edited later')
+  expect(await ann.routines.v2RoutinePut(copy)).toMatchObject({ name: 'edited later' })
   await writes.delete(id, 'x')
   expect(await refusal(ann.routines.v2RoutinePut(copy))).toBe('410 gone')
   expect(await ann.routines.routineGet()).not.toContainEqual(expect.objectContaining({ id }))

@@ -64,8 +64,14 @@ export function updateRecord<T extends DeviceRecord>(
   const { id, holder } = placeToChange(context, kind, sent.id)
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
-  // A copy that its device has sent again is no edit, and must not bring back what was deleted.
-  if (!stored && sent.updatedAt && sent.updatedAt <= (sent.syncedAt ?? 0)) throw new Refusal('gone')
+  const copiedAt = sent.syncedAt ?? 0
+  // A copy that its device has sent again is no edit. It counts only where a restored backup has an older one.
+  if (sent.updatedAt && sent.updatedAt <= copiedAt) {
+    const present = stillThere(stored)
+    return (present.syncedAt ?? 0) < copiedAt
+      ? kind.save(context, ownerId, { ...sent, id })
+      : present
+  }
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
   const isOvertaken = stored && base && stored.syncedAt !== base.syncedAt
   const edited = isOvertaken && kind.join ? kind.join({ base, edit: sent, stored }) : sent

@@ -7,6 +7,7 @@ import { keepAwake } from '#/platform/keepAwake'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { type ContextMenuAction, Header, WrappedContextMenu } from '#/ui'
+import { useGrowth } from '#/ui/lists/useGrowth'
 import { WorkoutActions } from '#/workout/actions'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
@@ -27,6 +28,9 @@ export default function NewWorkoutScreen({ navigation }: ScreenProps<'NewWorkout
   const isAlwaysOn = useWorkoutFlag('isAlwaysOn')
   useLeaveAfterWorkout(navigation.goBack)
 
+  // The header comes a frame earlier: all at once would keep the next press waiting.
+  const isFramed = useGrowth(1) === 1
+
   useLayoutEffect(() => {
     navigation.setOptions({
       title: name || t('workout.new_workout'),
@@ -38,11 +42,13 @@ export default function NewWorkoutScreen({ navigation }: ScreenProps<'NewWorkout
   return (
     <WorkoutStoreContext value={useWorkoutStore}>
       {isAlwaysOn && <KeepAwake />}
-      <WorkoutPanelContainer
-        config={config}
-        header={<WorkoutDurationTimer />}
-        footer={<NewWorkoutFooter />}
-      />
+      {isFramed && (
+        <WorkoutPanelContainer
+          config={config}
+          header={<WorkoutDurationTimer />}
+          footer={<NewWorkoutFooter />}
+        />
+      )}
     </WorkoutStoreContext>
   )
 }

@@ -65,8 +65,9 @@ export function updateRecord<T extends DeviceRecord>(
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   const copiedAt = sent.syncedAt ?? 0
-  // A copy that its device has sent again is no edit. It counts only where a restored backup has an older one.
-  if (sent.updatedAt && sent.updatedAt <= copiedAt) {
+  const isCopy = ownerId === context.user.id && sent.updatedAt && sent.updatedAt <= copiedAt
+  // Its owner's device has sent it again, and that counts only where a restored backup has an older one.
+  if (isCopy) {
     const present = stillThere(stored)
     return (present.syncedAt ?? 0) < copiedAt
       ? kind.save(context, ownerId, { ...sent, id })

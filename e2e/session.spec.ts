@@ -129,6 +129,7 @@ test('signing out leaves nothing of the user in the browser', async ({ page }) =
   const me = await signUp({ history: true })
   await page.goto('/')
   await signInByHand(page, me)
+  await startUpEnded(page)
   await openSettings(page)
   const { token } = (await storedSession(page)).state
 

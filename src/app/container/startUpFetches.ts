@@ -1,4 +1,5 @@
 import { RoleUtils } from '#/auth/authStore'
+import { sessionSignal } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { catchUpOnNews } from '#/features/notifications/pushRouting'
 import { updates } from '#/platform/updates'
@@ -69,12 +70,14 @@ const startUpFetches: Fetch[] = [
  */
 const AT_ONCE = 4
 
-/** Gives those that have got no answer. */
+/** Gives those that have got no answer. After a sign-out no more of them begin. */
 export async function fetchAll(library: Promise<unknown>, fetches = startUpFetches) {
+  const session = sessionSignal()
   async function run(fetch: Fetch, before: Promise<unknown>) {
     try {
       return isLost(await fetch(library, before)) ? fetch : []
     } catch (failure) {
+      if (session.aborted) return []
       errorReporter.capture(failure)
       return isLost(failure) ? fetch : []
     }
@@ -85,7 +88,10 @@ export async function fetchAll(library: Promise<unknown>, fetches = startUpFetch
   const lost: Promise<Fetch | Fetch[]>[] = []
   async function runInTurn() {
     for (const fetch of waiting) {
-      lost.push(run(fetch, Promise.all(lost)))
+      if (session.aborted) return
+      const before = Promise.all(lost).then(() => session.throwIfAborted())
+      before.catch(() => {})
+      lost.push(run(fetch, before))
       await lost.at(-1)
     }
   }

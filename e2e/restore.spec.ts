@@ -39,6 +39,9 @@ async function signOut(page: Page) {
   await expectSignedOut(page)
 }
 
+/** The logged workouts come last of all that a start brings up to date. */
+const SYNC = { timeout: 40_000 }
+
 let backend: Backend
 test.beforeEach(async ({ consoleErrors }) => {
   consoleErrors.allow(/status of 40[14]|ERR_(CONNECTION_|INCOMPLETE_CHUNKED)/)
@@ -120,7 +123,7 @@ test('an empty data folder costs nobody a workout, and neither does its end', as
   await expectSignedOut(other)
   const meanwhile = await register(backend, 'ann')
   await signIn(page, 'ann')
-  await expect.poll(() => meanwhile.workouts.workoutGet()).toHaveLength(1)
+  await expect.poll(() => meanwhile.workouts.workoutGet(), SYNC).toHaveLength(1)
   await resumeWorkout(page, [{ exercise, sets: [{ weight: '70', reps: '5', wasDone: true }] }])
   await finishWorkout(page)
 
@@ -131,7 +134,7 @@ test('an empty data folder costs nobody a workout, and neither does its end', as
   await page.reload()
   await expectSignedOut(page)
   await signIn(page, 'ann')
-  await expect.poll(() => ann.workouts.workoutGet()).toHaveLength(2)
+  await expect.poll(() => ann.workouts.workoutGet(), SYNC).toHaveLength(2)
   await page.goto(LOGS)
   await expect(logs(page)).toHaveCount(2)
 })

@@ -6,14 +6,12 @@ import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { App } from './App'
 import { configureServices } from './configureServices'
-import { askForToken } from './container/dataStartUp'
 import { preloadFirstScreen } from './navigation/firstScreen'
 import { prepare } from './prepare'
 import { warnIfUnsaved } from './warnIfUnsaved'
 
 configureServices()
 prepare().then(warnIfUnsaved).catch(errorReporter.capture)
-prepare().then(askForToken).catch(errorReporter.capture)
 prepare().then(preloadFirstScreen).catch(errorReporter.capture)
 
 registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(App))))

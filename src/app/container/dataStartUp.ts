@@ -1,4 +1,4 @@
-import { refreshToken, sessionSignal, signedInUser } from '#/auth/session'
+import { refreshToken, signedInUser } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { onReturn } from '#/platform/app/onReturn'
 import { network } from '#/platform/network'
@@ -10,7 +10,6 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { setUpNotifications } from '#/state/reminders/reminderStore'
-import { oncePerObject } from '#/utils/oncePerObject'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -65,9 +64,9 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   await historyRestored()
   if (!(await renewToken(ended)) || ended.aborted) return
   ended.addEventListener('abort', keepQueueRunning())
-  ended.addEventListener('abort', refreshOnReturn())
+  ended.addEventListener('abort', refreshOnReturn(ended))
   const library = fetchLibrary()
-  const fetches = fetchAll(library)
+  const fetches = fetchAll(library, ended)
   push.connect(userId, fetchMissedNews)
   introduceDevice(userId)
   void attempt(registerMAID)
@@ -87,7 +86,7 @@ async function fetchAgain(lost: Fetch[], library: Promise<unknown>, ended: Abort
     await nextChance(ended)
     if (ended.aborted) return
     library = library.catch(useExerciseStore.getState().refreshAsync)
-    lost = await fetchAll(library, lost)
+    lost = await fetchAll(library, ended, lost)
   }
 }
 
@@ -96,20 +95,11 @@ function introduceDevice(userId: string) {
   void attempt(() => DeviceUtils.assignUserId(userId))
 }
 
-const renewals = oncePerObject((_session: AbortSignal) => refreshToken())
-const firstRenewal = () => renewals(sessionSignal())
-
-/** The sync begins with a new token. Over a weak line that comes while the first screen is drawn. */
-export function askForToken() {
-  // Whoever is still to be onboarded gets their role, and needs a token made after that.
-  if (useUserStore.getState().user.passedOnboarding) firstRenewal().catch(() => {})
-}
-
 /** Keeps trying as long as the backend is out of reach. */
 async function renewToken(ended: AbortSignal): Promise<boolean> {
-  for (let renew = firstRenewal; !ended.aborted; renew = refreshToken) {
+  while (!ended.aborted) {
     try {
-      await renew()
+      await refreshToken()
       return true
     } catch (failure) {
       // Any other refusal is not the backend's, but that of a hotel's network, say.

@@ -18,7 +18,7 @@ const SHORT_ABSENCE = 5 * DATE_IN_MILIS.ONE_MIN
 const LONG_VIEW = 15 * DATE_IN_MILIS.ONE_MIN
 
 /** A browser's tab stays open for days while its user trains with the phone, or is long offline. */
-export function refreshOnReturn() {
+export function refreshOnReturn(ended: AbortSignal) {
   let awaySince: number | undefined
   let freshSince = Date.now()
 
@@ -30,7 +30,7 @@ export function refreshOnReturn() {
     library.catch(() => {
       freshSince = before
     })
-    void fetchAll(library)
+    void fetchAll(library, ended)
   }
 
   function refreshOlderThan(age: number) {

@@ -1,5 +1,4 @@
 import { RoleUtils } from '#/auth/authStore'
-import { sessionSignal } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { catchUpOnNews } from '#/features/notifications/pushRouting'
 import { updates } from '#/platform/updates'
@@ -70,14 +69,17 @@ const startUpFetches: Fetch[] = [
  */
 const AT_ONCE = 4
 
-/** Gives those that have got no answer. After a sign-out no more of them begin. */
-export async function fetchAll(library: Promise<unknown>, fetches = startUpFetches) {
-  const session = sessionSignal()
+/** Gives those that have got no answer. Once the user has left, no more of them begin. */
+export async function fetchAll(
+  library: Promise<unknown>,
+  ended: AbortSignal,
+  fetches = startUpFetches,
+) {
   async function run(fetch: Fetch, before: Promise<unknown>) {
     try {
       return isLost(await fetch(library, before)) ? fetch : []
     } catch (failure) {
-      if (session.aborted) return []
+      if (ended.aborted) return []
       errorReporter.capture(failure)
       return isLost(failure) ? fetch : []
     }
@@ -88,8 +90,8 @@ export async function fetchAll(library: Promise<unknown>, fetches = startUpFetch
   const lost: Promise<Fetch | Fetch[]>[] = []
   async function runInTurn() {
     for (const fetch of waiting) {
-      if (session.aborted) return
-      const before = Promise.all(lost).then(() => session.throwIfAborted())
+      if (ended.aborted) return
+      const before = Promise.all(lost).then(() => ended.throwIfAborted())
       before.catch(() => {})
       lost.push(run(fetch, before))
       await lost.at(-1)

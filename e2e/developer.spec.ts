@@ -187,6 +187,8 @@ test('a welcome that fails keeps its text, and is sent once in the end', async (
   await press(page, 'More options')
   await choose(page, 'Add Template Collection')
   await answer(page, 'Hello')
+  // A dialog's answer counts a moment after the dialog has gone, and until then the row has no menu.
+  await expect.poll(() => stored(page)).toContain('Hello')
   await row.click()
   await choose(page, /Send Hello Message/)
   await press(page, 'Create New Template')

@@ -1,5 +1,5 @@
 import { resumeSession } from '#/auth/beginSession'
-import { sessionSignal } from '#/auth/session'
+import { sessionSignal, signedInUser } from '#/auth/session'
 import { restoreLateHistory, useWorkoutLogStore } from '#/workout/history/historyStore'
 
 let firstSession: AbortSignal | undefined
@@ -17,8 +17,8 @@ export function restoreUserData() {
  */
 export function historyRestored() {
   restoring ??= restoreLateHistory().then(() => {
-    // A sign-out or a sign-in meanwhile has emptied every store but that of the logged workouts.
-    if (firstSession?.aborted) useWorkoutLogStore.getState().reset()
+    // A sign-out meanwhile has emptied every store but that of the logged workouts.
+    if (firstSession?.aborted && !signedInUser()) useWorkoutLogStore.getState().reset()
     // The workouts may be a stranger's, or older than what waits in the queue.
     resumeSession()
   })

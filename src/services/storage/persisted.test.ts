@@ -4,7 +4,7 @@ import { storage } from '#/platform/storage'
 import type { SnapshotStorage } from '#/platform/storage/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ownersOf, setOwner } from './owners'
-import { persist } from './persisted'
+import { persist, restoreStore } from './persisted'
 import { persistRecords } from './persistedRecords'
 import { maybe } from './shapes'
 
@@ -225,11 +225,12 @@ describe('a list whose records are kept apart', () => {
     { id: 'b', reps: 2 },
     { id: 'c', reps: 3 },
   ]
-  function startList() {
+  function startList({ isLate = false } = {}) {
     const store = createSets()
     persistRecords(store, {
       name: NAME,
       snapshots,
+      isLate,
       fields: ['logs'],
       idOf: ({ id }: { id: string }) => id,
       complete: ({ logs }) => ({ logs: logs.toSorted((x, y) => x.reps - y.reps) }),
@@ -244,6 +245,20 @@ describe('a list whose records are kept apart', () => {
     list.setState(({ logs }) => ({ logs: [logs[0]!, { ...b, reps: 9 }] }))
     expect(setItem.mock.calls.map(([name]) => name)).toEqual([`${NAME}/b`])
     expect(startList().getState().logs).toEqual([a, { ...b, reps: 9 }])
+  })
+
+  it('loses nothing when it is written before it is read', () => {
+    for (const write of [
+      () => store({ logs: [a, b] }),
+      () => startList().setState({ logs: [a, b] }),
+    ]) {
+      disk.clear()
+      write()
+      const list = startList({ isLate: true })
+      list.setState({ logs: [c] })
+      restoreStore(NAME)
+      expect(list.getState().logs).toEqual([a, b, c])
+    }
   })
 
   it('loses only the record that is damaged', () => {

@@ -36,12 +36,15 @@ export function persistRecords<State extends object, Entry>(
   let saved: Entry[] = []
   /** Snapshots that hold no entry, or another one than their name says. */
   let obsolete: string[] = []
+  /** Earlier versions have all entries in one, and a late store may be written before that is read. */
+  let isWholeRead = false
   const noEntries = Object.fromEntries(fields.map((field) => [field, []]))
 
   keep(store, options, {
     names,
 
     join(read, found) {
+      isWholeRead ||= read.includes(name)
       const entries = new Map(entriesIn(store.getState()).map((entry) => [placeOf(entry), entry]))
       for (const key of read) entries.delete(key)
       for (const entry of found.flatMap(entriesIn)) entries.set(placeOf(entry), entry)
@@ -62,8 +65,8 @@ export function persistRecords<State extends object, Entry>(
       const { written, removed } = listChanges(saved, entries, idOf)
       for (const entry of written) put(placeOf(entry), { [list]: [entry] })
       for (const place of [...removed.map(placeOf), ...obsolete]) put(place)
-      // Earlier versions have all entries here. One that is open beside this lets go of them.
-      put(name, noEntries)
+      // An earlier version that is open beside this lets go of them.
+      if (isWholeRead) put(name, noEntries)
       saved = entries
       obsolete = []
     },

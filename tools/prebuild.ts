@@ -6,8 +6,12 @@ import { test } from 'node:test'
 import { availableLanguageList } from '#/localization/languages'
 import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
+import manifest from '../app.json' with { type: 'json' }
 import { prebuild } from './prebuild/project'
 
+/** Whoever hands the app to a store puts names of their own there. */
+const { bundleIdentifier } = manifest.expo.ios
+const androidFolder = manifest.expo.android.package.replaceAll('.', '/')
 const languages = availableLanguageList.map((code) => (code === 'zh' ? 'zh-Hans' : code)).sort()
 const questions = [
   'NSCameraUsageDescription',
@@ -32,7 +36,7 @@ const permissions = [
 ]
 const freeEntitlements = {
   'com.apple.developer.healthkit': true,
-  'com.apple.security.application-groups': ['group.app.trenvo'],
+  'com.apple.security.application-groups': [`group.${bundleIdentifier}`],
 }
 
 const files = {
@@ -110,7 +114,7 @@ test('a workout stays on the screen when Android changes its keyboard, texts or 
 })
 
 test('Android leaves the screen untinted when a keyboard is connected', () => {
-  const activity = home.read('android/app/src/main/java/app/trenvo/MainActivity.kt')
+  const activity = home.read(`android/app/src/main/java/${androidFolder}/MainActivity.kt`)
   assert.match(activity, /defaultFocusHighlightEnabled = false/)
 })
 
@@ -176,8 +180,9 @@ test('entitlements and background modes come with the services that need them', 
 })
 
 test('links open the app', () => {
-  assert.deepEqual(home.schemes, ['app.trenvo', 'trenvo'])
-  assert.deepEqual(hosted.schemes, ['app.trenvo', 'com.googleusercontent.apps.42', 'trenvo'])
+  const schemes = [bundleIdentifier, 'trenvo']
+  assert.deepEqual(home.schemes, schemes.toSorted())
+  assert.deepEqual(hosted.schemes, [...schemes, 'com.googleusercontent.apps.42'].sort())
   assert.deepEqual(home.android.links, ['trenvo://'])
   for (const link of ['trenvo://', 'https://trenvo.example/', 'https://trenvo.example/classic']) {
     assert.ok(hosted.android.links.includes(link), link)

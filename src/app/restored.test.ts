@@ -42,6 +42,7 @@ it.each([
   { who: 'nobody, after a sign-out', isRefused: false, next: undefined, found: [] },
 ])('the workouts that are read after the first screen are there for $who', async (given) => {
   const app = await startApp(await leaveWorkout(given))
+  expect(app.log().history).toEqual([])
   if (given.next) app.signIn(given.next)
   else await app.signOut()
   await app.historyRestored()

@@ -40,10 +40,12 @@ const themed = createStyleSheet((colors) => ({
   button: {
     flexGrow: 1,
     minWidth: '50%',
+    // A long text wraps: the card clips what is wider than itself.
+    maxWidth: '100%',
     minHeight: 46,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    padding: 8,
     borderTopWidth: 1,
     borderStartWidth: 1,
     borderColor: colors.Gray(3),

@@ -109,6 +109,15 @@ export function FloatingRestTimer() {
   )
 }
 
+const key = {
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: Radius.Medium,
+  // The pill clips a ring outside of it.
+  outlineOffset: -2,
+} as const
+
 const styles = StyleSheet.create({
   pill: {
     height: REST_TIMER_HEIGHT,
@@ -117,7 +126,7 @@ const styles = StyleSheet.create({
   },
   raised: { boxShadow: `0 0 12px ${Colors.setOpacity(Colors.BLACK, 0.18)}` },
   content: { flex: 1, flexDirection: 'row' },
-  step: { flex: 1, width: 44, alignItems: 'center', justifyContent: 'center' },
-  clock: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  step: { ...key, width: 44 },
+  clock: key,
   pressed: { opacity: 0.5 },
 })

@@ -15,7 +15,7 @@ export const coach = {
     user_already_invited: 'このユーザーは招待済みです',
   },
   invitation_footer_description:
-    '招待を承認すると、{{coachName}}さんはプランの割り当てや進捗の確認ができ、サイズ、体重、プロフィールなどのデータを見られるようになります。',
+    '招待を承認すると、{{coachName}}さんはあなたにプランを送ったり進捗を確認したりでき、サイズ、体重、プロフィールなどのデータを見られるようになります。',
   invitation_title: '{{coachName}}さんからコーチングの招待が届きました',
   new_pupil: {
     additional_information: 'その他の情報',
@@ -64,7 +64,7 @@ export const coach = {
     archive_pupil_title: 'クライアントをアーカイブ',
     create_new_pupil: 'クライアントを新規作成',
     delete_pupil_description:
-      'クライアントを削除すると、割り当てたプランと関連する情報もすべて削除されます。',
+      'クライアントを削除すると、そのプランや関連する情報もすべて削除されます。',
     delete_pupil_title: 'このクライアントを削除しますか？',
     find_on_trenvo: 'Trenvoで探す',
     header: 'クライアント',
@@ -88,9 +88,8 @@ export const coach = {
 
 export const coach_migration = {
   error: {
-    message:
-      'コーチアカウントへの切り替え中にエラーが発生しました。しばらくしてからお試しください。',
-    title: '切り替えエラー',
+    message: 'コーチアカウントへの変更中にエラーが発生しました。しばらくしてからお試しください。',
+    title: '変更エラー',
   },
   feedback: {
     message:
@@ -109,7 +108,7 @@ export const coach_migration = {
     },
     {
       description:
-        'あなたの強みを伝えましょう。サービスや指導方法、対面かオンラインかを載せれば、ぴったりのクライアントに見つけてもらえます。',
+        'あなたの強みを伝えましょう。サービスや教え方、対面かオンラインかを載せれば、ぴったりのクライアントに見つけてもらえます。',
       title: '選ばれるプロフィール',
     },
   ],

@@ -89,7 +89,7 @@ export const exercise_filters = {
 export const exercise_form = {
   bodyweight_involved: '体重を負荷に含める',
   bodyweight_involved_footer:
-    '体重に係数を掛けて計算します。たとえば腕立て伏せの負荷は体重の約70%なので、係数は0.7です',
+    '体重に係数を掛けて計算します。例えば腕立て伏せの負荷は体重の約70%なので、係数は0.7です',
   copy_from_another_exercise: '他の種目からコピー',
   description: '説明',
   double_volume: 'ボリューム2倍',

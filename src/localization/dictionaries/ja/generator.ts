@@ -30,7 +30,7 @@ export const cycles_gen = {
   load_workout_parameters: 'ワークアウト設定を読み込む',
   merge_sets: 'セットをまとめる',
   microcycle_template_changed:
-    'テンプレート「{{name}}」が変更されました。上書きしますか？それとも新しいテンプレートとして保存しますか？',
+    'テンプレート「{{name}}」が変更されました。更新しますか？それとも新しいテンプレートとして保存しますか？',
   save_as_template_button: 'テンプレートとして保存',
   save_as_template_description: 'このミクロサイクルをテンプレートとして保存しますか？',
   select_number_of_units: {

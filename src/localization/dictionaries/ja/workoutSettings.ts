@@ -47,7 +47,7 @@ export const workout_settings = {
   },
   increment_weight_button: '重量の増減ボタン',
   increment_weight_button_footer:
-    '器具ごとに、キーボードのプラス・マイナスボタンの刻みを設定します。たとえばダンベルは2 kg、バーベルは2.5 kgです。',
+    '器具ごとに、キーボードのプラス・マイナスボタンの刻みを設定します。例えばダンベルは2 kg、バーベルは2.5 kgです。',
   intensity_as_separated_input: {
     label: 'RPE/RIRの欄へ自動で移動し、キーボード上のスケールは表示しません',
     title: '強度を別の欄で入力',

@@ -5,7 +5,7 @@ import type { Tour } from './stop'
 
 const inWeekMenu = (entry: TextKey) =>
   editingPlan(async ({ page, t, press }) => {
-    const weeks = page.getByRole('tablist', { name: t('workout_blocks.weeks') })
+    const weeks = page.getByRole('tablist', { name: t('intl.weeks.few') })
     await weeks.getByRole('tab').first().click({ button: 'right' })
     await press(entry)
   })

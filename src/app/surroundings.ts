@@ -2,7 +2,6 @@ import { keyboardCommands } from '#/features/keyboard/bus'
 import { ActiveWorkout } from '#/features/workoutPanel/activeWorkout'
 import { Navigation } from '#/navigation/navigationService'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
-import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { HealthService } from '#/state/body/healthService'
 import { useMeasurementStore } from '#/state/body/measurementStore'
@@ -18,7 +17,6 @@ export const surroundings: Surroundings = {
   dismissKeyboard: keyboardCommands.dismiss,
   startActivity: ActiveWorkout.startActivity,
   stopActivity: ActiveWorkout.stopActivity,
-  cancelNotifications: LocalNotifications.cancelAllNotifications,
   exportToHealth: HealthService.saveWorkout,
   bodyWeight: () => useMeasurementStore.getState().weightHistory[0]?.weight,
   hasBands: () => Object.keys(useTrainingBandStore.getState().trainingBands).length > 0,

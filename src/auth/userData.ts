@@ -1,4 +1,4 @@
-import { errorReporter } from '#/services/logging/errorReporter'
+import { attempt } from '#/services/logging/attempt'
 import { type Person, renameWaiting, takeBack } from '#/services/storage/aside'
 import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
 
@@ -67,7 +67,7 @@ export function openUserData(user: Person) {
     const stranger = ownersOf(name).find((owner) => owner !== user.id)
     if (stranger) data.reset({ userId: stranger })
   })
-  guarded(() => takeBack(user, rename))
+  void attempt(() => takeBack(user, rename))
   forEachStore((data) => data.restore?.(user.id))
 }
 
@@ -78,13 +78,5 @@ function rename(from: string, to: string) {
 
 /** One store's failure must not leave the next one's data on the device. */
 function forEachStore(task: (data: UserData, name: string) => void) {
-  for (const [name, data] of Object.entries(table)) guarded(() => task(data, name))
-}
-
-function guarded(step: () => void) {
-  try {
-    step()
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
+  for (const [name, data] of Object.entries(table)) void attempt(() => task(data, name))
 }

@@ -6,6 +6,7 @@ import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { actionSheetStore } from '#/services/feedback/actionSheet'
 import { toastRequests } from '#/services/feedback/toast'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { WorkoutActions } from './actions'
 import { useExerciseStore } from './exercises/exerciseStore'
 import { testExercise } from './exercises/testExercise'
@@ -187,9 +188,9 @@ it('finishes a workout only when it has exercises', () => {
 })
 
 it('gives a workout up with all that was waiting for it', () => {
-  const cancelNotifications = vi.fn()
+  const cancelNotifications = vi.spyOn(LocalNotifications, 'cancelAllNotifications')
   const stopActivity = vi.fn()
-  surround({ ...surroundings, cancelNotifications, stopActivity })
+  surround({ ...surroundings, stopActivity })
   useWorkoutStore.setState(testState('bench 100x8!'))
   WorkoutActions.removeCurrentWorkout(useWorkoutStore)
   actionSheetStore.getState().shown?.options[0]?.onPress?.()

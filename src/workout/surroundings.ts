@@ -1,14 +1,7 @@
-import type { ExerciseDto, WorkoutDto, WorkoutProgramDto } from '#/api'
+import type { WorkoutDto, WorkoutProgramDto } from '#/api'
+import type { LiveActivity } from './state/context'
 import type { WorkoutStore } from './state/stores'
 import type { CurrentWorkout } from './state/types'
-
-/** The rest before the next set, as the lock screen shows it. */
-export interface LiveActivity {
-  exercise: ExerciseDto
-  workoutName: string
-  timerEndTime: number
-  setSequence: number
-}
 
 /** What the engine asks of the floors above it. The app hands all of it down at its start. */
 export interface Surroundings {
@@ -18,7 +11,6 @@ export interface Surroundings {
   startActivity(activity: LiveActivity): void
   stopActivity(): void
   exportToHealth(workout: WorkoutDto): void
-  cancelNotifications(ids: string[]): void
   /** The user's newest body weight in kilograms. */
   bodyWeight(): number | undefined
   hasBands(): boolean
@@ -48,7 +40,6 @@ export const headless: Surroundings = {
   startActivity: nothing,
   stopActivity: nothing,
   exportToHealth: nothing,
-  cancelNotifications: nothing,
   bodyWeight: () => undefined,
   hasBands: () => true,
   historyRestored: async () => {},

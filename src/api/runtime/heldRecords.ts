@@ -1,6 +1,7 @@
 import { contractStamp } from '../generated/contractStamp'
 import type { BaseAPI } from './baseApi'
 import type { Json } from './json'
+import { completions } from './responses'
 
 /** The header in which the app tells what it holds of the list that it asks for. */
 export const HELD_RECORDS = 'held-records'
@@ -24,11 +25,6 @@ export interface PartialList {
   items: [place: number, digest: number, record: Json][]
 }
 
-type Complete = (part: PartialList, read: (list: Json) => Json) => Json
-
-/** For each answer that may be partial. */
-export const completions = new WeakMap<Response, Complete>()
-
 /**
  * For a list that grows for years: what the device has of it is not sent again. The answer is whole
  * all the same.
@@ -40,7 +36,7 @@ export function knowing<Operations extends BaseAPI>(
   const held = records.filter((record): record is Listed => 'digest' in record)
   const groupCount = Math.min(Math.max(held.length, 1), MOST_GROUPS)
 
-  const complete: Complete = ({ changedGroups, items }, read) => {
+  function complete({ changedGroups, items }: PartialList, read: (list: Json) => Json) {
     const changed = new Set(changedGroups)
     const list: Identified[] = held.filter(({ id }) => !changed.has(groupOf(id, groupCount)))
     const arrived: Identified[] = read(items.map(([, , record]) => record))

@@ -1,4 +1,3 @@
-import { completions } from './heldRecords'
 import type { Json } from './json'
 
 export interface ApiResponse<T> {
@@ -8,6 +7,9 @@ export interface ApiResponse<T> {
 
 /** The session of each answer that has one. It may end while the body is still being read. */
 export const sessions = new WeakMap<Response, AbortSignal>()
+
+/** For each answer that may hold only a part of its list: what makes it whole. */
+export const completions = new WeakMap<Response, (part: Json, read: (json: Json) => Json) => Json>()
 
 const inSession = <T>(raw: Response, body: Promise<T>) =>
   body.finally(() => sessions.get(raw)?.throwIfAborted())

@@ -2,7 +2,7 @@ import type { BodyPart, Muscle, WeightType } from '#/api'
 import { useRole } from '#/auth/authStore'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useStoredFlag, useStoredRecord, useStoredText } from '#/services/storage/useStored'
-import type { MuscleFilter } from '#/workout/exercises/search'
+import type { MuscleFilter } from '#/workout/exercises/sorters'
 
 const keys = MMKVKeys.EXERCISE_FILTERS
 const NO_MUSCLES: MuscleFilter = {}

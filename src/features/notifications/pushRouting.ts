@@ -8,6 +8,7 @@ import { notifications } from '#/platform/notifications'
 import type { Note } from '#/platform/notifications/types'
 import { push } from '#/platform/push'
 import { Consts } from '#/services/constants'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { indexById } from '#/services/records'
@@ -77,18 +78,15 @@ export function registerNotifications() {
 }
 
 /** For a chat that is opened: takes in what only the tray has, and removes it there. Never rejects. */
-export async function clearChatNotifications(channelName: string) {
-  try {
-    await dismissShown((note) => {
+export const clearChatNotifications = (channelName: string) =>
+  attempt(() =>
+    dismissShown((note) => {
       const chatPush = parseChatNotification(note)
       if (chatPush?.event.channelName !== channelName) return false
       handleChatNotification(chatPush).catch(errorReporter.capture)
       return true
-    })
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
-}
+    }),
+  )
 
 async function handleChatNotification({ message, event }: ChatPush) {
   useProfilesStore.getState().getOrFetchAsync(message.senderId).catch(errorReporter.capture)

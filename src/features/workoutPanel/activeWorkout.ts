@@ -3,7 +3,7 @@ import { liveActivity } from '#/platform/liveActivity'
 import type { RestRecord } from '#/platform/liveActivity/types'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { getExerciseName } from '#/workout/exercises/names'
-import type { LiveActivity } from '#/workout/surroundings'
+import type { LiveActivity } from '#/workout/state/context'
 
 /** The rest on the lock screen. Nothing here fails: the workout goes on without it. */
 export const ActiveWorkout = {

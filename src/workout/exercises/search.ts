@@ -2,9 +2,7 @@ import type { BodyPart, ExerciseDto, Muscle, WeightType } from '#/api'
 import { simplifyQuery } from '#/utils/texts'
 import { closestFirst, nameFinder } from './nameSearch'
 import { narrowGroups } from './sections'
-
-/** The selected muscles are its keys. */
-export type MuscleFilter = Partial<Record<Muscle, number>>
+import type { MuscleFilter } from './sorters'
 
 export interface ExerciseFilter {
   /** From `simplifyQuery`, split at each space. */

@@ -3,10 +3,10 @@ import { initialOf } from '#/localization/collation'
 import { i18n } from '#/localization/i18n'
 import { arrGroupBy } from '#/utils/lists'
 import { getExerciseName } from './names'
-import type { MuscleFilter } from './search'
 import {
   alphabeticallySorter,
   involvementMusclesSorter,
+  type MuscleFilter,
   popularitySorter,
   stringSorter,
 } from './sorters'

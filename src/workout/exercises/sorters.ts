@@ -1,8 +1,10 @@
-import type { ExerciseDto } from '#/api'
+import type { ExerciseDto, Muscle } from '#/api'
 import { compareTexts } from '#/localization/collation'
 import { sum } from '#/utils/lists'
 import { getExerciseName } from './names'
-import type { MuscleFilter } from './search'
+
+/** The selected muscles are its keys. */
+export type MuscleFilter = Partial<Record<Muscle, number>>
 
 type Comparison<T> = (a: T, b: T) => number
 

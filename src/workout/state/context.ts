@@ -1,7 +1,6 @@
 import type { ExerciseDto, WeightUnit, WorkoutDto } from '#/api'
 import type { SetValues } from '../arithmetic/repMax'
 import type { Successors } from '../creation/loggedRows'
-import type { LiveActivity } from '../surroundings'
 
 /**
  * All that the reducer knows beside state and action. The store fills it for each action, so the
@@ -28,6 +27,14 @@ export interface WorkoutContext {
   weightUnit: WeightUnit
   /** For what happens outside the state; the store carries it out after the reducer has returned. */
   emit(effect: WorkoutEffect): void
+}
+
+/** The rest before the next set, as the lock screen shows it. */
+export interface LiveActivity {
+  exercise: ExerciseDto
+  workoutName: string
+  timerEndTime: number
+  setSequence: number
 }
 
 export type WorkoutEffect =

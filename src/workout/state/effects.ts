@@ -5,9 +5,11 @@ import { analytics } from '#/platform/analytics'
 import { haptics } from '#/platform/haptics'
 import { BackgroundTimer } from '#/services/backgroundTimer'
 import { Toast } from '#/services/feedback/toast'
+import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { units } from '../arithmetic/units'
 import { getExerciseName } from '../exercises/names'
 import { surroundings } from '../surroundings'
@@ -19,8 +21,9 @@ type Effect<Type extends WorkoutEffect['type']> = Extract<WorkoutEffect, { type:
 const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void } = {
   gaveUp() {
     analytics.logEvent('give_up_workout')
-    surroundings.cancelNotifications([NOTIFICATION.REST_TIMER, NOTIFICATION.FORGOT_WORKOUT])
-    TriggerService.cancelTrigger(NOTIFICATION.REST_TIMER)
+    const { REST_TIMER, FORGOT_WORKOUT } = NOTIFICATION
+    void LocalNotifications.cancelAllNotifications([REST_TIMER, FORGOT_WORKOUT])
+    TriggerService.cancelTrigger(REST_TIMER)
     surroundings.stopActivity()
   },
 
@@ -40,7 +43,10 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
 
   // Later, so that the set's tick doesn't wait for the lock screen.
   restStarted: ({ activity }) =>
-    void BackgroundTimer.setTimeout(() => attempt(() => surroundings.startActivity(activity)), 0),
+    void BackgroundTimer.setTimeout(
+      () => void attempt(() => surroundings.startActivity(activity)),
+      0,
+    ),
 
   activityOver: () => surroundings.stopActivity(),
 
@@ -49,16 +55,8 @@ const effects: { [Type in WorkoutEffect['type']]: (effect: Effect<Type>) => void
   failed: ({ failure }) => errorReporter.capture(failure),
 }
 
+/** Nothing that goes wrong out there may cost the user a set. */
 export function carryOut(effect: WorkoutEffect) {
   const run = effects[effect.type] as (effect: WorkoutEffect) => void
-  attempt(() => run(effect))
-}
-
-/** Nothing that goes wrong out there may cost the user a set. */
-function attempt(task: () => void) {
-  try {
-    task()
-  } catch (failure) {
-    errorReporter.capture(failure)
-  }
+  void attempt(() => run(effect))
 }

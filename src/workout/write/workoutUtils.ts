@@ -3,6 +3,7 @@ import { useUserStore } from '#/auth/userStore'
 import { analytics } from '#/platform/analytics'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { NOTIFICATION } from '#/services/notifications/ids'
+import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { readBirthday } from '#/utils/birthdays'
 import { useWorkoutLogStore } from '../history/historyStore'
 import type { WorkoutState } from '../state/types'
@@ -41,7 +42,7 @@ export const WorkoutUtils = {
 
 function endRunningWorkout() {
   const { FORGOT_WORKOUT, REST_TIMER, TIMER } = NOTIFICATION
-  surroundings.cancelNotifications([FORGOT_WORKOUT, REST_TIMER, TIMER])
+  void LocalNotifications.cancelAllNotifications([FORGOT_WORKOUT, REST_TIMER, TIMER])
   TriggerService.cancelTrigger(REST_TIMER)
   surroundings.stopActivity()
 }

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import {
   Divider,
@@ -9,7 +8,6 @@ import {
   Header,
   ScreenFlatList,
   SingleSwipeableProvider,
-  WrappedContextMenu,
 } from '#/ui'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { useFetched } from '#/ui/components/screens/useFetched'
@@ -18,8 +16,6 @@ import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { NotificationRow } from './notifications/NotificationRow'
 
 const fetch = () => useUserNotificationsStore.getState().fetch()
-/** Without an answer the list stays as it was. */
-const refresh = () => fetch().catch(errorReporter.capture)
 
 export default function NotificationsScreen() {
   const { t } = useLocalize()
@@ -40,7 +36,7 @@ export default function NotificationsScreen() {
           </View>
         )}
         scrollEnabled={notifications.length > 0}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        refreshControl={<PullToRefresh onRefresh={fetch} />}
         ListEmptyComponent={
           retry ? (
             <Unreachable {...retry} />
@@ -59,13 +55,10 @@ function Options() {
     useUserNotificationsStore.getState().markAllAsRead().catch(reportFailure)
 
   return (
-    <WrappedContextMenu
-      {...Header.menu()}
+    <Header.Options
       actions={[
         { title: t('social.mark_all_as_read'), systemIcon: 'bell.badge', onPress: markAllAsRead },
       ]}
-    >
-      <Header.Options />
-    </WrappedContextMenu>
+    />
   )
 }

@@ -15,7 +15,7 @@ import { getExerciseName } from '#/workout/exercises/names'
 /** Every time that an exercise was logged in the units that it has today, to pick one from. */
 export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
   const { exerciseId, pupilId, onLoadGoal } = route.params
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
   const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
   const log = useUserOrPupilLog(pupilId)
   const isOfExercise = useIsLogOf(exerciseId)
@@ -31,11 +31,8 @@ export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
 
   useHeader({ title: getExerciseName(exercise) })
 
-  function pick({ workout, row }: (typeof occurrences)[number]) {
-    if (!isShown()) return
-    onLoadGoal(row.sets, workout.startedAt)
-    leave()
-  }
+  const pick = ({ workout, row }: (typeof occurrences)[number]) =>
+    leaveWith(() => onLoadGoal(row.sets, workout.startedAt))
 
   return (
     <ScreenFlatList

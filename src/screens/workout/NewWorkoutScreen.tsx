@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { keepAwake } from '#/platform/keepAwake'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useWorkoutFlag } from '#/state/preferences/workoutFlags'
-import { type ContextMenuAction, Header, WrappedContextMenu } from '#/ui'
+import { type ContextMenuAction, Header } from '#/ui'
 import { useGrowth } from '#/ui/lists/useGrowth'
 import { WorkoutActions } from '#/workout/actions'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -82,11 +82,7 @@ function WorkoutMenu() {
       onPress: () => WorkoutActions.removeCurrentWorkout(useWorkoutStore),
     },
   ]
-  return (
-    <WrappedContextMenu {...Header.menu()} actions={actions}>
-      <Header.Options />
-    </WrappedContextMenu>
-  )
+  return <Header.Options actions={actions} />
 }
 
 function editNotes() {

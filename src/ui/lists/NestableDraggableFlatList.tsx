@@ -57,6 +57,8 @@ export function NestableScrollContainer({ ref, ...props }: ScrollProps) {
   const endOfPage = useEndOfPage()
   return (
     <ScrollViewContainer
+      contentInsetAdjustmentBehavior="automatic"
+      keyboardShouldPersistTaps="handled"
       {...props}
       // The list's types take the component for its instance.
       ref={ref as ContainerProps['ref']}

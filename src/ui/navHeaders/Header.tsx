@@ -1,11 +1,15 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
+import type { TextKey } from '#/localization/translate'
 import { isIOS } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useNearestNavigation } from '../buttons/useNearestNavigation'
 import type { Glyph } from '../icons/families'
 import { icons } from '../icons/icons'
 import { HEADER_ICON_SIZE } from '../layout/measures'
+import type { ContextMenuAction } from '../menus/chosenAction'
+import { WrappedContextMenu } from '../menus/WrappedContextMenu'
 import { HeaderButton } from './HeaderButton'
 import { HeaderIcon, type HeaderIconProps, ICON_OFFSET } from './HeaderIcon'
 import { type Direction, outward } from './outward'
@@ -36,51 +40,46 @@ export function HeaderCloseIcon({ title, onPress, ...rest }: CloseProps) {
   )
 }
 
-/** Opens what more there is to do on a screen. */
-export function HeaderOptionButton(props: FixedIconProps) {
+function SaveButton(props: ComponentProps<typeof HeaderButton>) {
   const { t } = useLocalize()
-  return <HeaderIcon {...icons.optionsCircle} aria-label={t('common.more_options')} {...props} />
+  return <HeaderButton isPreferred title={t('common.button.save')} {...props} />
 }
 
-export function HeaderAddIcon(props: FixedIconProps) {
+function NamedIcon({ label, ...rest }: HeaderIconProps & { label: TextKey }) {
   const { t } = useLocalize()
-  return (
-    <HeaderIcon
-      {...icons.addCircleOutline}
-      size={HEADER_ICON_SIZE}
-      aria-label={t('common.button.add')}
-      {...props}
-    />
-  )
+  return <HeaderIcon aria-label={t(label)} {...rest} />
 }
+
+interface OptionProps extends FixedIconProps {
+  /** Of the menu that it opens, unless there is one around it. */
+  actions?: readonly ContextMenuAction[]
+}
+
+/** Opens what more there is to do on a screen. */
+export const HeaderOptionButton = ({ actions, ...rest }: OptionProps) => (
+  <WrappedContextMenu {...menu(rest.direction)} actions={actions}>
+    <NamedIcon {...icons.optionsCircle} label="common.more_options" {...rest} />
+  </WrappedContextMenu>
+)
+
+export const HeaderAddIcon = (props: FixedIconProps) => (
+  <NamedIcon
+    {...icons.addCircleOutline}
+    size={HEADER_ICON_SIZE}
+    label="common.button.add"
+    {...props}
+  />
+)
 
 const type = isIOS ? 'SimpleLineIcons' : 'MaterialCommunityIcons'
 
-export function UpIcon(props: FixedIconProps) {
-  const { t } = useLocalize()
-  return (
-    <HeaderIcon
-      type={type}
-      name="arrow-up"
-      size={26}
-      aria-label={t('common.button.previous')}
-      {...props}
-    />
-  )
-}
+export const UpIcon = (props: FixedIconProps) => (
+  <NamedIcon type={type} name="arrow-up" size={26} label="common.button.previous" {...props} />
+)
 
-export function DownIcon(props: FixedIconProps) {
-  const { t } = useLocalize()
-  return (
-    <HeaderIcon
-      type={type}
-      name="arrow-down"
-      size={26}
-      aria-label={t('common.button.next')}
-      {...props}
-    />
-  )
-}
+export const DownIcon = (props: FixedIconProps) => (
+  <NamedIcon type={type} name="arrow-down" size={26} label="common.button.next" {...props} />
+)
 
 interface UpDownProps {
   onUpPress?: () => void
@@ -119,6 +118,7 @@ const menu = (direction: Direction = 'right') => ({
 /** What screens put into their navigation header. */
 export const Header = {
   Button: HeaderButton,
+  Save: SaveButton,
   Icon: HeaderIcon,
   Close: HeaderCloseIcon,
   Options: HeaderOptionButton,

@@ -12,7 +12,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { getLocalizedValue } from '#/localization/localized'
 import { ChatUtils } from '#/state/chat/chatUtils'
 import type { ChatAttachment } from '#/state/chat/types'
-import { Header, SectionHeader, Spacer, Spacing, Text, useTheme, WrappedContextMenu } from '#/ui'
+import { Header, SectionHeader, Spacer, Spacing, Text, useTheme } from '#/ui'
 import { ExpandableText } from '#/ui/components/pieces/ExpandableText'
 import { BottomSheetList } from '#/ui/components/sheets/BottomSheetList'
 import { BottomSheetScrollView } from '#/ui/components/sheets/BottomSheetScrollView'
@@ -31,12 +31,7 @@ export function AttachmentSheet({ message, record, onClose }: Props) {
   const { bottom } = useSafeAreaInsets()
   const isReceived = ChatUtils.isReceiverMessage(message)
   const menu = isReceived && (
-    <WrappedContextMenu
-      {...Header.menu()}
-      actions={receiverActions(message, record, () => sheet.current?.close())}
-    >
-      <Header.Options />
-    </WrappedContextMenu>
+    <Header.Options actions={receiverActions(message, record, () => sheet.current?.close())} />
   )
   return (
     <BottomSheetList

@@ -74,16 +74,11 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
   const fields = { form, problem, onChange: change }
   useHeader({
     headerLeft: () => <Header.Close />,
-    headerRight: () => (
-      <Header.Button isPreferred title={t('common.button.save')} loading={isBusy} onPress={save} />
-    ),
+    headerRight: () => <Header.Save loading={isBusy} onPress={save} />,
   })
 
   return (
-    <KeyboardAwareScrollView
-      keyboardDismissMode={dismissOnDrag}
-      keyboardShouldPersistTaps="handled"
-    >
+    <KeyboardAwareScrollView keyboardDismissMode={dismissOnDrag}>
       <PupilFields {...fields} isLocked={!!edited?.pupil.passedOnboarding} />
       <CoachFields {...fields} />
     </KeyboardAwareScrollView>

@@ -7,8 +7,8 @@ import { Header, WrappedContextMenu } from '#/ui'
 export function PupilListOptions() {
   const { t } = useLocalize()
   return (
-    <WrappedContextMenu
-      {...Header.menu('left')}
+    <Header.Options
+      direction="left"
       actions={[
         {
           title: t('common.button.sort'),
@@ -16,9 +16,7 @@ export function PupilListOptions() {
           onPress: () => Navigation.navigate('SortPupils'),
         },
       ]}
-    >
-      <Header.Options direction="left" />
-    </WrappedContextMenu>
+    />
   )
 }
 

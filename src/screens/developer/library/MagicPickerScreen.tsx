@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { Header, icons, ScreenScrollView, Spacing } from '../kit'
-import { useHeaderMenu } from '../useHeaderMenu'
 import { BodyWeightPicker, IntervalPicker, RestTimePicker } from './numberPickers'
 import { WorkoutPicker } from './WorkoutPicker'
 
@@ -17,13 +16,11 @@ const KINDS = [
 export default function MagicPickerScreen({ navigation }: ScreenProps<'MagicPicker'>) {
   const [shown, show] = useState<(typeof KINDS)[number]>(KINDS[0])
 
-  useHeaderMenu(
-    KINDS.map((kind) => ({
-      title: kind.title,
-      selected: kind === shown,
-      onPress: () => show(kind),
-    })),
-  )
+  const choices = KINDS.map((kind) => ({
+    title: kind.title,
+    selected: kind === shown,
+    onPress: () => show(kind),
+  }))
   useHeader({
     title: shown.title,
     headerLeft: () => (
@@ -35,6 +32,7 @@ export default function MagicPickerScreen({ navigation }: ScreenProps<'MagicPick
         onPress={navigation.goBack}
       />
     ),
+    headerRight: () => <Header.Options actions={choices} />,
   })
 
   return (

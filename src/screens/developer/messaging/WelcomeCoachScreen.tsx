@@ -2,10 +2,17 @@ import { useCallback, useEffect, useState } from 'react'
 import { Api, type PublicProfileBaseDto } from '#/api'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { useTemplateCollections } from '#/state/admin/messageTemplates'
-import { EmptyListPlaceholder, icons, ScreenFlatList, Toast, WrappedContextMenu } from '#/ui'
+import {
+  EmptyListPlaceholder,
+  Header,
+  icons,
+  ScreenFlatList,
+  Toast,
+  WrappedContextMenu,
+} from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
-import { useHeaderMenu } from '../useHeaderMenu'
 import { templateMenu } from './templateMenu'
 import { countryOf, welcomeMenu } from './welcomeMenu'
 
@@ -13,7 +20,7 @@ export default function WelcomeCoachScreen() {
   const collections = useTemplateCollections()
   const [coaches, setCoaches] = useState<PublicProfileBaseDto[]>([])
   const [isLoading, setLoading] = useState(true)
-  useHeaderMenu(templateMenu(collections))
+  useHeader({ headerRight: () => <Header.Options actions={templateMenu(collections)} /> })
 
   const refresh = useCallback(async () => {
     await Api.Admin.adminUsersCoachWelcomeGet().then(setCoaches, reportFailure)

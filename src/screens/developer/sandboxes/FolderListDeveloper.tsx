@@ -2,17 +2,18 @@ import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useStoredText } from '#/services/storage/useStored'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { useScreenInsets } from '#/ui/lists/useScreenInsets'
 import {
   DraggableAccordionProvider,
   DraggableItemScale,
+  Header,
   NestableDraggableFlatList,
   NestableScrollContainer,
   ScreenFlatList,
   ScreenScrollView,
   ThemedIcon,
 } from '../kit'
-import { useHeaderMenu } from '../useHeaderMenu'
 import { Folder } from './Folder'
 import { SAMPLE_FOLDERS, type SampleFolder } from './sampleFolders'
 
@@ -30,13 +31,12 @@ export default function FolderListDeveloper() {
   const [folders, setFolders] = useState(SAMPLE_FOLDERS)
   const insets = useScreenInsets({})
 
-  useHeaderMenu(
-    Object.entries(KINDS).map(([kind, title]) => ({
-      title,
-      selected: kind === shown,
-      onPress: () => show(kind),
-    })),
-  )
+  const choices = Object.entries(KINDS).map(([kind, title]) => ({
+    title,
+    selected: kind === shown,
+    onPress: () => show(kind),
+  }))
+  useHeader({ headerRight: () => <Header.Options actions={choices} /> })
 
   const list = {
     data: folders,

@@ -17,16 +17,12 @@ export default function ExerciseDescriptionScreen(props: ScreenProps<'ExerciseDe
   const { route, navigation } = props
   const { name, descriptions, onSubmit } = route.params
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { isShown, leave, leaveWith } = useLeave()
   const [texts, setTexts] = useState(descriptions)
   const [template = DEFAULT_PROMPT, setTemplate] = useStoredText(PROMPT_KEY)
   const merge = (changed: Translations) => setTexts((current) => ({ ...current, ...changed }))
 
-  function save() {
-    if (!isShown()) return
-    leave()
-    onSubmit(texts)
-  }
+  const save = () => leaveWith(() => onSubmit(texts))
 
   useHeader({
     headerLeft: () => (
@@ -37,7 +33,7 @@ export default function ExerciseDescriptionScreen(props: ScreenProps<'ExerciseDe
         onPress={leave}
       />
     ),
-    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
   })
 
   async function translate(names: Translations) {

@@ -13,7 +13,7 @@ const languages = orderBy(availableLanguageList, (code) => isoLanguages[code].na
 export default function AddNewTranslationScreen({ route }: ScreenProps<'AddNewTranslation'>) {
   const { expect, onSelect } = route.params
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
   const search = useHeaderSearch({ placeholder: t('localization.search_language') })
   const offered = languages.filter(
     (code) =>
@@ -21,16 +21,12 @@ export default function AddNewTranslationScreen({ route }: ScreenProps<'AddNewTr
       isoLanguages[code].name.toLowerCase().includes(search.text.toLowerCase()),
   )
 
-  function choose(code: string) {
-    if (!isShown()) return
-    onSelect(code)
-    leave()
-  }
+  const choose = (code: string) => leaveWith(() => onSelect(code))
 
   return (
     <>
       {search.field}
-      <ScreenScrollView keyboardShouldPersistTaps="handled">
+      <ScreenScrollView>
         <Row.Group>
           {offered.map((code) => (
             <Row.Button

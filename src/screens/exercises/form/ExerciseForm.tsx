@@ -67,7 +67,7 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   useHeader({
     headerBackTitle: t('common.button.back'),
     headerLeft: () => <Header.Close />,
-    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
   })
 
   const languageName = (code: string) => t(`locale_languages.${code}`, { defaultValue: code })

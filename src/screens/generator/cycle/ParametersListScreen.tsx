@@ -13,13 +13,10 @@ import { displayDurationSeconds } from '#/workout/arithmetic/durations'
 
 export default function ParametersListScreen({ route }: ScreenProps<'ParametersList'>) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
 
-  function choose(type: GeneratorWorkoutType) {
-    if (!isShown()) return
-    route.params.onSelect?.(workoutTypeConfig[type])
-    leave()
-  }
+  const choose = (type: GeneratorWorkoutType) =>
+    leaveWith(() => route.params.onSelect?.(workoutTypeConfig[type]))
 
   return (
     <ScreenFlatList

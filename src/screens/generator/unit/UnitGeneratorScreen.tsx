@@ -29,14 +29,7 @@ export default function UnitGeneratorScreen({ route }: ScreenProps<'UnitGenerato
   useHeader({
     title: t(`workout_generator.workout_types.${workoutType}.title`),
     headerLeft: () => <Header.Close onPress={leave} />,
-    headerRight: () => (
-      <Header.Button
-        isPreferred
-        title={t('common.button.save')}
-        disabled={isEmpty}
-        onPress={save}
-      />
-    ),
+    headerRight: () => <Header.Save disabled={isEmpty} onPress={save} />,
   })
 
   return (

@@ -87,7 +87,7 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
 
   useHeader({
     headerLeft: () => <Header.Close onPress={leave} />,
-    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
   })
 
   const Details =
@@ -96,8 +96,6 @@ export function WorkoutPlanForm({ onSubmit }: Props) {
     <>
       <NestableScrollContainer
         automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentInsetAdjustmentBehavior="automatic"
         contentContainerStyle={styles.content}
       >
         <Details ref={details} plan={plan} />

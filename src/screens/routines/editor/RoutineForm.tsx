@@ -49,7 +49,7 @@ export function RoutineForm({ editor, onSave }: Props) {
 
   useHeader({
     headerLeft: () => <Header.Close onPress={leave} />,
-    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
   })
 
   return (

@@ -1,13 +1,7 @@
 import { RoutineActions } from '#/features/routines/routineActions'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
 import { useLocalize } from '#/localization/LocalizationContext'
-import {
-  EmptyListPlaceholder,
-  Header,
-  ScreenFlatList,
-  SectionSpacer,
-  WrappedContextMenu,
-} from '#/ui'
+import { EmptyListPlaceholder, Header, ScreenFlatList, SectionSpacer } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
@@ -16,12 +10,6 @@ import { listMenu } from './folderMenus'
 import { RoutineGroupCarousel } from './RoutineGroupCarousel'
 import { useGroupedRoutines } from './useGroupedRoutines'
 
-const headerRight = () => (
-  <WrappedContextMenu {...Header.menu()} actions={listMenu()}>
-    <Header.Options />
-  </WrappedContextMenu>
-)
-
 export default function RoutineListScreen() {
   const { t } = useLocalize()
   const { text: query, field } = useHeaderSearch({
@@ -29,7 +17,7 @@ export default function RoutineListScreen() {
     hideWhenScrolling: true,
   })
   const groups = useGroupedRoutines(query, true)
-  useHeader({ headerRight })
+  useHeader({ headerRight: () => <Header.Options actions={listMenu()} /> })
 
   return (
     <>

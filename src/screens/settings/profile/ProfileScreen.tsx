@@ -7,15 +7,16 @@ import { RemoteConfig } from '#/services/remoteConfig'
 import { icons, ScreenScrollView } from '#/ui'
 import { MessageCard } from '#/ui/components/cards/MessageCard'
 import { Row } from '#/ui/components/rows/Row'
+import { useHeader } from '#/ui/components/screens/useHeader'
 import { CooperationGroup } from './CooperationGroup'
+import { HeaderButtons } from './HeaderButtons'
 import { MeasurementsGroup } from './MeasurementsGroup'
-import { useProfileHeader } from './useProfileHeader'
 
 /** The user's own body data and tools. */
 export default function ProfileScreen() {
   const { t } = useLocalize()
   const { isCoach } = useRole()
-  useProfileHeader()
+  useHeader({ headerRight: () => <HeaderButtons /> })
 
   return (
     <ScreenScrollView testID="scrollView" showsVerticalScrollIndicator={false}>

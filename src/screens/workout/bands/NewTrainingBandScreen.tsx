@@ -45,18 +45,11 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
 
   useHeader({
     title: t(band ? 'bands.edit_band' : 'bands.new_training_band'),
-    headerRight: () => (
-      <Header.Button
-        isPreferred
-        title={t('common.button.save')}
-        disabled={!values}
-        onPress={save}
-      />
-    ),
+    headerRight: () => <Header.Save disabled={!values} onPress={save} />,
   })
 
   return (
-    <ScreenScrollView scrollEnabled={false} keyboardShouldPersistTaps="handled">
+    <ScreenScrollView scrollEnabled={false}>
       <Row.Group>
         <Row.Input
           placeholder={t('bands.band_name')}

@@ -7,7 +7,7 @@ import { useLeave } from '#/ui/components/screens/useLeave'
 /** What a searchable list needs that closes itself and hands the choice to whoever opened it. */
 export function usePicker<Item>(items: readonly Item[], onSelect: (item: Item) => void) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
   const search = useHeaderSearch({
     placeholder: t('common.button.search'),
     hideNavigationBar: true,
@@ -15,10 +15,6 @@ export function usePicker<Item>(items: readonly Item[], onSelect: (item: Item) =
   })
   useHeader({ headerLeft: () => <Header.Close /> })
 
-  function pick(item: Item) {
-    if (!isShown()) return
-    leave()
-    onSelect(item)
-  }
+  const pick = (item: Item) => leaveWith(() => onSelect(item))
   return { search, pick }
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import type { ScreenProps } from '#/navigation/params/all'
 import { systemKeyboard } from '#/platform/systemKeyboard'
@@ -15,7 +14,6 @@ import { WorkoutFields } from './WorkoutFields'
 
 /** The last look at the running workout before it is saved. */
 export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'WorkoutSubmit'>) {
-  const { t } = useLocalize()
   const [choice, setChoice] = useState<RoutineChoice>({ updatesResults: true })
   const inProgress = useWorkoutStore((state) => state.inProgress)
   useLeaveAfterWorkout(navigation.popToTop)
@@ -37,19 +35,12 @@ export default function SubmitWorkoutScreen({ navigation }: ScreenProps<'Workout
   }
 
   useHeader({
-    headerRight: () => (
-      <Header.Button
-        isPreferred
-        testID="submit-workout-button"
-        title={t('common.button.save')}
-        onPress={save}
-      />
-    ),
+    headerRight: () => <Header.Save testID="submit-workout-button" onPress={save} />,
   })
 
   if (!inProgress) return null
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <WorkoutFields />
       <RoutineBox choice={choice} onChange={setChoice} />
     </ScreenScrollView>

@@ -15,7 +15,7 @@ import { useLeave } from './useLeave'
 export default function CheckboxListScreen({ route: { params } }: WithParams<CheckboxListParams>) {
   const { title, options, selected, onSubmit, headerButtonTitle } = params
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
   const placeOf = useListedRows(options.length)
   const [ticked, setTicked] = useState<OptionKey[]>(() => [selected ?? []].flat())
 
@@ -41,9 +41,8 @@ export default function CheckboxListScreen({ route: { params } }: WithParams<Che
       const keys = toggled(ticked, key)
       setTicked(keys)
       params.onSelect?.(keys)
-    } else if (isShown()) {
-      leave()
-      params.onSelect?.(ticked.includes(key) ? undefined : key)
+    } else {
+      leaveWith(() => params.onSelect?.(ticked.includes(key) ? undefined : key))
     }
   }
 

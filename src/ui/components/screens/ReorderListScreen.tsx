@@ -10,18 +10,14 @@ import { useLeave } from './useLeave'
 /** Puts the caller's items into a new order, which only Save hands back. */
 export default function ReorderListScreen({ route }: WithParams<ReorderListParams>) {
   const { t } = useLocalize()
-  const { isShown, leave } = useLeave()
+  const { leaveWith } = useLeave()
   const [items, setItems] = useState(() => [...route.params.items])
 
-  function save() {
-    if (!isShown()) return
-    route.params.onSave(items)
-    leave()
-  }
+  const save = () => leaveWith(() => route.params.onSave(items))
 
   useHeader({
     title: t('order.reorder'),
-    headerRight: () => <Header.Button isPreferred title={t('common.button.save')} onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
     ...(isIOS && { headerLeft: () => <Header.Close /> }),
   })
 

@@ -5,6 +5,12 @@ export function useLeave() {
   const navigation = useNavigation()
   return {
     isShown: () => navigation.isFocused(),
+    /** For an answer to whoever has opened the screen. */
+    leaveWith(handOver: () => unknown) {
+      if (!navigation.isFocused()) return
+      navigation.goBack()
+      handOver()
+    },
     leave() {
       if (navigation.isFocused()) return navigation.goBack()
       // While a form was being saved, the user has gone to another tab. Left open, it would be saved

@@ -1,18 +1,11 @@
-import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsCoachView } from '#/auth/coachView'
 import { NotificationBell } from '#/features/notifications/NotificationBell'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
-import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { Header, icons, Spacing } from '#/ui'
 
-export function useProfileHeader() {
-  const navigation = useStackNavigation()
-  useLayoutEffect(() => navigation.setOptions({ headerRight: () => <Buttons /> }), [navigation])
-}
-
-function Buttons() {
+export function HeaderButtons() {
   const { t } = useLocalize()
   const isCoachView = useIsCoachView()
   return (

@@ -105,58 +105,25 @@ const titles = StyleSheet.create({
   large: { fontSize: 16, lineHeight: 21, fontWeight: '600' },
 })
 
-const centered = { justifyContent: 'center', alignItems: 'center' } as const
-
 const boxes = StyleSheet.create({
-  'small-outline': {
-    paddingHorizontal: 10,
-    paddingVertical: 5,
-    borderRadius: Radius.Small,
-    borderWidth: 1,
-    justifyContent: 'center',
-  },
-  'small-default': {
-    paddingHorizontal: 11,
-    paddingVertical: 6,
-    borderRadius: Radius.Small,
-    borderCurve: 'continuous',
-    justifyContent: 'center',
-  },
-  'medium-outline': {
-    paddingHorizontal: 11,
-    paddingVertical: 5,
-    borderRadius: Radius.Small,
-    borderWidth: 1,
-    borderCurve: 'continuous',
-    ...centered,
-  },
-  'medium-default': {
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-    borderRadius: Radius.Small,
-    borderCurve: 'continuous',
-    ...centered,
-  },
-  'large-outline': {
-    // As tall as the filled one, beside or above which it stands.
-    minHeight: 45,
-    padding: 10,
-    borderRadius: Radius.Medium,
-    borderWidth: 1.2,
-    borderCurve: 'continuous',
-    ...centered,
-  },
-  'large-default': {
-    padding: 12,
-    borderRadius: Radius.Medium,
-    borderCurve: 'continuous',
-    ...centered,
-  },
+  'small-outline': { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1 },
+  'small-default': { paddingHorizontal: 11, paddingVertical: 6 },
+  'medium-outline': { paddingHorizontal: 11, paddingVertical: 5, borderWidth: 1 },
+  'medium-default': { paddingHorizontal: 12, paddingVertical: 6 },
+  // As tall as the filled one, beside or above which it stands.
+  'large-outline': { minHeight: 45, padding: 10, borderRadius: Radius.Medium, borderWidth: 1.2 },
+  'large-default': { padding: 12, borderRadius: Radius.Medium },
 })
 
 const styles = StyleSheet.create({
-  // A long title takes more lines instead of leaving the screen.
-  box: { maxWidth: '100%' },
+  box: {
+    // A long title takes more lines instead of leaving the screen.
+    maxWidth: '100%',
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: Radius.Small,
+    borderCurve: 'continuous',
+  },
   content: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   // The button keeps its size while it loads.
   hidden: { opacity: 0 },

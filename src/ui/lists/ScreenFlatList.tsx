@@ -30,9 +30,8 @@ const BELOW_HEADER = [inBrowser({ scrollPaddingTop: 48 }), ROOM_FOR_SCROLL_BAR]
 /** A header that sticks lies over the list, as far from the edge as the headers within. */
 const STICKY_HEADER = [ROOM_FOR_SCROLL_BAR, inBrowser({ overflow: 'hidden' })]
 
-/** The list of a screen, of any length. */
 export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>) {
-  const { data, renderItem, keyExtractor, initialScrollIndex, fullWidth } = props
+  const { data, renderItem, keyExtractor, initialScrollIndex } = props
   const { onScroll, onCommitLayoutEffect } = props
   // The list reuses the rows that leave the screen. The key gives each item a row of its own, or an
   // open or half-typed row would come back with another item.
@@ -40,7 +39,7 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
     (info: Parameters<NonNullable<typeof renderItem>>[0]) => (
       <Fragment key={keyExtractor?.(info.item, info.index) ?? info.index}>
         {/* A header that sticks is drawn outside of the content and its width. */}
-        {info.target === 'StickyHeader' && !fullWidth ? (
+        {info.target === 'StickyHeader' ? (
           <View style={STICKY_HEADER}>
             <View style={readableWidth}>{renderItem?.(info)}</View>
           </View>
@@ -49,7 +48,7 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
         )}
       </Fragment>
     ),
-    [renderItem, keyExtractor, fullWidth],
+    [renderItem, keyExtractor],
   )
 
   // The rows that were drawn tell how high the others may be. Guessing before any was drawn leaves

@@ -30,9 +30,6 @@ interface Location {
   sectionIndex: number
   /** 0 is the section's header, 1 its first item. */
   itemIndex: number
-  animated?: boolean
-  viewOffset?: number
-  viewPosition?: number
 }
 
 export interface SectionListHandle<Section> extends FlashListRef<Row<Section>> {
@@ -79,11 +76,11 @@ export function ScreenSectionList<Section extends SectionData>(props: Props<Sect
 
   useImperativeHandle(ref, () => ({
     ...list.current!,
-    scrollToLocation({ sectionIndex, itemIndex, animated = true, ...position }) {
+    scrollToLocation({ sectionIndex, itemIndex }) {
       const index = rows.findIndex(
         (row) => row.sectionIndex === sectionIndex && row.index === itemIndex - 1,
       )
-      return list.current?.scrollToIndex({ index, animated, ...position })
+      return list.current?.scrollToIndex({ index, animated: true })
     },
   }))
 

@@ -1,16 +1,12 @@
 import { type PropsWithChildren, useEffect, useRef } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
-import {
-  createAnimatedComponent,
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-} from 'react-native-reanimated'
+import { createAnimatedComponent } from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { useDraggableAccordion } from '../../lists/DraggableAccordionProvider'
 import type { DraggableRowInfo } from '../../lists/DraggableRow'
 import { placeSlider } from '../../lists/placeSlider'
+import { useLift } from '../../lists/useLift'
 
 interface Props {
   drag: () => void
@@ -30,11 +26,7 @@ export function DraggableItemScale(props: PropsWithChildren<Props>) {
   const { drag, isActive, disabled, onPressOut, place, style, 'aria-label': label, ...rest } = props
   const accordion = useDraggableAccordion()
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
-  const lifting = useAnimatedStyle(() => ({
-    boxShadow: `0 0 ${10 * lift.get()}px rgba(0, 0, 0, ${(lift.get() / 2).toFixed(2)})`,
-    transform: [{ scale: 1 + 0.04 * lift.get() }],
-  }))
+  const lift = useLift(isActive, 10)
 
   useEffect(
     () => () => {
@@ -76,7 +68,7 @@ export function DraggableItemScale(props: PropsWithChildren<Props>) {
       delayLongPress={accordion?.delayToDrag}
       // Folding moves the row away from under the finger.
       pressRetentionOffset={10_000}
-      style={[lifting, style]}
+      style={[lift, style]}
       onLongPress={disabled ? undefined : hold}
       onPressOut={release}
     />

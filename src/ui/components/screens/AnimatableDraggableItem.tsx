@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { isWeb } from '#/platform/flags'
 import { HapticFeedback } from '#/services/haptics'
 import { Touchable } from '../../buttons/Touchable'
@@ -9,6 +9,7 @@ import { besideBackSwipe } from '../../lists/besideBackSwipe'
 import type { DraggableRowInfo } from '../../lists/DraggableRow'
 import { MoveButtons } from '../../lists/MoveButtons'
 import { placeSlider } from '../../lists/placeSlider'
+import { useLift } from '../../lists/useLift'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
 import { useTheme } from '../../theme/ThemeContext'
@@ -17,11 +18,7 @@ import { useTheme } from '../../theme/ThemeContext'
 export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }>) {
   const { item, drag, isActive } = props
   const { colors } = useTheme()
-  const lift = useDerivedValue(() => withTiming(isActive ? 1 : 0, { duration: 200 }))
-  const lifted = useAnimatedStyle(() => ({
-    boxShadow: `0 0 ${5 * lift.get()}px rgba(0,0,0,${(0.5 * lift.get()).toFixed(2)})`,
-    transform: [{ scale: 1 + 0.04 * lift.get() }],
-  }))
+  const lift = useLift(isActive, 5)
 
   function begin() {
     if (isActive) return
@@ -31,7 +28,7 @@ export function AnimatableDraggableItem(props: DraggableRowInfo<{ name: string }
 
   return (
     <Animated.View
-      style={[styles.row, { backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lifted]}
+      style={[styles.row, { backgroundColor: setOpacity(colors.BackgroundSecondary, 0.9) }, lift]}
     >
       <Touchable
         {...placeSlider(item.name, props)}

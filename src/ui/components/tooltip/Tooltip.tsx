@@ -35,8 +35,6 @@ export interface TooltipProps extends PropsWithChildren<PopoverProps> {
   rootStyles?: StyleProp<ViewStyle>
   hitSlop?: Insets | number
   androidGesture?: 'gesture'
-  /** For a pressed anchor that has no text. */
-  'aria-label'?: string
 }
 
 /** Explains its children in a bubble beside them. */
@@ -76,7 +74,6 @@ export function Tooltip(props: TooltipProps) {
       )}
       {actionType === 'press' && (
         <OpacityTouchable
-          aria-label={props['aria-label']}
           aria-expanded={isOpen}
           hitSlop={hitSlop}
           yieldsToGestures={props.androidGesture === 'gesture'}

@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react'
 import { app } from '#/platform/app'
+import { all } from '#/utils/subscriptions'
 
 /** Whether the tab of the detail pane around is in front. The pane's own navigation can't tell. */
 export const PaneInFrontContext = createContext(true)
@@ -17,14 +18,10 @@ export function useIsInFront() {
   const isPaneInFront = use(PaneInFrontContext)
   const navigation = use(NavigationContext)
   const subscribe = useCallback(
-    (onChange: () => void) => {
-      const offFocus = navigation?.addListener('focus', onChange)
-      const offBlur = navigation?.addListener('blur', onChange)
-      return () => {
-        offFocus?.()
-        offBlur?.()
-      }
-    },
+    (onChange: () => void) =>
+      navigation
+        ? all(navigation.addListener('focus', onChange), navigation.addListener('blur', onChange))
+        : () => {},
     [navigation],
   )
   const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)

@@ -29,7 +29,6 @@ export function SelectGenderButton({ gender, currentGender, setGender, height }:
 
   return (
     <Touchable
-      role="button"
       aria-label={`${t('profile.gender')} ${name}`.toLowerCase()}
       aria-pressed={isSelected}
       onPress={press}

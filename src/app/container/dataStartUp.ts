@@ -10,6 +10,7 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { setUpNotifications } from '#/state/reminders/reminderStore'
+import { all } from '#/utils/subscriptions'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { onPhaseChange } from '../navigation/phase'
 import { historyRestored } from '../restored'
@@ -42,11 +43,7 @@ export function keepDataInSync() {
   }
 
   follow()
-  const stop = onPhaseChange(follow)
-  return () => {
-    stop()
-    run.abort()
-  }
+  return all(onPhaseChange(follow), () => run.abort())
 }
 
 function startNewcomer(userId: string, ended: AbortSignal) {

@@ -9,7 +9,6 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import type { ScreenProps } from '#/navigation/params/all'
 import { network } from '#/platform/network'
-import { errorReporter } from '#/services/logging/errorReporter'
 import { isAnyChatArchivedSelector, useCurrentChats } from '#/state/chat/chatLists'
 import { useChatStore } from '#/state/chat/chatStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
@@ -48,7 +47,7 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
       <ChatRows
         data={shown}
         searchText={search.text}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        refreshControl={<PullToRefresh onRefresh={useChatStore.getState().fetchChatsAsync} />}
         ListHeaderComponent={AboveChats}
         ListEmptyComponent={
           <EmptyListPlaceholder
@@ -66,8 +65,6 @@ export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) 
 function QuestionInFront(props: ComponentProps<typeof NotificationSheetContainer>) {
   return useIsFocused() && <NotificationSheetContainer {...props} />
 }
-
-const refresh = () => useChatStore.getState().fetchChatsAsync().catch(errorReporter.capture)
 
 function matching(chats: ChatDto[], text: string, profiles: Record<string, PublicProfileBaseDto>) {
   if (!text.trim()) return chats

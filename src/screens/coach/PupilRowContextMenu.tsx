@@ -23,7 +23,6 @@ interface Props extends PropsWithChildren {
   style?: StyleProp<ViewStyle>
 }
 
-/** Gives its content the menu of a pupil. */
 export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: Props) {
   const { t, moment } = useLocalize()
   const navigation = useStackNavigation()

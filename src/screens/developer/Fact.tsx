@@ -6,7 +6,6 @@ interface Props extends Pick<ComponentProps<typeof Text>, 'variant' | 'color'> {
   value: string
 }
 
-/** A label, and its value in bold. */
 export function Fact({ label, value, ...look }: Props) {
   return (
     <Text {...look}>

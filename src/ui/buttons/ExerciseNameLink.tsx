@@ -15,7 +15,6 @@ interface Props extends Pick<ThemedTouchableProps, 'testID' | 'iosVariant'> {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** The name of an exercise, which opens its details. */
 export function ExerciseNameLink(props: Props) {
   const { exercise, pupilId, numberOfLines, containerStyle, textStyle, ...rest } = props
   const navigation = useNearestNavigation()

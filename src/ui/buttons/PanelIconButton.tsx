@@ -13,7 +13,6 @@ interface Props {
   testID?: string
 }
 
-/** One of the icons in the panel of an editor. */
 export function PanelIconButton({ icon, onPress, ...rest }: Props) {
   function press() {
     HapticFeedback.TriggerIos('keyboardTap')

@@ -50,7 +50,7 @@ export function MenuItem({ action, hasIconColumn, onPress }: Props) {
   )
 }
 
-const CHECK: IconSpec = { type: 'Ionicons', name: 'checkmark' }
+const CHECK: IconSpec = { name: 'checkmark' }
 const CHEVRON: IconSpec = { type: 'MaterialCommunityIcons', name: 'chevron-right' }
 
 const styles = StyleSheet.create({

@@ -31,7 +31,6 @@ export interface SectionHeaderProps {
   hideDivider?: boolean
 }
 
-/** The title of a section within a screen. */
 export function SectionHeader({ title, hideDivider, ...end }: SectionHeaderProps) {
   return (
     <>

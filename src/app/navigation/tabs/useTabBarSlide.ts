@@ -37,15 +37,12 @@ export function useTabBarSlide() {
     }
     // A link or a reload may have started the app on such a screen.
     const atStart = setTimeout(() => follow(0))
-    const stopListening = all(
+    return all(
+      () => clearTimeout(atStart),
       navigationRef.addListener('state', () => follow(150)),
       systemKeyboard.onDidShow(() => follow(0)),
       systemKeyboard.onHide(() => follow(0)),
     )
-    return () => {
-      clearTimeout(atStart)
-      stopListening()
-    }
   }, [slide])
 
   const translateY = Animated.multiply(slide, Navigation.getTabBarHeight())

@@ -15,6 +15,7 @@ import { readableWidth, Spacing } from '#/ui'
 import { InvertedListCell } from '#/ui/lists/ListCell'
 import { DRAW_DISTANCE, IN_FEW_PASSES, useDrawDistance, useGrowth } from '#/ui/lists/useGrowth'
 import { useLiveText } from '#/ui/text/useLiveText'
+import { all } from '#/utils/subscriptions'
 import { MessageRow } from '../messages/MessageRow'
 import { calculateMessageStyleProps, kindOf } from '../messages/messageStyle'
 import { IsAtNewestContext } from '../messages/useReshaping'
@@ -149,10 +150,7 @@ function useQuotePresses(show: (quoted: MessageDto) => void) {
       })
       systemKeyboard.dismiss()
     })
-    return () => {
-      stopListening()
-      stopWaiting()
-    }
+    return all(stopListening, () => stopWaiting())
   }, [])
 }
 

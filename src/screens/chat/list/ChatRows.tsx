@@ -14,7 +14,6 @@ export function ChatRows(props: Props) {
       keyExtractor={keyOf}
       renderItem={renderChat}
       ItemSeparatorComponent={ChatDivider}
-      keyboardShouldPersistTaps="handled"
       {...props}
     />
   )

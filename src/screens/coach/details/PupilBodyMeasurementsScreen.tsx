@@ -4,7 +4,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { ThemedActionSheet } from '#/services/feedback/actionSheet'
 import { siteName } from '#/state/body/overviewMessage'
-import { ScreenScrollView, SectionSpacer, tabularDigits } from '#/ui'
+import { ScreenScrollView, SectionSpacer } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { Unreachable } from '#/ui/components/screens/Unreachable'
 import { useFetched } from '#/ui/components/screens/useFetched'
@@ -32,11 +32,7 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
       navigation.navigate('PupilAddBodyMeasurement', { bodyPart, pupilId, onSubmit })
     ThemedActionSheet({
       title: siteName(bodyPart),
-      options: [
-        { title: t('bodyweight.add_measurement'), onPress: add },
-        { title: t('common.button.cancel') },
-      ],
-      cancelButtonIndex: 1,
+      options: [{ title: t('bodyweight.add_measurement'), onPress: add }],
     })
   }
 
@@ -50,7 +46,6 @@ export function PupilBodyMeasurementsScreen({ pupilId }: { pupilId: string }) {
             key={site}
             title={siteName(site)}
             value={newestOf(site)}
-            valueStyles={tabularDigits}
             onPress={() => offerToAdd(site)}
           />
         ))}

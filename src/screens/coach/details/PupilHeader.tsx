@@ -46,13 +46,11 @@ function offerInvitation(relation: CooperationDto) {
   ThemedActionSheet({
     title: i18n.t('coach.pupils.invite', { appName: Consts.appName }),
     options: [
-      { title: i18n.t('common.button.cancel') },
       {
         title: i18n.t('coach.invitation.generate_register_link'),
         onPress: () => PupilActions.generateTrainerInvitationLink(relation),
       },
     ],
-    cancelButtonIndex: 0,
   })
 }
 

@@ -12,7 +12,6 @@ import { groupPlans } from './planGroups'
 
 const MOST_WITHOUT_SEARCH = 4
 
-/** The coach's plans, folder by folder. */
 export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgramDto): void }) {
   const { t } = useLocalize()
   const plans = useWorkoutPlanApiStore((store) => store.myWorkoutPlans)
@@ -39,7 +38,6 @@ export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgra
         ItemSeparatorComponent={isList ? undefined : SectionSpacer}
         scrollEnabled={groups.length > 0}
         keyboardDismissMode={dismissOnDrag}
-        keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           <EmptyListPlaceholder
             noQueryData={plans.length > 0}

@@ -56,7 +56,7 @@ export function ViewMenu({ direction }: { direction?: 'left' }) {
   ]
   return (
     <WrappedContextMenu {...Header.menu(direction)} actions={[{ title, actions }]}>
-      <Header.Icon type="Ionicons" name="list-outline" aria-label={title} direction={direction} />
+      <Header.Icon name="list-outline" aria-label={title} direction={direction} />
     </WrappedContextMenu>
   )
 }

@@ -61,7 +61,6 @@ export default function PupilListScreen({ navigation }: ScreenProps<'PupilList'>
         }
         scrollEnabled={coops.length > 0}
         keyboardDismissMode={dismissOnDrag}
-        keyboardShouldPersistTaps="handled"
       />
     </>
   )

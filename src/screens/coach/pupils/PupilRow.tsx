@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { labelled } from '#/localization/labelled'
+import { quoted } from '#/localization/lineStart'
 import { useTimeAgo } from '#/localization/useTimeAgo'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
 import { usePaneMark } from '#/navigation/usePaneMark'
@@ -73,7 +74,7 @@ function Pupil({ coop }: { coop: CooperationDto }) {
         )}
         {PupilUtils.shouldShowEmail(coop) && <Text variant="footnote">{pupil.email}</Text>}
         {PupilUtils.shouldShowPhoneNumber(coop) && (
-          <Text variant="footnote">{leftToRight(pupil.phoneNumber)}</Text>
+          <Text variant="footnote">{quoted(pupil.phoneNumber ?? '')}</Text>
         )}
         {wasInvited && (
           <Fact label={t('coach.pupils.invited_at')} value={moment(invitedAt).format('LL')} />
@@ -104,9 +105,6 @@ function LastWorkout({ endedAt }: { endedAt: number }) {
   const { t } = useLocalize()
   return <Fact label={t('coach.pupils.last_workout')} value={useTimeAgo(endedAt)} />
 }
-
-/** Arabic would turn the groups of a phone number around. */
-const leftToRight = (text?: string | null) => `\u2066${text}\u2069`
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <Text variant="footnote" color="inactive">

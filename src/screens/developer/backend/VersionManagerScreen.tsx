@@ -25,7 +25,7 @@ export default function VersionManagerScreen() {
   const onRemove = (version: string) => remove(version).catch(reportFailure)
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       {FIELDS.map(([field, title]) => (
         <Row.Group key={field} title={title}>
           <Row.Input

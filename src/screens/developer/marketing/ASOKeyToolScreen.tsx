@@ -20,7 +20,7 @@ export default function ASOKeyToolScreen({ navigation }: ScreenProps<'ASOKeyTool
   const output = without(source, current)
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group>
         <Row.Button
           title="Podział Kluczy"

@@ -20,7 +20,7 @@ export default function ASOKeyToolSplitterScreen() {
   const category = useKeyList('Category', 'key_splitter_category')
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group>
         <Row.Input
           placeholder="Wklej klucze podzielone przecinkiem"

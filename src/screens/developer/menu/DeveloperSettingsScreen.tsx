@@ -14,7 +14,7 @@ export default function DeveloperSettingsScreen() {
   return (
     <>
       {search.field}
-      <ScreenScrollView keyboardShouldPersistTaps="handled">
+      <ScreenScrollView>
         {Object.entries(menu).flatMap(([section, rows]) =>
           rows
             .filter(([title]) => title.toLowerCase().includes(query))

@@ -35,7 +35,7 @@ export default function NotificationPlayground(props: ScreenProps<'NotificationP
   }
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group title="Send Push">
         <Row.Button
           title="Betas Invitation Template"

@@ -41,9 +41,7 @@ export function welcomeMenu(
     ThemedActionSheet({
       title: 'No Localized Template',
       message: `Select current template or create a new one for ${country}`,
-      cancelButtonIndex: 0,
       options: [
-        { title: 'Cancel' },
         { title: 'Create New Template', onPress: () => editTemplate(name, country) },
         ...Object.entries(templates).map(([title, text]) => ({
           title,

@@ -15,7 +15,6 @@ export default function MuscleSizeIndicatorScreen() {
             key={group}
             title={t(`enums.muscle_group.${group}`)}
             value={sum(BodySchema[group], (muscle) => MaleVolumeSchema[muscle].power)}
-            hideArrow
           />
         ))}
       </Row.Group>

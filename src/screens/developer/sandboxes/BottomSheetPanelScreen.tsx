@@ -3,7 +3,7 @@ import { ScreenScrollView } from '#/ui'
 
 export default function BottomSheetPanelScreen() {
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <InputPanel />
     </ScreenScrollView>
   )

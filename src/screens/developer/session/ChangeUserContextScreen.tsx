@@ -16,7 +16,7 @@ export default function ChangeUserContextScreen() {
   }
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group>
         <Row.Input
           placeholder="Token"

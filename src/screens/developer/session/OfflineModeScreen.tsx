@@ -49,7 +49,6 @@ export default function OfflineModeScreen() {
               key={key}
               title={operation.entity}
               value={operation.type}
-              hideArrow
               onRightSwipe={() => askToRemove(key)}
             />
           ))}

@@ -58,7 +58,6 @@ export default function PlanCycleGeneratorScreen(props: ScreenProps<'PlanCycleGe
           <Row.Group>
             <Row.Button title={template.name} onPress={showTemplates} />
             <Row.Item
-              hideArrow
               title={t('cycles_gen.select_number_of_units.title')}
               value={String(heldCount)}
             />

@@ -127,12 +127,7 @@ function microcycleTemplateChanged(
 function askToSave(title: string, ways: { title: string; onPress(): void }[], discard: () => void) {
   ThemedActionSheet({
     title,
-    options: [
-      ...ways,
-      { title: i18n.t('common.button.discard_changes'), onPress: discard },
-      { title: i18n.t('common.button.continue_editing') },
-    ],
+    options: [...ways, { title: i18n.t('common.button.discard_changes'), onPress: discard }],
     destructiveButtonIndex: ways.length,
-    cancelButtonIndex: ways.length + 1,
   })
 }

@@ -125,7 +125,7 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
   const record = useExerciseStore(({ exercises }) => exercises[exerciseId])
   if (!record) {
     const remove = () => actions.removeExercise(index)
-    return <Row.Item hideArrow title={t('exercise.not_found')} onRightSwipe={remove} />
+    return <Row.Item title={t('exercise.not_found')} onRightSwipe={remove} />
   }
 
   const name = getExerciseName(record)

@@ -30,8 +30,6 @@ export function EditorFrame({ getUnit, bar, children }: Props) {
         <NestableScrollContainer
           ref={list}
           keyboardDismissMode="interactive"
-          keyboardShouldPersistTaps="handled"
-          contentInsetAdjustmentBehavior="automatic"
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={{ paddingBottom }}
         >

@@ -119,7 +119,6 @@ function WorkoutPlanSessionIconStatus({ status }: { status: Session['planStatus'
   if (!icon) return null
   return (
     <Icon
-      type="Ionicons"
       name={icon.name}
       size={22}
       color={colors[icon.color]}

@@ -41,10 +41,7 @@ export default function BodyMeasureMenuScreen({ navigation }: ScreenProps<'BodyM
   }
 
   return (
-    <NestableScrollContainer
-      contentInsetAdjustmentBehavior="automatic"
-      contentContainerStyle={{ paddingBottom: tabBar + Spacing.Large }}
-    >
+    <NestableScrollContainer contentContainerStyle={{ paddingBottom: tabBar + Spacing.Large }}>
       <NestableDraggableFlatList
         data={sites}
         initialNumToRender={sites.length}

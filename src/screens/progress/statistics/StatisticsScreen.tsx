@@ -1,4 +1,4 @@
-import { ScreenScrollView, tabularDigits } from '#/ui'
+import { ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useStatistics } from './useStatistics'
 
@@ -9,14 +9,7 @@ export default function StatisticsScreen() {
       {sections.map(({ title, data }) => (
         <Row.Group key={title} largeTitle={title}>
           {data.map(({ key, name, value }) => (
-            <Row.Button
-              key={key}
-              testID={key}
-              title={name}
-              value={value}
-              valueStyles={tabularDigits}
-              hideArrow
-            />
+            <Row.Button key={key} testID={key} title={name} value={value} />
           ))}
         </Row.Group>
       ))}

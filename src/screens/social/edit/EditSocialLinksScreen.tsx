@@ -17,7 +17,7 @@ export default function EditSocialLinksScreen() {
     canSave: socialNetworkKeys.some((key) => socialLinks[key] !== stored[key]),
   })
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group>
         {socialNetworkKeys.map((key) => (
           <Row.Input

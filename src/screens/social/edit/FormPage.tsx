@@ -4,7 +4,7 @@ import { ScreenScrollView, Spacing, Text } from '#/ui'
 
 export function FormPage({ label, children }: PropsWithChildren<{ label?: string }>) {
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <View style={styles.page}>
         {label && (
           <Text variant="footnote" color="inactive" style={styles.label}>

@@ -20,12 +20,10 @@ export function BandRow({ band }: { band: TrainingBandDto }) {
     ThemedActionSheet({
       message: `${band.name} ${power}`,
       options: [
-        { title: t('common.button.cancel') },
         { title: t('common.button.edit'), onPress: edit },
         { title: t('common.button.delete'), onPress: askToDelete },
       ],
-      cancelButtonIndex: 0,
-      destructiveButtonIndex: 2,
+      destructiveButtonIndex: 1,
     })
   }
 

@@ -18,12 +18,7 @@ export default function LogsCalendarScreen() {
 
   useHeader({
     headerRight: () => (
-      <Header.Icon
-        type="Ionicons"
-        name="list-outline"
-        aria-label={t('logs.workouts')}
-        onPress={leave}
-      />
+      <Header.Icon name="list-outline" aria-label={t('logs.workouts')} onPress={leave} />
     ),
   })
 

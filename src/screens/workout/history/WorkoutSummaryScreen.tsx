@@ -23,7 +23,6 @@ export default function WorkoutSummaryScreen({ route, navigation }: ScreenProps<
   const shareButton = () =>
     workout && (
       <Header.Icon
-        type="Ionicons"
         name="share-outline"
         size={isIOS ? 30 : 26}
         aria-label={t('common.button.share')}

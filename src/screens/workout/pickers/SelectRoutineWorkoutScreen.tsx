@@ -26,7 +26,6 @@ export default function SelectRoutineWorkoutScreen({ route }: ScreenProps<'Selec
       <ScreenFlatList
         data={routines.filter((routine) => searchByEveryWords(words, routine, ({ name }) => name))}
         searchText={search.text}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (

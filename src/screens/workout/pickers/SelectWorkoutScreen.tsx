@@ -27,7 +27,6 @@ export default function SelectWorkoutScreen({ route }: ScreenProps<'SelectWorkou
         stickySectionHeadersEnabled
         sections={months}
         searchText={search.text}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
         renderSectionHeader={({ section }) => <WorkoutLogRowSection {...section} />}
         renderItem={({ item }) => <WorkoutLogRow item={item} onPress={pick} />}

@@ -36,10 +36,8 @@ export function ImagePickerComponent({ image, setImage }: Props) {
       options: [
         { title: t('photo.change_photo'), onPress: pick },
         { title: t('photo.remove_photo'), onPress: () => setImage(undefined) },
-        { title: t('common.button.cancel') },
       ],
       destructiveButtonIndex: 1,
-      cancelButtonIndex: 2,
     })
   }
 

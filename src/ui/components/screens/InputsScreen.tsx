@@ -18,7 +18,7 @@ export default function InputsScreen({ route }: WithParams<InputsParams>) {
   }
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Group>
         {entries.map(([key, { value = '', placeholder = key }]) => (
           <InputRow

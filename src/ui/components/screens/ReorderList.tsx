@@ -19,7 +19,7 @@ type Props<Item> = Pick<
 export function ReorderList<Item extends { name: string }>(props: Props<Item>) {
   const { t } = useLocalize()
   return (
-    <NestableScrollContainer contentInsetAdjustmentBehavior="automatic">
+    <NestableScrollContainer>
       <Spacer x={2} />
       <NestableDraggableFlatList
         {...props}

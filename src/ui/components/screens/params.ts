@@ -58,7 +58,6 @@ export interface InputsParams {
   inputs: Record<string, { value?: string; placeholder?: string }>
   multiline?: boolean
   maxLength?: number
-  /** On every change. */
   onChangeInput(key: string, text: string): void
 }
 

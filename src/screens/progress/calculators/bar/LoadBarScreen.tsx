@@ -34,7 +34,7 @@ export function LoadBarScreen({ onEditInventory }: { onEditInventory: () => void
   const live = useLiveText([tooMany, tooFew].filter(Boolean).join('. '))
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScreenScrollView contentContainerStyle={styles.content}>
       <Barbell value={drawn} />
       <View style={styles.target}>
         <WeightThemedInput

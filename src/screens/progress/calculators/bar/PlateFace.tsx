@@ -12,7 +12,6 @@ interface Props {
 /** The share of its square that a plate fills. True to scale, the smallest would hold no label. */
 export const shareOfSquare = ({ height }: Plate) => Math.sqrt(height / FULL_HEIGHT)
 
-/** A plate from the front. */
 export function PlateFace({ plate, size }: Props) {
   const { weight, units, color, isSmall, fontColor = Colors.FONT_WHITE } = plate
   const { colors } = useTheme()

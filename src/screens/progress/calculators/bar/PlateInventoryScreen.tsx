@@ -30,7 +30,7 @@ export default function PlateInventoryScreen() {
   }
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <ScreenScrollView contentContainerStyle={styles.content}>
       <Barbell height={30} />
       <View style={styles.bar}>
         <Text weight="500">{t('bar_calculator.barbell_weight')}</Text>

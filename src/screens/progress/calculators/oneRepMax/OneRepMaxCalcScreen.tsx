@@ -20,7 +20,7 @@ export default function OneRepMaxCalcScreen() {
   const field = { placeholder: t('common.enter_amount'), maxLength: 6 }
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <Row.Group title={t('one_rep_max.estimate_1rm_from_set')}>
         <Row.Input
           {...field}

@@ -99,6 +99,7 @@ test('a pupil without an account registers through the link and finds their hist
   context,
   signIn,
   openBrowser,
+  consoleErrors,
 }) => {
   test.slow()
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
@@ -167,6 +168,8 @@ test('a pupil without an account registers through the link and finds their hist
   await expect(page).toHaveURL(new RegExp(newcomer.id))
   await expect(page.getByText('First steps').filter({ visible: true }).last()).toBeVisible()
 
+  // The coach's page may still be asking for the new account's data.
+  consoleErrors.allow(new RegExp(`403 .*${newcomer.id}`))
   await newcomer.api.coaching.trainerInvitationRelationIdDeclinePost(relation!.id)
   for (const reader of [other, friend]) {
     await reader.goto(link)

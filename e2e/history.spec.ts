@@ -97,6 +97,7 @@ test('a workout is found by the calendar, edited, shared, repeated and deleted',
   await button(page, 'Delete').click()
   await expectScreen(page, 'TrainingHistory')
   await expect(rows(page)).toHaveText([/Before/])
+  await expect(row(page, 'Before'), 'it has taken the place of the other').toBeFocused()
   await expect.poll(() => me.api.workouts.workoutGet()).toHaveLength(1)
 })
 

@@ -530,6 +530,32 @@ test('typed values are heard, and the focus goes to what is missing or comes nex
   await openExerciseOptions(page, 0)
   await button(page, 'Delete Exercise').press('Enter')
   await expect(within('Plank').and(page.locator(':focus-within'))).toBeVisible()
+
+  await page.getByTestId('add-exercise-button').click()
+  await page.getByRole('searchbox').fill('zzz')
+  await expect.poll(() => heard.jsonValue()).toContain('Exercise not found')
+})
+
+test('no key reaches the set beneath an update that is loading', async ({ page, signIn }) => {
+  const answered = Promise.withResolvers<void>()
+  const minimum = { minAndroidAppVersion: '99.0.0', minIosAppVersion: '99.0.0' }
+  // As on a slow line.
+  await page.addInitScript(() => {
+    navigator.serviceWorker.register = () => new Promise(() => {})
+  })
+  await resumeSampleWorkout(page, await signIn())
+  await page.route('**/VersionInfo/latest', async (route) => {
+    await answered.promise
+    await route.fulfill({ json: { currentVersion: '99.0.0', ...minimum } })
+  })
+  await page.reload()
+  await cell(page, 'weight', 0, 0).click()
+  await typeKeys(page, '62')
+  answered.resolve()
+  await button(page, 'Update').click()
+  await expect(page.getByTestId('modal-spinner')).toBeVisible()
+  await typeKeys(page, '5')
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('62')
 })
 
 test('a superset is dragged as one, and rows also move by a press', async ({ page, signIn }) => {

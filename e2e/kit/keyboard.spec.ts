@@ -39,7 +39,9 @@ test('a set is logged by taps, and the next one copies it', async ({ page }) => 
   await page.getByTestId('weight-0-0').tap()
   await expect(button(page, 'Copy from the set above')).toBeDisabled()
   // Pounds are stored as kilograms, from which "62." comes back without its point.
-  await tapKeys(page, '6 2 . 5 backspace 5')
+  await tapKeys(page, '6 2 .')
+  await expect(focusedCell(page), 'the key of the point has just gone').toBeFocused()
+  await tapKeys(page, '5 backspace 5')
   await expectCells(page, { 'weight-0-0': '62.5' })
   await tapKeys(page, 'increment submit 1 2 3 rpe')
   await page.getByTestId('rpe-keyboard-2').tap()

@@ -5,11 +5,14 @@ type Focusable = HTMLElement | SVGElement
 
 /** Held weakly: an element keeps its whole screen in memory, long after that was left. */
 const lastFocused = new Map<string, WeakRef<Focusable>>()
+/** The place of that element in a long list. What was deleted on its own page has left it to the next row. */
+const lastPlaces = new Map<string, { list: WeakRef<Element>; cell: string } | undefined>()
 let front: string | undefined
 
 /** In frames. On a slow connection a screen waits for its script, without a title. */
 const PATIENCE = 600
 
+const CELL = '[data-list-cell]'
 const CLOSING_SHEET = '[role=dialog]:not([aria-modal])'
 
 const isFocusable = (target?: EventTarget | null): target is Focusable =>
@@ -25,7 +28,18 @@ addEventListener('focusin', ({ target }) => {
   // A sheet's rows leave with it; what counts is the button that has opened it.
   if (!front || !isFocusable(target) || target.closest('[role=dialog]')) return
   lastFocused.set(front, new WeakRef(target))
+  const cell = target.closest<HTMLElement>(CELL)
+  const list = cell?.parentElement
+  lastPlaces.set(
+    front,
+    list ? { list: new WeakRef(list), cell: cell.dataset.listCell! } : undefined,
+  )
 })
+
+function nextInPlace(screen: string) {
+  const { list, cell } = lastPlaces.get(screen) ?? {}
+  return list?.deref()?.querySelector(`[data-list-cell="${cell}"] :is(${BUTTONS})`)
+}
 
 // For index.html, which draws the ring of the focus.
 const page = document.documentElement
@@ -69,7 +83,7 @@ new MutationObserver((changes) => {
   const lost = gap && (lostIn(gap) as Element)
   const isScreen = lost?.querySelector('h1')
   // A long list also takes away the rows that were scrolled out of it.
-  const isScrolledOut = lost?.matches('[data-list-cell]') && performance.now() - scrolledAt < 500
+  const isScrolledOut = lost?.matches(CELL) && performance.now() - scrolledAt < 500
   if (!gap?.target.isConnected || isScreen || isScrolledOut) return
   const { target, nextSibling } = gap
   const follows = (button: Element) =>
@@ -125,8 +139,8 @@ function settleOn(screen: string) {
       if (focused === pressed) onceHidden(focused, settle)
       return
     }
-    const last = lastFocused.get(screen)?.deref()
-    if (isShown(last)) return last.focus({ preventScroll: true })
+    const last = [lastFocused.get(screen)?.deref(), nextInPlace(screen)].find(isShown)
+    if (last) return last.focus({ preventScroll: true })
     const titles = [...document.querySelectorAll('h1')]
     const title = titles.findLast(
       (one) => isShown(one) && one.textContent && !one.closest('[aria-hidden=true], [role=dialog]'),

@@ -5,8 +5,10 @@ import type { HardwareKey, HardwareKeys } from './types'
 /** Whether a control has its own use for a key. */
 function keeps(target: EventTarget | null, key: HardwareKey) {
   if (systemKeyboard.isVisible()) return true
+  // A cover without a button, such as the spinner, has no focus inside. A sheet that closes may still have it.
+  if (document.querySelector('[aria-modal=true]')) return true
   if (!(target instanceof Element)) return false
-  if (target.closest('[role=dialog], [role=alertdialog], [role=menu]')) return true
+  if (target.closest('[role=dialog]')) return true
   return target.role === 'spinbutton' && (key === 'up' || key === 'down')
 }
 

@@ -3,7 +3,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { icons } from '#/ui'
 import type { Digit, KeyboardType, PressKey } from '../types'
 import { ButtonBase } from './ButtonBase'
-import { Blank, KeyRow } from './KeyRow'
+import { KeyRow } from './KeyRow'
 
 interface Props {
   keyboardType: KeyboardType
@@ -67,12 +67,15 @@ function CornerKey({ keyboardType, onPress }: Props) {
       />
     )
   }
-  if (keyboardType !== 'numeric') return <Blank />
+  // The key that has typed the point stays, or a screen reader would lose its place with it.
+  const isOver = keyboardType !== 'numeric'
   return (
     <ButtonBase
       variant="transparent"
       label={t('workout.keyboard.decimal_point')}
       text="."
+      disabled={isOver}
+      style={isOver && { opacity: 0 }}
       onPress={() => onPress({ key: '.' })}
       testID="workout-keyboard-."
     />

@@ -130,7 +130,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
           ]}
           ListHeaderComponent={FilterTags}
           ListEmptyComponent={
-            <EmptyPlaceholder title={t('exercise.not_found')} style={styles.empty} />
+            <EmptyPlaceholder noQueryData title={t('exercise.not_found')} style={styles.empty} />
           }
           ListFooterComponent={
             <Row.Group variant="primary">

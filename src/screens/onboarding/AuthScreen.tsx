@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AuthAction } from '#/api'
 import { RemoteConfig } from '#/services/remoteConfig'
@@ -12,23 +12,32 @@ import { Carousel } from './carousel/Carousel'
 export default function AuthScreen() {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
+  const isNarrow = useWindowDimensions().width < 500
   const design = RemoteConfig.onboarding_design
   if (design === 'v3') return <AuthV3 />
 
   const backgroundColor = colors.isDark ? Colors.BLACK : Colors.WHITE
   return (
-    <View
-      style={[styles.screen, { backgroundColor, paddingBottom: Math.max(bottom, Spacing.Large) }]}
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={{ backgroundColor }}
+      contentContainerStyle={[
+        styles.screen,
+        isNarrow && styles.narrow,
+        { paddingBottom: Math.max(bottom, Spacing.Large) },
+      ]}
     >
       <View style={[readableWidth, styles.column]}>
         {design === 'v1' ? <AuthLogo /> : <Carousel />}
         <AuthFooter action={AuthAction.AUTO} />
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flexGrow: 1 },
+  // Enlarged four times, the page has no room for the texts above the buttons, and scrolls.
+  narrow: { minHeight: 520 },
   column: { flex: 1, justifyContent: 'space-between' },
 })

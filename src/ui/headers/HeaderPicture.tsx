@@ -14,11 +14,15 @@ interface Props {
   isLate?: boolean
 }
 
+/** On a phone that lies on its side, a square would push all that follows out of sight. */
+export function useHeaderPictureHeight() {
+  const { width, height } = useWindowDimensions()
+  return Math.min(width, 500, 0.7 * height)
+}
+
 export function HeaderPicture({ image, color, isLate }: Props) {
   const { isDark } = useTheme().colors
-  const { width, height: windowHeight } = useWindowDimensions()
-  // On a phone that lies on its side, a square would push all that follows out of sight.
-  const height = Math.min(width, 500, 0.7 * windowHeight)
+  const height = useHeaderPictureHeight()
   const clear = setOpacity(color, 0)
   const fade = [clear, setOpacity(color, isDark ? 0.6 : 0.75), color] as const
   return (

@@ -1,8 +1,9 @@
-import type { ComponentProps, PropsWithChildren } from 'react'
+import { HeaderHeightContext } from '@react-navigation/elements'
+import { type ComponentProps, type PropsWithChildren, use } from 'react'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useTheme } from '../theme/ThemeContext'
-import { HeaderPicture } from './HeaderPicture'
+import { HeaderPicture, useHeaderPictureHeight } from './HeaderPicture'
 
 export interface PictureTopProps {
   headerImage?: ComponentProps<typeof HeaderPicture>['image']
@@ -21,6 +22,9 @@ interface Props extends PropsWithChildren<PictureTopProps> {
 export function PictureTop(props: Props) {
   const { headerImage, childrenShift = 0, gradientColor, isGradientLate, children } = props
   const { colors } = useTheme()
+  // On the lowest screens the content would lie over the header's buttons.
+  const highest = (use(HeaderHeightContext) ?? 0) - useHeaderPictureHeight()
+  const shift = headerImage === undefined ? childrenShift : Math.max(childrenShift, highest)
   return (
     <>
       <Animated.View style={props.imageContainerAnimatedStyle}>
@@ -32,7 +36,7 @@ export function PictureTop(props: Props) {
           />
         )}
       </Animated.View>
-      <View style={{ top: childrenShift, marginBottom: childrenShift }}>{children}</View>
+      <View style={{ top: shift, marginBottom: shift }}>{children}</View>
     </>
   )
 }

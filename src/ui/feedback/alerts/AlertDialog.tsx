@@ -3,6 +3,7 @@ import {
   KeyboardAvoidingView,
   type KeyboardTypeOptions,
   Modal,
+  ScrollView,
   TextInput,
   View,
 } from 'react-native'
@@ -95,7 +96,7 @@ export function AlertDialog({ request, onClosed }: Props) {
             aria-label={message ? `${title}. ${message}` : title}
             style={[styles.card, scaled]}
           >
-            <View style={styles.body}>
+            <ScrollView style={styles.texts} contentContainerStyle={styles.body}>
               <Text variant="callout" weight="600" style={styles.centered}>
                 {title}
               </Text>
@@ -104,7 +105,7 @@ export function AlertDialog({ request, onClosed }: Props) {
                   {message}
                 </Text>
               ) : null}
-            </View>
+            </ScrollView>
             {field && (
               <TextInput
                 ref={focusFirst}
@@ -155,11 +156,13 @@ const themed = createStyleSheet((colors) => ({
   card: {
     width: '67%',
     maxWidth: 350,
+    maxHeight: '100%',
     borderRadius: Radius.Large,
     overflow: 'hidden',
     // The grey of menus. On those between the two, the accents are hard to read.
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),
   },
+  texts: { flexGrow: 0 },
   body: { paddingVertical: 20, paddingHorizontal: 16 },
   centered: { textAlign: 'center' },
   message: { marginTop: 5 },

@@ -533,7 +533,7 @@ test('typed values are heard, and the focus goes to what is missing or comes nex
 
   await page.getByTestId('add-exercise-button').click()
   await page.getByRole('searchbox').fill('zzz')
-  await expect.poll(() => heard.jsonValue()).toContain('Exercise not found')
+  await expect(page.getByRole('alert')).toHaveText('Exercise not found')
 })
 
 test('no key reaches the set beneath an update that is loading', async ({ page, signIn }) => {

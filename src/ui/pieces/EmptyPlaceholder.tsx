@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { toSentence } from '#/localization/sentence'
@@ -7,7 +6,6 @@ import { useFirstDownload } from '#/services/firstDownload'
 import { LinkButton } from '../buttons/LinkButton'
 import { Spinner } from '../feedback/Spinner'
 import { Spacing } from '../layout/spacing'
-import { announce } from '../text/announce'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme/ThemeContext'
 
@@ -38,8 +36,9 @@ function Content(props: EmptyPlaceholderProps) {
   const { t } = useLocalize()
   const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
   if (loading || (isDownloading && !isCertain)) return <Loading hasTitle={!hideLoadingTitle} />
+  // Is said at once: who types in the search field hears nothing of the list.
   if (noQueryData)
-    return <NoResults text={title || toSentence(t('empty_list_component.no_results'))} />
+    return <Line role="alert" text={toSentence(t('empty_list_component.no_results'))} />
   return (
     <>
       <Line text={title || toSentence(t('common.no_data'))} />
@@ -69,14 +68,8 @@ function Loading({ hasTitle }: { hasTitle: boolean }) {
   )
 }
 
-/** Is also said: who types in the search field hears nothing of the list. */
-function NoResults({ text }: { text: string }) {
-  useEffect(() => announce(text), [text])
-  return <Line text={text} />
-}
-
-const Line = ({ text }: { text: string }) => (
-  <Text variant="subhead" weight="500" style={styles.text}>
+const Line = ({ text, role }: { text: string; role?: 'alert' }) => (
+  <Text role={role} variant="subhead" weight="500" style={styles.text}>
     {text}
   </Text>
 )

@@ -130,7 +130,9 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
           ]}
           ListHeaderComponent={FilterTags}
           ListEmptyComponent={
-            <EmptyPlaceholder noQueryData title={t('exercise.not_found')} style={styles.empty} />
+            <View role="alert">
+              <EmptyPlaceholder title={t('exercise.not_found')} style={styles.empty} />
+            </View>
           }
           ListFooterComponent={
             <Row.Group variant="primary">

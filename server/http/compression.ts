@@ -26,5 +26,5 @@ export async function compressAnswer(
   reply.headers({ 'content-encoding': 'gzip', vary })
   if (typeof answer === 'string') return compress(answer, options)
   // If one of the two fails the connection breaks off, which tells the reader.
-  return pipeline(answer as Readable, createGzip(options), () => {})
+  return pipeline(answer, createGzip(options), () => {})
 }

@@ -1,3 +1,4 @@
+import { clamp } from '#/utils/clamp'
 export interface PageArguments {
   /** Counts from 1; 0 and none mean the first page. */
   page?: number
@@ -18,7 +19,7 @@ export function readPage<T>(
   read: (range: Range) => T[],
 ) {
   const currentPage = Math.max(page, 1)
-  const resultsPerPage = Math.min(Math.max(results, 1), 100)
+  const resultsPerPage = clamp(results, 1, 100)
   const offset = (currentPage - 1) * resultsPerPage
   const items = read({ limit: resultsPerPage, offset })
   return {

@@ -2,6 +2,7 @@ import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
+import { clamp } from '#/utils/clamp'
 import { filesIn } from './files'
 
 const compressible = /\.(js|css|html|json|webmanifest|svg|ico|ttf)$/
@@ -23,5 +24,5 @@ async function compressFile(path: string) {
 
 const brotliParams = (size: number) => ({
   // Most files are small, and preparing the usual window of 4 MB takes longer than they do.
-  [constants.BROTLI_PARAM_LGWIN]: Math.min(Math.max(Math.ceil(Math.log2(size + 16)), 10), 22),
+  [constants.BROTLI_PARAM_LGWIN]: clamp(Math.ceil(Math.log2(size + 16)), 10, 22),
 })

@@ -1,3 +1,4 @@
+import { clamp } from '#/utils/clamp'
 import { contractStamp } from '../generated/contractStamp'
 import type { BaseAPI } from './baseApi'
 import type { Json } from './json'
@@ -34,7 +35,7 @@ export function knowing<Operations extends BaseAPI>(
   records: readonly Identified[],
 ): Operations {
   const held = records.filter((record): record is Listed => 'digest' in record)
-  const groupCount = Math.min(Math.max(held.length, 1), MOST_GROUPS)
+  const groupCount = clamp(held.length, 1, MOST_GROUPS)
 
   function complete({ changedGroups, items }: PartialList, read: (list: Json) => Json) {
     const changed = new Set(changedGroups)

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ExerciseDto } from '#/api'
 import { createStyleSheet, Radius, useStyles } from '#/ui'
 import { MuscleThumbnail } from './MuscleThumbnail'
@@ -8,15 +8,14 @@ interface Props {
   /** An empty tile while it is loading. */
   exercise: ExerciseDto | null | undefined
   size?: number
-  style?: StyleProp<ViewStyle>
 }
 
 /** The small picture of an exercise or, where it has none, a drawing of its muscles. */
-export function ExercisePicture({ exercise, size = 45, style }: Props) {
+export function ExercisePicture({ exercise, size = 45 }: Props) {
   const styles = useStyles(themed)
   const preview = exercise?.image?.preview
   return (
-    <View aria-hidden style={[styles.tile, { width: size, height: size }, style]}>
+    <View aria-hidden style={[styles.tile, { width: size, height: size }]}>
       {preview ? (
         <Image
           alt=""

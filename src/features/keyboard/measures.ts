@@ -3,6 +3,7 @@ import { use } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useIsSplitView, useTabBarCover } from '#/ui'
+import { clamp } from '#/utils/clamp'
 
 /** Around every key, and once more around them all. */
 export const KEY_MARGIN = 3
@@ -29,7 +30,7 @@ export function useKeyboardMeasures() {
   const inset = useIsSplitView() ? Math.max(tabBar, bottom) : bottom
   // On a small phone that lies on its side, or in a page that is zoomed in.
   const room = useWindowDimensions().height - inset - useHeaderAndSet()
-  const scale = Math.min(1, Math.max(0.5, room / KEYS_HEIGHT))
+  const scale = clamp(room / KEYS_HEIGHT, 0.5, 1)
   return { inset, scale, height: KEYS_HEIGHT * scale + inset }
 }
 

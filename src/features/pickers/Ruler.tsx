@@ -5,6 +5,8 @@ import { isWeb } from '#/platform/flags'
 import { createStyleSheet, Radius, Spacing, Text, useStyles, useTheme } from '#/ui'
 import { useTimeout } from '#/ui/layout/useTimeout'
 import { dragByMouse } from '#/ui/lists/dragByMouse'
+import { clamp } from '#/utils/clamp'
+import { range } from '#/utils/lists'
 import { LeftToRight } from './LeftToRight'
 
 interface Props {
@@ -33,7 +35,7 @@ export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
   function read({ contentOffset }: NativeScrollEvent) {
     if (isWeb) ending.startTimer()
     const tick = min + Math.round(contentOffset.x / TICK_SPACING)
-    const next = Math.min(Math.max(tick, min), max) / 10
+    const next = clamp(tick, min, max) / 10
     if (next === latest.current) return
     latest.current = next
     setReading(next)
@@ -72,7 +74,7 @@ export function Ruler({ min, max, onChange, onChangeEnd }: Props) {
 
 const Ticks = memo(function Ticks({ min, max }: Pick<Props, 'min' | 'max'>) {
   const styles = useStyles(themed)
-  const ticks = Array.from({ length: max - min + 1 }, (_, index) => min + index)
+  const ticks = range(max - min + 1).map((index) => min + index)
   return ticks.map((tick) => (
     <View
       key={tick}

@@ -1,7 +1,6 @@
-import { View } from 'react-native'
 import type { WorkoutProgramDto } from '#/api'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
-import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import { icons, SectionCarousel } from '#/ui'
 import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import { filterActiveSessionsSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { sortWorkoutsByLatestSession } from '#/workout/plans/workoutPlanHelpers'
@@ -19,25 +18,21 @@ export function FeaturedWorkoutPlansCarousel(props: Props) {
   const sessions = usePlanSessionStore(filterActiveSessionsSelector)
   if (!data?.length) return null
   return (
-    <View>
-      <SectionHeader
-        title={title}
-        hideDivider={hideDivider}
-        rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
-      />
-      <FlatListCarousel
-        testID="workout-plan-scrollview"
-        itemWidth={220}
-        data={sortWorkoutsByLatestSession(data, sessions)}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <FeaturedWorkoutPlanCard
-            item={item}
-            activeSession={sessions[item.id]}
-            onPress={() => navigation.navigate('WorkoutPlanDetails', { id: item.id })}
-          />
-        )}
-      />
-    </View>
+    <SectionCarousel
+      sectionTitle={title}
+      hideDivider={hideDivider}
+      rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
+      testID="workout-plan-scrollview"
+      itemWidth={220}
+      data={sortWorkoutsByLatestSession(data, sessions)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <FeaturedWorkoutPlanCard
+          item={item}
+          activeSession={sessions[item.id]}
+          onPress={() => navigation.navigate('WorkoutPlanDetails', { id: item.id })}
+        />
+      )}
+    />
   )
 }

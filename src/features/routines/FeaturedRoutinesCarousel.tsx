@@ -1,7 +1,6 @@
-import { View } from 'react-native'
 import type { FeaturedRoutineDto } from '#/api'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
-import { FlatListCarousel, icons, SectionHeader } from '#/ui'
+import { icons, SectionCarousel } from '#/ui'
 import type { SectionHeaderProps } from '#/ui/navHeaders/SectionHeader'
 import { FeaturedRoutineCard } from './FeaturedRoutineCard'
 
@@ -18,24 +17,20 @@ export function FeaturedRoutinesCarousel(props: Props) {
   const navigation = useStackNavigation()
   if (data.length === 0) return null
   return (
-    <View>
-      <SectionHeader
-        title={title}
-        hideDivider={hideDivider}
-        rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
-      />
-      <FlatListCarousel
-        itemWidth={CARD_WIDTH}
-        data={data}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <FeaturedRoutineCard
-            item={item}
-            width={CARD_WIDTH}
-            onPress={() => navigation.navigate('FeaturedRoutine', { id: item.id })}
-          />
-        )}
-      />
-    </View>
+    <SectionCarousel
+      sectionTitle={title}
+      hideDivider={hideDivider}
+      rightButton={{ icon: icons.arrowRight, onPress: onShowAllPress }}
+      itemWidth={CARD_WIDTH}
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <FeaturedRoutineCard
+          item={item}
+          width={CARD_WIDTH}
+          onPress={() => navigation.navigate('FeaturedRoutine', { id: item.id })}
+        />
+      )}
+    />
   )
 }

@@ -54,7 +54,10 @@ export function useHeaderSearch(options: Options) {
       headerSearchBarOptions: isAbsent
         ? undefined
         : {
-            ...{ placeholder, autoCapitalize, hideNavigationBar, hideWhenScrolling },
+            placeholder,
+            autoCapitalize,
+            hideNavigationBar,
+            hideWhenScrolling,
             ref: headerField,
             cancelButtonText: t('common.button.cancel'),
             obscureBackground: false,

@@ -1,7 +1,7 @@
 import type { ExerciseDto } from '#/api'
 import { average as mean } from '#/utils/lists'
 import { isVolumeOrRepMaxType } from './exerciseUnits'
-import { type NumberOrText, readNumber } from './numbers'
+import { type NumberOrText, readNumber, roundTo } from './numbers'
 
 /** A typed set or a logged one; its weight is in kilograms. */
 export interface SetValues {
@@ -37,7 +37,7 @@ export function calcRepMax(
   reps: number | null | undefined,
 ): number {
   if (!weight || !reps) return 0
-  return reps === 1 ? Math.round(weight * 10) / 10 : averageFormula(weight, reps)
+  return reps === 1 ? roundTo(weight, 1) : averageFormula(weight, reps)
 }
 
 export function calcWeightForNewReps(set: {

@@ -1,4 +1,5 @@
 import { i18n } from '#/localization/i18n'
+import { indexById } from '#/services/records'
 
 interface SyncTimes {
   updatedAt?: number | null
@@ -28,7 +29,7 @@ export const SyncUtils = {
     remote: readonly T[],
     overtaken: ReadonlySet<string> = new Set(),
   ): T[] {
-    const unlisted = new Map(local.map((record) => [record.id, record]))
+    const unlisted = indexById(local)
     const listed = remote.flatMap((record) => {
       const own = unlisted.get(record.id)
       unlisted.delete(record.id)

@@ -46,7 +46,10 @@ function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): Rou
     exercises: workout.exercises.map(({ key, goalDateTime, sets, ...row }) => ({
       ...row,
       sets: sets.map(({ sequence, type, tempo, timer, reps, weight }) => ({
-        ...{ sequence, type, tempo, timer },
+        sequence,
+        type,
+        tempo,
+        timer,
         maxRestTimeMs: timer,
         maxReps: numberOf(reps),
         reps: null,

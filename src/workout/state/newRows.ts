@@ -1,4 +1,5 @@
 import type { ExerciseDto, WorkoutDto } from '#/api'
+import { range } from '#/utils/lists'
 import { getDefaultMetricForExercise } from '../arithmetic/metrics'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { recreateSet } from '../creation/recreateSet'
@@ -57,7 +58,7 @@ export function createSupersetRows(
 ) {
   return picks.map((pick, index) => {
     const createSet = recreateSet(newId, pick.filled?.row, pick.exercise)
-    const sets = Array.from({ length: Math.max(setCount, 1) }, (_, position) => {
+    const sets = range(Math.max(setCount, 1)).map((position) => {
       const previous = pick.filled?.row.sets[position]
       const timer = index === picks.length - 1 ? previous?.timer : null
       const set = createSet(previous, position)

@@ -7,7 +7,7 @@ import { Button, Colors, readableWidth, Spacing, Text, useTheme } from '#/ui'
 import { Portal } from '#/ui/components/portal/Portal'
 import type { GallerySection } from '#/ui/gallery/section'
 import { randomId } from '#/utils/ids'
-import { toMap } from '#/utils/lists'
+import { range, toMap } from '#/utils/lists'
 import { createRow, createSet } from '#/workout/state/building'
 import { workoutInitState } from '#/workout/state/initialState'
 import type { WorkoutExerciseState } from '#/workout/state/types'
@@ -35,7 +35,7 @@ const plan: [name: string, units: SetUnit[], supersetStarts?: boolean][] = [
   ['Dip', WEIGHTED, false],
   ['Plank', ['TIME']],
   ['Pull-apart', ['BAND', 'REPS']],
-  ...Array.from({ length: 25 }, (_, index): [string, SetUnit[]] => [`Row ${index + 1}`, WEIGHTED]),
+  ...range(25).map((index): [string, SetUnit[]] => [`Row ${index + 1}`, WEIGHTED]),
 ]
 
 function loadSample() {

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Radius, useColor } from '#/ui'
 import { KEEPS_COLOR } from '#/ui/theme/keepsColor'
+import { clamp } from '#/utils/clamp'
 
 interface Props {
   /** The band's power in kilograms: the stronger, the thicker. */
@@ -11,7 +12,7 @@ interface Props {
 }
 
 /** The lightest band can still be seen, and the heaviest is still a loop. */
-const thickness = (weight: number) => Math.min(Math.max(weight / 5, 1), 10)
+const thickness = (weight: number) => clamp(weight / 5, 1, 10)
 
 /** A resistance band. Its rim shows a black one in the dark, and a white one in the light. */
 export function BandLoop({ weight, color, width, height }: Props) {

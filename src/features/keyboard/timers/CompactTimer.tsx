@@ -4,6 +4,7 @@ import { useStore } from 'zustand'
 import { MagicRestTimePicker } from '#/features/pickers/MagicRestTimePicker'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Text } from '#/ui'
+import { range } from '#/utils/lists'
 import { millisToMMSS } from '#/workout/arithmetic/timeMask'
 import { NumericSelector } from '../keys/NumericSelector'
 import type { KeyboardType, PressKey } from '../types'
@@ -16,7 +17,7 @@ interface Props {
   onPress: PressKey
 }
 
-const SIXTY = Array.from({ length: 60 }, (_, index) => index)
+const SIXTY = range(60)
 
 /** Shows the time while it runs, and before that the digits or wheels that choose it. */
 export function CompactTimer({ timer, keyboardType, onPress }: Props) {

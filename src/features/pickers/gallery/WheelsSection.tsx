@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react'
 import { Button, Text } from '#/ui'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
 import { type GallerySection, Specimen } from '#/ui/gallery/section'
+import { range } from '#/utils/lists'
 import { displayDuration } from '#/workout/arithmetic/durations'
 import { InputPanel } from '../keyboardLess/InputPanel'
 import { MagicBodyWeightInput } from '../MagicBodyWeightInput'
@@ -13,7 +14,7 @@ import { MagicPicker, magicPickerStyle } from '../wheel/MagicPicker'
 import { MagicPickerNextButton } from '../wheel/MagicPickerNextButton'
 import { WideMagicPicker } from '../wheel/WideMagicPicker'
 
-const NUMBERS = Array.from({ length: 30 }, (_, index) => index + 1)
+const NUMBERS = range(30).map((index) => index + 1)
 const MINUTES = NUMBERS.map((number) => 5 * number)
 
 interface ReportingProps {

@@ -3,6 +3,7 @@ import { systemKeyboard } from '#/platform/systemKeyboard'
 import { createStyleSheet, Radius, Spacing, Text, useStyles } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import type { SheetControls } from '#/ui/components/sheets/useSheetMotion'
+import { range } from '#/utils/lists'
 import { MagicPicker } from '../wheel/MagicPicker'
 import { InputSheet } from './InputSheet'
 import { useActiveInput } from './KeyboardLessInputProvider'
@@ -13,7 +14,7 @@ interface Props {
   onWillOpen?: () => void
 }
 
-const HUNDRED = Array.from({ length: 100 }, (_, index) => String(index))
+const HUNDRED = range(100).map(String)
 
 /** A field that brings up a wheel instead of the system's keyboard. */
 export function KeyboardLessInput({ title, onWillOpen }: Props) {

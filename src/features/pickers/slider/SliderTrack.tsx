@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import Svg, { Defs, Path, Stop, LinearGradient as SvgGradient } from 'react-native-svg'
 import { Colors, Radius, useTheme } from '#/ui'
+import { range } from '#/utils/lists'
 import { useGradientColors } from './useGradientColors'
 
 export const HEIGHT = 60
@@ -87,11 +88,10 @@ function Bar({ steps, held, isDim }: Pick<Props, 'steps' | 'held'> & { isDim?: b
   const veil = colors.isDark
     ? Colors.setOpacity(Colors.GRAY_DARK_5, 0.6)
     : Colors.setOpacity(Colors.GRAY_LIGHT_5, 0.7)
-  const borders = Array.from({ length: steps - 1 }, (_, index) => index)
   return (
     <Animated.View style={[styles.bar, thickness]}>
       <LinearGradient {...ACROSS} colors={gradient} style={styles.fill} />
-      {borders.map((border) => (
+      {range(steps - 1).map((border) => (
         <Animated.View
           key={border}
           style={[styles.separator, { backgroundColor: colors.Appearance }, separator]}
@@ -104,9 +104,8 @@ function Bar({ steps, held, isDim }: Pick<Props, 'steps' | 'held'> & { isDim?: b
 
 function Hatching({ width, stops }: { width: number; stops: readonly string[] }) {
   const id = useId()
-  const lines = Array.from(
-    { length: Math.ceil((width + HEIGHT) / HATCH_SPACING) },
-    (_, index) => `M${index * HATCH_SPACING} 0l${-HEIGHT} ${HEIGHT}`,
+  const lines = range(Math.ceil((width + HEIGHT) / HATCH_SPACING)).map(
+    (index) => `M${index * HATCH_SPACING} 0l${-HEIGHT} ${HEIGHT}`,
   )
   return (
     <View style={{ width }}>

@@ -22,8 +22,8 @@ export interface Account
 }
 
 export function findAccount(database: Database, id: string): Account | undefined {
-  const row = database.get<{ body: string }>`SELECT body FROM users WHERE id = ${id}`
-  return row && JSON.parse(row.body)
+  const body = database.value<string>`SELECT body FROM users WHERE id = ${id}`
+  return body && JSON.parse(body)
 }
 
 /** Stores a new or a changed account, and gives it back. */

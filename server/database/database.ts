@@ -55,6 +55,11 @@ export class Database {
     return this.prepared(sql).get(...values.map(bindable)) as Row | undefined
   }
 
+  /** What stands in the first column of the first row. */
+  value<T>(sql: TemplateStringsArray, ...values: Value[]): T | undefined {
+    return Object.values(this.get<Record<string, T>>(sql, ...values) ?? {})[0]
+  }
+
   /** For long results that are rarely read to the end. Write only after the last row was read. */
   iterate<Row>(sql: TemplateStringsArray, ...values: Value[]): Iterable<Row> {
     return this.prepared(sql).iterate(...values.map(bindable)) as Iterable<Row>

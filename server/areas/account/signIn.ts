@@ -39,9 +39,9 @@ export async function signIn(
 /** People change their address at the provider, and coaches look for them by the one in use. */
 function accountOf(context: Context, identity: Identity): Account | undefined {
   const { issuer, subject, email } = identity
-  const row = context.database.get<{ userId: string }>`
+  const id = context.database.value<string>`
     SELECT userId FROM identities WHERE issuer = ${issuer} AND subject = ${subject}`
-  const account = row && findAccount(context.database, row.userId)
+  const account = id ? findAccount(context.database, id) : undefined
   const isMoved = account && email && email !== account.email
   return isMoved ? saveAccount(context, { ...account, email }) : account
 }

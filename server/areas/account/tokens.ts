@@ -96,8 +96,7 @@ export function createRefreshToken(services: Services, userId: string, parent?: 
 }
 
 function loginKeyOf({ database }: Services, userId: string): string | undefined {
-  return database.get<{ loginKey: string }>`SELECT loginKey FROM users WHERE id = ${userId}`
-    ?.loginKey
+  return database.value`SELECT loginKey FROM users WHERE id = ${userId}`
 }
 
 /** The name in front keeps other texts under the same key from being taken for a login. */

@@ -13,9 +13,8 @@ export const bodyHandlers = {
   weightMeasurementBrowseGet({ userId, ...page }, context) {
     const { database } = context
     const owner = ownerId(context, userId)
-    const row = database.get<{ count: number }>`
-      SELECT count(*) AS count FROM weights WHERE userId = ${owner}`
-    return readPage(page, row!.count, (range) => weightsOf(database, owner, range))
+    const count = database.value<number>`SELECT count(*) FROM weights WHERE userId = ${owner}`!
+    return readPage(page, count, (range) => weightsOf(database, owner, range))
   },
 
   weightMeasurementPost({ createWeightMeasurement: entry, targetUserId }, context) {

@@ -20,13 +20,13 @@ export const chatHandlers = {
       throw new Refusal('invalid_request', 'A chat is between the caller and one other user.')
     }
     if (!isRegistered(database, otherId)) throw new Refusal('not_found')
-    const existing = database.get<{ chatId: string }>`
+    const existingId = database.value<string>`
       SELECT chatId FROM chatParticipants WHERE userId = ${user.id}
         AND chatId IN (SELECT chatId FROM chatParticipants WHERE userId = ${otherId})`
-    if (existing) {
+    if (existingId) {
       // Whoever opens a deleted chat again wants to see it.
-      showChat(context, existing.chatId, user.id)
-      return findChat(context, existing.chatId)!
+      showChat(context, existingId, user.id)
+      return findChat(context, existingId)!
     }
 
     const id = randomId()

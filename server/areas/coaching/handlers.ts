@@ -204,8 +204,7 @@ function acceptIf(
 function findInvitable({ database, user }: Context, email: string): string | undefined {
   const holderId = holderOfAddress(database, email)
   if (holderId && holderId !== user.id) return holderId
-  const entered = database.get<{ id: string }>`SELECT id FROM users
+  return database.value`SELECT id FROM users
     WHERE email = ${email} AND id NOT IN (SELECT userId FROM identities)
       AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
-  return entered?.id
 }

@@ -15,15 +15,13 @@ interface Row {
 }
 
 export function findExercise(database: Database, id: string): StoredExercise | undefined {
-  const row = database.get<Row>`SELECT body FROM exercises WHERE id = ${id}`
-  return row && JSON.parse(row.body)
+  const body = database.value<string>`SELECT body FROM exercises WHERE id = ${id}`
+  return body && JSON.parse(body)
 }
 
 /** The id itself, or that of the exercise into which this one was merged. */
 export function keptExerciseId(database: Database, id: string): string {
-  const row = database.get<{ mergedInto: string | null }>`
-    SELECT mergedInto FROM exercises WHERE id = ${id}`
-  return row?.mergedInto ?? id
+  return database.value<string | null>`SELECT mergedInto FROM exercises WHERE id = ${id}` ?? id
 }
 
 export function saveExercise({ database }: Context, exercise: StoredExercise) {

@@ -74,9 +74,9 @@ export async function changePassword(
     const rows = rowsOf(database, email)
     for (const { provider, subject } of rows) {
       const { issuer } = settings.identity[provider]
-      const user = database.get<{ userId: string }>`
+      const userId = database.value<string>`
         SELECT userId FROM identities WHERE issuer = ${issuer} AND subject = ${subject}`
-      if (user) endLoginsOf(database, user.userId)
+      if (userId) endLoginsOf(database, userId)
       // Identity tokens that were given for the old password lead to nobody.
       const next = randomId()
       database.run`UPDATE identities SET subject = ${next}

@@ -68,7 +68,7 @@ export function serveIdentityProvider(app: FastifyInstance, services: Services) 
       errorHandler(failure, request, reply) {
         if (!request.headers.accept?.includes('text/html')) throw failure
         tellHost(failure.message)
-        const { ui_locales: language } = request.query as PageQuery
+        const { ui_locales: language } = request.query
         return sendPage(reply.code(400), signInPage(language, { isRefused: true }))
       },
     },

@@ -80,9 +80,9 @@ export function entriesOf(database: Database, userId: string): Entry[] {
  * simply the oldest, one person's comments could push a coach's invitation out.
  */
 export function trimEntries(database: Database, userId: string) {
-  const row = database.get<{ count: number }>`
-    SELECT count(*) AS count FROM notifications WHERE userId = ${userId}`
-  if (row!.count <= maxEntries) return
+  const count = database.value<number>`
+    SELECT count(*) FROM notifications WHERE userId = ${userId}`!
+  if (count <= maxEntries) return
   // A hundred at once: whoever has a thousand followers fills a thousand lists.
   database.run`DELETE FROM notifications WHERE id IN (
     SELECT id FROM notifications WHERE userId = ${userId} ORDER BY

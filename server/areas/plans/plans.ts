@@ -21,13 +21,9 @@ export interface StoredPlan extends Omit<WorkoutProgramDto, 'image' | 'isNew' | 
   wasFeatured?: boolean
 }
 
-interface Row {
-  body: string
-}
-
 export function findPlan(database: Database, id: string): StoredPlan | undefined {
-  const row = database.get<Row>`SELECT body FROM plans WHERE id = ${id}`
-  return row && JSON.parse(row.body)
+  const body = database.value<string>`SELECT body FROM plans WHERE id = ${id}`
+  return body && JSON.parse(body)
 }
 
 export function savePlan({ database }: Context, plan: StoredPlan): StoredPlan {

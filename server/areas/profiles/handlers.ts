@@ -19,9 +19,8 @@ export const profileHandlers = {
   profileDetailedTargetIdGet: ({ targetId }, context) => findProfile(context, targetId),
 
   profileFindUsernameGet({ username }, context) {
-    const row = context.database.get<{ id: string }>`
-      SELECT id FROM users WHERE userName = ${username}`
-    return findProfile(context, found(row).id)
+    const id = context.database.value<string>`SELECT id FROM users WHERE userName = ${username}`
+    return findProfile(context, found(id))
   },
 
   profileSearchMatchGet: ({ searchQuery }, context) => findPeople(context, searchQuery),

@@ -49,9 +49,8 @@ export function isRegistered(database: Database, userId: string): boolean {
 
 /** Each provider can have an account with the same address. It belongs to the first one. */
 export function holderOfAddress(database: Database, email: string): string | undefined {
-  const row = database.get<{ id: string }>`SELECT id FROM users
+  return database.value`SELECT id FROM users
     WHERE email = ${email} AND id IN (SELECT userId FROM identities) ORDER BY rowid LIMIT 1`
-  return row?.id
 }
 
 /** Whoever finds more people types another letter. The coaches are all listed. */

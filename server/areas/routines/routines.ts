@@ -23,7 +23,7 @@ export function findRoutine(database: Database, id: string): StoredRoutine | und
 export function routinesOf(database: Database, userId: string): StoredList {
   const rows = database.all<{ id: string }>`
     SELECT id FROM routines WHERE userId = ${userId} ORDER BY createdAt DESC, rowid DESC`
-  const read = (id: string) => database.get<Row>`SELECT body FROM routines WHERE id = ${id}`?.body
+  const read = (id: string) => database.value<string>`SELECT body FROM routines WHERE id = ${id}`
   return new StoredList(rows, read)
 }
 

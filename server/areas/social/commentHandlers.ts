@@ -18,9 +18,8 @@ export const commentHandlers = {
   postsPostIdCommentsGet({ postId, ...page }, context) {
     const { database } = context
     visiblePost(context, postId)
-    const row = database.get<{ count: number }>`
-      SELECT count(*) AS count FROM comments WHERE postId = ${postId}`
-    return readPage(page, row!.count, ({ limit, offset }) =>
+    const count = database.value<number>`SELECT count(*) FROM comments WHERE postId = ${postId}`!
+    return readPage(page, count, ({ limit, offset }) =>
       database.all<StoredComment>`SELECT * FROM comments WHERE postId = ${postId}
         ORDER BY createdAt DESC, rowid DESC LIMIT ${limit} OFFSET ${offset}`.map((comment) =>
         toCommentDto(context, comment),

@@ -104,8 +104,6 @@ export function toPostDto(context: Context, post: StoredPost): Wire<WorkoutPostD
   const { id, userId, workoutId, createdAt, image } = post
   const { workout } = findWorkout(database, workoutId)!
   const likes = likesOf(database, { postId: id })
-  const comments = database.get<{ count: number }>`
-    SELECT count(*) AS count FROM comments WHERE postId = ${id}`
   return {
     id,
     userId,
@@ -114,7 +112,7 @@ export function toPostDto(context: Context, post: StoredPost): Wire<WorkoutPostD
     createdAt: new Date(createdAt).toISOString(),
     workoutId,
     workout,
-    commentsCount: comments!.count,
+    commentsCount: database.value<number>`SELECT count(*) FROM comments WHERE postId = ${id}`!,
     imageUri: image && imageUrl(context, image),
     likesCount: likes.length,
     likes,

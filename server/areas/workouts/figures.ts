@@ -8,8 +8,8 @@ const firstMonday = 4 * day
 
 /** What profiles tell about somebody's training. */
 export function workoutFigures({ database, now }: Context, userId: string) {
-  const row = database.get<{ workoutCount: number }>`
-    SELECT count(*) AS workoutCount FROM workouts WHERE userId = ${userId}`
+  const workoutCount = database.value<number>`
+    SELECT count(*) FROM workouts WHERE userId = ${userId}`!
   const isTrained = (monday: number) =>
     Boolean(
       database.get`SELECT 1 FROM workouts
@@ -18,5 +18,5 @@ export function workoutFigures({ database, now }: Context, userId: string) {
   const thisMonday = now - ((now - firstMonday) % week)
   let weeklyStreak = isTrained(thisMonday) ? 1 : 0
   for (let monday = thisMonday - week; isTrained(monday); monday -= week) weeklyStreak += 1
-  return { workoutCount: row!.workoutCount, weeklyStreak }
+  return { workoutCount, weeklyStreak }
 }

@@ -136,10 +136,10 @@ function review(context: Context, changes: Change[], workoutIds: string[] = []) 
 function reviewLogs({ database }: Context, { userId, exerciseId, from, to }: Change): string[] {
   const exercise = findExercise(database, exerciseId)
   const bodyWeight = newestWeight(database, userId)?.weight
-  const earlier = database.get<Log>`SELECT best FROM exerciseLogs
+  const earlier = database.value<string>`SELECT best FROM exerciseLogs
     WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt < ${from}
     ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
-  let best: number[] = JSON.parse(earlier?.best ?? '[0,0,0,0]')
+  let best: number[] = JSON.parse(earlier ?? '[0,0,0,0]')
 
   const touched: string[] = []
   const reviewed: Log[] = []

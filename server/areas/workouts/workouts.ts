@@ -25,11 +25,10 @@ export function historyOf(database: Database, userId: string, page?: PageArgumen
     database.all<{ id: string }>`SELECT id FROM workouts WHERE userId = ${userId}
       ORDER BY startedAt DESC, id DESC LIMIT ${limit} OFFSET ${offset}`
   // In the very text in which they are stored: to parse and write it again would take longer.
-  const read = (id: string) => database.get<Row>`SELECT body FROM workouts WHERE id = ${id}`?.body
+  const read = (id: string) => database.value<string>`SELECT body FROM workouts WHERE id = ${id}`
   if (!page) return new StoredList(idsOf(everything), read)
-  const row = database.get<{ count: number }>`
-    SELECT count(*) AS count FROM workouts WHERE userId = ${userId}`
-  const { items, ...rest } = readPage(page, row!.count, idsOf)
+  const count = database.value<number>`SELECT count(*) FROM workouts WHERE userId = ${userId}`!
+  const { items, ...rest } = readPage(page, count, idsOf)
   return new StoredList(items, read, rest)
 }
 

@@ -92,3 +92,26 @@ it('takes a copy that comes again for no edit, so that it undoes neither a later
   expect(await refusal(ann.routines.v2RoutinePut(copy))).toBe('410 gone')
   expect(await ann.routines.routineGet()).not.toContainEqual(expect.objectContaining({ id }))
 })
+
+it('takes the edit of a device whose clock is slow', async () => {
+  const id = randomId()
+  const created = await writes.create(id, 'old')
+  const edited = await ann.routines.v2RoutinePut({ ...created, name: 'new', updatedAt: 1 })
+  expect(edited).toMatchObject({ name: 'new' })
+  expect(await ann.routines.v2RoutinePut({ ...edited, name: 'newer' })).toMatchObject({
+    name: 'newer',
+  })
+})
+
+it('keeps all that a device has changed when a restored backup lacks the first of it', async () => {
+  const id = randomId()
+  const created = await writes.create(id, 'old')
+  backend.database.exec('CREATE TEMP TABLE backup AS SELECT id, body FROM routines')
+  const named = await ann.routines.v2RoutinePut({ ...created, name: 'new', base: created })
+  backend.database.exec(
+    'UPDATE routines SET body = (SELECT body FROM backup WHERE backup.id = routines.id)',
+  )
+  const updatedAt = named.syncedAt! + 1
+  const noted = { ...named, notes: 'Heavy', updatedAt, base: named }
+  expect(await ann.routines.v2RoutinePut(noted)).toMatchObject({ name: 'new', notes: 'Heavy' })
+})

@@ -65,16 +65,21 @@ export function updateRecord<T extends DeviceRecord>(
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
   const copiedAt = sent.syncedAt ?? 0
-  const isCopy = ownerId === context.user.id && sent.updatedAt && sent.updatedAt <= copiedAt
+  const isOldCopy =
+    ownerId === context.user.id &&
+    copiedAt !== stored?.syncedAt &&
+    sent.updatedAt &&
+    sent.updatedAt <= copiedAt
   // Its owner's device has sent it again, and that counts only where a restored backup has an older one.
-  if (isCopy) {
+  if (isOldCopy) {
     const present = stillThere(stored)
     return (present.syncedAt ?? 0) < copiedAt
       ? kind.save(context, ownerId, { ...sent, id })
       : present
   }
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
-  const isOvertaken = stored && base && stored.syncedAt !== base.syncedAt
+  // What a restored backup has is older than the base, and has nothing to add to the edit.
+  const isOvertaken = stored && base && (stored.syncedAt ?? 0) > (base.syncedAt ?? 0)
   const edited = isOvertaken && kind.join ? kind.join({ base, edit: sent, stored }) : sent
   const { createdAt, syncedAt } = stored ?? sent
   const next = synced({ ...edited, id, createdAt, syncedAt }, context.now)

@@ -1,4 +1,5 @@
 import { clamp } from '#/utils/clamp'
+
 export interface PageArguments {
   /** Counts from 1; 0 and none mean the first page. */
   page?: number

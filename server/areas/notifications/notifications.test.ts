@@ -95,7 +95,7 @@ it('tells the other side of a changed workout, in words only once', async () => 
   const atPupil = await listenForChannels(pupil)
   const before = await newsOf(pupil)
 
-  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: logged.syncedAt! + 1 })
+  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: 1 })
   await expect.poll(atCoach.channels).toEqual(['silent_channel'])
   for (const updatedAt of [2, 2, 3]) await coach.workouts.v2WorkoutPut({ ...logged, updatedAt })
   await expect.poll(atPupil.channels).toEqual(['default-notifications', 'silent_channel'])
@@ -114,7 +114,7 @@ it('brings what a pupil does to a workout that the coach has logged to the coach
   const before = await newsOf(coach)
   const logged = await coach.workouts.v2WorkoutPost(workout({}), pupil.id)
   const { received, stop } = await listen(backend.url, coach, `private-user-${coach.id}`)
-  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: logged.syncedAt! + 1 })
+  await pupil.workouts.v2WorkoutPut({ ...logged, notes: 'Heavy', updatedAt: 1 })
   await pupil.workouts.workoutDelete(logged.id)
   await expect.poll(() => received).toHaveLength(2)
   const pushes = received.map(({ data }) => (data as { data: Record<string, string> }).data)

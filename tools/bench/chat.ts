@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { range } from '#/utils/lists'
+import { type Account, signUp } from '../../e2e/accounts'
 import { keysToPaint, NO_WAIT, pressToPaint } from './painting'
-import { type App, byTurns, rest, restart, startApp, type User } from './phones'
+import { type App, byTurns, rest, restart, startApp } from './phones'
 import type { Result } from './results'
 
 export async function benchChat(): Promise<Result[]> {
@@ -13,13 +14,13 @@ export async function benchChat(): Promise<Result[]> {
 }
 
 async function phoneWithChat(app: App, messages: number) {
-  const ann = await app.signUp(`ann-${messages}`)
+  const ann = await signUp()
   await addChat(app, ann, messages)
   return app.phoneOf(ann)
 }
 
-export async function addChat(app: App, ann: User, messages: number) {
-  const bob = await app.signUp(`bob-${messages}`)
+export async function addChat(app: App, ann: Account, messages: number) {
+  const bob = await signUp()
   const chat = await ann.api.chats.chatCreatePost({ participantIds: [ann.id, bob.id] })
   app.fill(({ database }) => {
     for (const index of range(messages)) {

@@ -1,4 +1,5 @@
 import { range } from '#/utils/lists'
+import { signUp } from '../../e2e/accounts'
 import { saveExercise } from '../../server/areas/exercises/exercises'
 import { createContext } from '../../server/context/context'
 import { largeLibrary } from './largeLibrary'
@@ -14,7 +15,7 @@ export async function benchLibrary(): Promise<Result[]> {
     const context = createContext(services, undefined)
     for (const exercise of largeLibrary) saveExercise(context, exercise)
   })
-  const page = await app.phoneOf(await app.signUp('lifter'))
+  const page = await app.phoneOf(await signUp())
   await restart(page, '/exercise-list')
   await page.getByRole('searchbox').click()
   const keys = searches.flatMap((text) => [...text, ...range(text.length).map(() => 'Backspace')])

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
-import { AccountType } from '#/api'
 import { range } from '#/utils/lists'
+import { type Account, signUp } from '../../e2e/accounts'
+import { storeSession } from '../../e2e/browserStorage'
 import { port } from '../../e2e/environment'
-import { signInByHand } from '../../e2e/signIn'
+import { startUpEnded } from '../../e2e/waiting'
 import { startBackend } from '../../server/backend'
 import type { Services } from '../../server/context/context'
 import { readSettings } from '../../server/host/settings'
-import { createClient } from '../../server/testing/client'
 import { buildWebApp, isUpToDate, webBuild } from '../webApp/build'
 import { addHistory, openServices } from './backend/fill'
 import { openBrowser } from './browsing'
@@ -14,7 +14,6 @@ import { temporaryFolder } from './folders'
 import { median, type Result } from './results'
 
 export type App = Awaited<ReturnType<typeof startApp>>
-export type User = Awaited<ReturnType<typeof signUp>>
 
 /** The same thing twice: with few records and with many. */
 export type Pair<T> = Record<'short' | 'long', T>
@@ -35,7 +34,6 @@ export async function startApp() {
   return Object.assign(parts.move(), {
     url,
     browser,
-    signUp: (name: string, accountType?: AccountType) => signUp(url, name, accountType),
 
     fill(work: (services: Services) => void) {
       const services = openServices(settings)
@@ -44,44 +42,25 @@ export async function startApp() {
     },
 
     /** Signed in, and with all that the app fetches at its start. */
-    async phoneOf({ login }: User) {
+    async phoneOf(account: Account) {
       const page = await browser.newPage({
         baseURL: url,
         viewport: { width: 390, height: 844 },
         permissions: ['notifications'],
       })
+      await storeSession(page.context(), account)
       await page.goto('/')
-      await signInByHand(page, login)
-      // It comes once on each device, and would cover whatever is measured.
-      await page.locator('html[data-screen=WhatsNew]').waitFor()
-      await rest(page)
+      await startUpEnded(page)
       await restart(page)
       return page
     },
   })
 }
 
-async function signUp(url: string, name: string, accountType: AccountType = AccountType.USER) {
-  const login = { email: `${name}@example.com`, password: 'correct horse' }
-  const registration = await fetch(`${url}/identity/google`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ ...login, register: true }),
-  })
-  const { idToken } = await registration.json()
-  async function logIn() {
-    const { token, user } = await createClient(url).account.accountAuthGooglePost(idToken)
-    return { id: user.id, login, api: createClient(url, token.token) }
-  }
-  await (await logIn()).api.account.accountOnboardingPut({ fullName: name, accountType })
-  // Only a token made after the onboarding names a coach's role.
-  return logIn()
-}
-
 /** One phone with 50 workouts and one with 5,000. */
 export async function lifterPhones(app: App): Promise<Pair<Page>> {
   async function phoneWith(workouts: number) {
-    const lifter = await app.signUp(`lifter-${workouts}`)
+    const lifter = await signUp()
     app.fill((services) => addHistory(services, lifter.id, workouts))
     return app.phoneOf(lifter)
   }

@@ -4,6 +4,7 @@ import { storage } from '#/platform/storage'
 import { useNewWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { range, sum } from '#/utils/lists'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { signUp } from '../../e2e/accounts'
 import { writeSnapshot } from '../../e2e/browserStorage'
 import { plan } from '../../server/testing/fixtures'
 import { exerciseIds } from './backend/fill'
@@ -23,7 +24,7 @@ const DAY = '[data-testid="draft-day"]'
 
 export async function benchPlanEditor(): Promise<Result[]> {
   await using app = await startApp()
-  const lifter = await app.signUp('lifter')
+  const lifter = await signUp()
   const saved = await lifter.api.plans.workoutProgramPost(plan({ blocks: fourBlocks }))
   const page = await app.phoneOf(lifter)
   await leaveAsDraft(page, saved)

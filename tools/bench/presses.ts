@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { range } from '#/utils/lists'
+import { signUp } from '../../e2e/accounts'
 import { resumeWorkout } from '../../e2e/workoutSteps'
 import { addHistory, exerciseIds } from './backend/fill'
 import { addChat } from './chat'
@@ -102,10 +103,10 @@ async function visit(page: Page, { prepare, button, awaited }: Press) {
 }
 
 async function phoneOfLifter(app: App) {
-  const lifter = await app.signUp('lifter')
+  const lifter = await signUp()
   app.fill((services) => addHistory(services, lifter.id, 1000, trained))
   await addChat(app, lifter, 400)
-  const friend = await app.signUp('friend')
+  const friend = await signUp()
   await friend.api.account.accountSettingsPublicProfilePut(true)
   for (const workout of longHistory(50, trained)) await friend.api.workouts.v2WorkoutPost(workout)
   const page = await app.phoneOf(lifter)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { AccountType } from '#/api'
 import { range } from '#/utils/lists'
+import { signUp } from '../../e2e/accounts'
 import { addHistory } from './backend/fill'
 import { blankFrames } from './painting'
 import { type App, byTurns, rest, startApp } from './phones'
@@ -24,7 +24,7 @@ export async function benchPupils(): Promise<Result[]> {
 }
 
 async function coachPhone(app: App, pupils: number) {
-  const coach = await app.signUp(`coach-${pupils}`, AccountType.TRAINER)
+  const coach = await signUp({ role: 'coach' })
   for (const index of range(pupils)) {
     const userInfo = { fullName: `Pupil ${index}` }
     const { pupilId } = await coach.api.coaching.trainerPost({ userInfo })

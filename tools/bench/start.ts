@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import type { BrowserContext } from '@playwright/test'
 import { range } from '#/utils/lists'
+import { signUp } from '../../e2e/accounts'
 import { signInByHand } from '../../e2e/signIn'
 import { compress } from '../webApp/compress'
 import { exportWebApp } from '../webApp/expo'
@@ -55,11 +56,11 @@ export async function benchStart(): Promise<Result[]> {
 }
 
 async function signInWithHistory(app: App, context: BrowserContext) {
-  const { id, login } = await app.signUp('lifter')
-  app.fill((services) => addHistory(services, id, 1000))
+  const account = await signUp()
+  app.fill((services) => addHistory(services, account.id, 1000))
   await using page = await context.newPage()
   await page.goto(app.url)
-  await signInByHand(page, login)
+  await signInByHand(page, account)
   await page.locator('html[data-screen=WhatsNew]').waitFor()
   await rest(page)
 }

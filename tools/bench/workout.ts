@@ -1,10 +1,10 @@
-import type { RoutineDto } from '#/api'
 import { range, toMap } from '#/utils/lists'
 import { WorkoutCreator } from '#/workout/creation/workoutCreator'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
+import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { useWorkoutStore } from '#/workout/state/stores'
 import type { WorkoutAction } from '#/workout/state/workoutReducer'
 import { mapProgressFromHistory } from '#/workout/wire/recordMapping'
@@ -21,19 +21,12 @@ const history = range(5000).map((index) =>
   }),
 )
 
-const routine: RoutineDto = {
-  id: 'routine',
-  name: 'Everything',
-  createdAt: 0,
-  exercises: exerciseIds.slice(0, 15).map((exerciseId, index) => ({
-    exerciseId,
-    sequence: index + 1,
-    isSuperset: false,
-    metric: 'ONE_REP_MAX',
-    units: ['WEIGHT', 'REPS'],
-    sets: range(4).map((set) => ({ sequence: set + 1, type: 'NORMAL', maxReps: 8, timer: 90_000 })),
-  })),
-}
+const sets = range(4).map(() => ({ maxReps: 8, timer: 90_000 }))
+const routine = testRoutine({
+  exercises: exerciseIds
+    .slice(0, 15)
+    .map((exerciseId, index) => testRoutineRow(exerciseId, sets, { sequence: index + 1 })),
+})
 
 export async function benchWorkout(): Promise<Result[]> {
   useExerciseStore.setState({ exercises: toMap(exercises, ({ id }) => id) })

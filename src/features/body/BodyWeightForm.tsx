@@ -50,7 +50,7 @@ export function BodyWeightForm({ name, initialState, previousData, onSubmit }: P
   })
 
   return (
-    <ScreenScrollView keyboardShouldPersistTaps="handled">
+    <ScreenScrollView>
       <SectionSpacer />
       <Row.Group title={name}>
         <DecimalRow

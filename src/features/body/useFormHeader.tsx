@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
@@ -23,7 +22,6 @@ interface Form<Result> {
  * Gives what the form's fields need to take part.
  */
 export function useFormHeader<Result>({ title, name, result, onSubmit }: Form<Result>) {
-  const { t } = useLocalize()
   const { isBusy, submit } = useSubmit()
   const [key] = useState(randomId)
   const values = JSON.stringify(result)
@@ -39,13 +37,7 @@ export function useFormHeader<Result>({ title, name, result, onSubmit }: Form<Re
     title,
     headerLargeTitleEnabled: false,
     headerRight: () => (
-      <Header.Button
-        isPreferred
-        title={t('common.button.save')}
-        disabled={result === undefined}
-        loading={isBusy}
-        onPress={save}
-      />
+      <Header.Save disabled={result === undefined} loading={isBusy} onPress={save} />
     ),
   })
 

@@ -22,12 +22,10 @@ export function useWeightActions({ onEdit, onDelete }: Actions) {
     ThemedActionSheet({
       title: `${date} ${paragraphFormatting(weight)}`,
       options: [
-        { title: t('common.button.cancel') },
         { title: t('common.button.edit'), onPress: () => onEdit(entry) },
         { title: t('common.button.delete'), onPress: () => onDelete(entry).catch(reportFailure) },
       ],
-      cancelButtonIndex: 0,
-      destructiveButtonIndex: 2,
+      destructiveButtonIndex: 1,
     })
   }
 }

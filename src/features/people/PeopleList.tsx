@@ -18,7 +18,6 @@ export function PeopleList<User extends { id: string }>({ loading, retry, ...lis
         retry ? <Unreachable {...retry} /> : <EmptyListPlaceholder loading={loading} />
       }
       keyboardDismissMode={dismissOnDrag}
-      keyboardShouldPersistTaps="handled"
       {...list}
     />
   )

@@ -19,7 +19,8 @@ import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 import { TransparentHeaderContext } from '#/ui/lists/listTop'
 
 interface Options {
-  placeholder: string
+  /** "Search", unless the screen says of what. */
+  placeholder?: string
   autoCapitalize?: 'none' | 'words' | 'sentences'
   autoFocus?: boolean
   /** While there is nothing to search. */
@@ -34,12 +35,12 @@ interface Options {
  * A search that is always in sight. iOS has it in the header. Elsewhere the header would hide it
  * behind a button, so the screen draws `field` at its top.
  */
-export function useHeaderSearch(options: Options) {
-  const { placeholder, autoCapitalize, autoFocus } = options
+export function useHeaderSearch(options: Options = {}) {
+  const { t } = useLocalize()
+  const { placeholder = t('common.button.search'), autoCapitalize, autoFocus } = options
   const { hideNavigationBar = false, isAbsent } = options
   // Since iOS 26 a list jumps when an opaque header above it changes its height.
   const hideWhenScrolling = use(TransparentHeaderContext) && options.hideWhenScrolling === true
-  const { t } = useLocalize()
   const navigation = useStackNavigation()
   const [text, setText] = useState('')
   const headerField = useHeaderField(text, autoFocus)
@@ -79,7 +80,9 @@ export function useHeaderSearch(options: Options) {
 
   return {
     text,
-    field: !isIOS && !isAbsent && <SearchField {...options} text={text} onChange={setText} />,
+    field: !isIOS && !isAbsent && (
+      <SearchField {...{ placeholder, autoCapitalize, autoFocus, text }} onChange={setText} />
+    ),
   }
 }
 

@@ -59,7 +59,7 @@ export function WorkoutEditor(props: Props) {
   useHeader({
     headerBackTitle: t('common.button.back'),
     headerLeft: () => <Header.Close />,
-    headerRight: () => <Header.Button title={t('common.button.save')} isPreferred onPress={save} />,
+    headerRight: () => <Header.Save onPress={save} />,
   })
 
   return (

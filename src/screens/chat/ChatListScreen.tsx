@@ -21,7 +21,7 @@ import { OwnProfileButton } from './list/OwnProfileButton'
 
 export default function ChatListScreen({ navigation }: ScreenProps<'ChatList'>) {
   const { t } = useLocalize()
-  const search = useHeaderSearch({ placeholder: t('common.button.search') })
+  const search = useHeaderSearch()
   const [mayHint, setMayHint] = useState(false)
   const chats = useCurrentChats()
   const shown = useProfilesStore(

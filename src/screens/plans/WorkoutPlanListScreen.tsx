@@ -12,7 +12,6 @@ export default function WorkoutPlanListScreen() {
   const { t } = useLocalize()
   const plans = useWorkoutPlanApiStore((state) => state.featuredWorkoutPlans)
   const { text: search, field } = useHeaderSearch({
-    placeholder: t('common.button.search'),
     hideWhenScrolling: true,
   })
   return (

@@ -45,7 +45,6 @@ export function WorkoutLogSectionList({ history, noQueryData, searchText }: Prop
       stickyHeaderIndices={stickyIndices}
       scrollEnabled={entries.length > 0}
       keyboardDismissMode={dismissOnDrag}
-      keyboardShouldPersistTaps="handled"
       refreshControl={<PullToRefresh onRefresh={useWorkoutLogStore.getState().fetchAll} />}
       ListEmptyComponent={
         <EmptyListPlaceholder

@@ -19,7 +19,6 @@ export function WorkoutPlansFolderList(props: { onSelectPlan(plan: WorkoutProgra
   const [isList] = useIsListView()
   const isShort = plans.length <= MOST_WITHOUT_SEARCH
   const search = useHeaderSearch({
-    placeholder: t('common.button.search'),
     isAbsent: isShort,
     hideWhenScrolling: true,
   })

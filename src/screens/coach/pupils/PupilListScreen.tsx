@@ -32,7 +32,7 @@ export default function PupilListScreen({ navigation }: ScreenProps<'PupilList'>
   )
   const grouping = useActiveGroup(coops)
   const isShort = coops.length <= MOST_WITHOUT_SEARCH
-  const search = useHeaderSearch({ placeholder: t('common.button.search'), isAbsent: isShort })
+  const search = useHeaderSearch({ isAbsent: isShort })
   const query = isShort ? '' : search.text
   const { activeGroup } = grouping
   const shown = useMemo(() => filterPupils(coops, query, activeGroup), [coops, query, activeGroup])

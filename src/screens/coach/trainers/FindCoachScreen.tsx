@@ -3,13 +3,11 @@ import { PeopleList } from '#/features/people/PeopleList'
 import { SocialProfileRow } from '#/features/people/SocialProfileRow'
 import { usePausedSearch } from '#/features/people/usePeopleSearch'
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
 import { analytics } from '#/platform/analytics'
 
 export default function FindCoachScreen() {
-  const { t } = useLocalize()
-  const search = useHeaderSearch({ placeholder: t('common.button.search') })
+  const search = useHeaderSearch()
   const { results, ...state } = usePausedSearch(search.text, findCoaches)
   return (
     <>

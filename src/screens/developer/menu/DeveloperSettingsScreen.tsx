@@ -8,7 +8,7 @@ import { useMenu } from './useMenu'
 export default function DeveloperSettingsScreen() {
   const { colors } = useTheme()
   const menu = useMenu()
-  const search = useHeaderSearch({ placeholder: 'Search', hideWhenScrolling: true })
+  const search = useHeaderSearch({ hideWhenScrolling: true })
   const query = search.text.toLowerCase()
 
   return (

@@ -9,7 +9,6 @@ import { featuredByGoal } from '#/workout/routines/routineLists'
 export default function FeaturedRoutineListScreen() {
   const { t } = useLocalize()
   const { text: query, field } = useHeaderSearch({
-    placeholder: t('common.button.search'),
     hideWhenScrolling: true,
   })
   const entries = useFeaturedRoutineStore((state) => state.routines)

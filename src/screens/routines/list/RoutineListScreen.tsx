@@ -13,7 +13,6 @@ import { useGroupedRoutines } from './useGroupedRoutines'
 export default function RoutineListScreen() {
   const { t } = useLocalize()
   const { text: query, field } = useHeaderSearch({
-    placeholder: t('common.button.search'),
     hideWhenScrolling: true,
   })
   const groups = useGroupedRoutines(query, true)

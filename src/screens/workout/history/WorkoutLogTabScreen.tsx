@@ -10,7 +10,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 export default function WorkoutLogTabScreen({ navigation }: ScreenProps<'TrainingHistory'>) {
   const { t } = useLocalize()
   const history = useWorkoutLogStore((store) => store.history)
-  const search = useHeaderSearch({ placeholder: t('common.button.search') })
+  const search = useHeaderSearch()
   const { data, noQueryData } = useMemo(
     () => filterWorkoutLog(history, search.text),
     [history, search.text],

@@ -1,15 +1,12 @@
 import { useHeaderSearch } from '#/features/search/useHeaderSearch'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 
 /** What a searchable list needs that closes itself and hands the choice to whoever opened it. */
 export function usePicker<Item>(items: readonly Item[], onSelect: (item: Item) => void) {
-  const { t } = useLocalize()
   const { leaveWith } = useLeave()
   const search = useHeaderSearch({
-    placeholder: t('common.button.search'),
     hideNavigationBar: true,
     isAbsent: items.length === 0,
   })

@@ -190,3 +190,19 @@ test("the administrators' figures outlast a failure, but not the session", async
   await page.getByText('Log Out').click()
   await expect.poll(cached).toEqual([])
 })
+
+test('nothing is counted while the workouts are still on their way', async ({ page, signIn }) => {
+  const answered = Promise.withResolvers<void>()
+  await signIn()
+  await page.route('**/Workout', async (route) => {
+    await answered.promise
+    await route.continue()
+  })
+  const counting = ['analytics', 'analytics/training-volume', 'profile/export-workout-data']
+  for (const address of [...counting, 'profile/statistics']) {
+    await page.goto(`/classic/${address}`)
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
+  }
+  answered.resolve()
+  await expect(page.getByTestId('workout.workouts')).toContainText('0')
+})

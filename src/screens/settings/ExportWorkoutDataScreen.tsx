@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { Button, ScreenScrollView, Spacer, useTheme } from '#/ui'
+import { Button, EmptyListPlaceholder, ScreenScrollView, Spacer, useTheme } from '#/ui'
 import { Container } from '#/ui/components/pieces/Container'
 import { FooterRow } from '#/ui/components/rows/FooterRow'
 import { Row } from '#/ui/components/rows/Row'
 import { max, min } from '#/utils/lists'
 import { shareWorkoutDataCsv } from '#/workout/export/workoutCsv'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { useAwaitsHistory } from '#/workout/history/useAwaitsHistory'
 
 const DAY = 'DD.MM.YYYY'
 
@@ -22,6 +23,7 @@ export default function ExportWorkoutDataScreen() {
   const count = history.filter(({ startedAt }) => startedAt >= start && startedAt <= end).length
   const isEnabled = history.length > 1
 
+  if (useAwaitsHistory()) return <EmptyListPlaceholder loading />
   return (
     <ScreenScrollView>
       <FooterRow isNewDesign={appStyle === 'v2'}>

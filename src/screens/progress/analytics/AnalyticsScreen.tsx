@@ -14,11 +14,11 @@ import { useToday } from '#/features/charts/useToday'
 import { afterNumber } from '#/localization/heading'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
-import { useFirstDownload } from '#/services/firstDownload'
 import { EmptyListPlaceholder, ScreenScrollView, Spacing } from '#/ui'
 import { sum } from '#/utils/lists'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { useAwaitsHistory } from '#/workout/history/useAwaitsHistory'
 import { useLastMonths } from './useLastMonths'
 import { rowsOfBodyPart, trainedBodyParts } from './volumes'
 
@@ -30,7 +30,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
   const today = useToday()
   const lastWeek = useVisualizationData()
   const { months, compare } = useLastMonths()
-  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
+  const awaitsHistory = useAwaitsHistory()
 
   const bodyParts = useMemo(() => trainedBodyParts(history, calculator), [history, calculator])
   const lastWeeks = useMemo(() => {
@@ -71,7 +71,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
     { ...counting, title: t('calendar.monthly'), period: 'Monthly', data: lastMonths },
   ]
 
-  if (isDownloading && history.length === 0) return <EmptyListPlaceholder loading />
+  if (awaitsHistory) return <EmptyListPlaceholder loading />
   return (
     <ScreenScrollView testID="analytics">
       <BodyVisualizationAnalytics

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { BarChart } from '#/features/charts/BarChart'
 import { useCalculatorOf } from '#/features/charts/useCalculatorOf'
 import { useLocalize } from '#/localization/LocalizationContext'
-import { ScreenScrollView, Spacing, Text } from '#/ui'
+import { EmptyListPlaceholder, ScreenScrollView, Spacing, Text } from '#/ui'
 import { SegmentedControl } from '#/ui/components/rows/SegmentedControl'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { useAwaitsHistory } from '#/workout/history/useAwaitsHistory'
 import { Overview } from './Overview'
 import { volumeBars } from './volumes'
 
@@ -25,6 +26,7 @@ export default function TrainingVolumeScreen() {
   const range = { ...(RANGES[chosen] ?? MONTH), now: Date.now() }
   const { total, bars } = volumeBars(history, range, calculator)
 
+  if (useAwaitsHistory()) return <EmptyListPlaceholder loading />
   return (
     <ScreenScrollView>
       <View style={styles.top}>

@@ -1,9 +1,11 @@
-import { ScreenScrollView } from '#/ui'
+import { EmptyListPlaceholder, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { useAwaitsHistory } from '#/workout/history/useAwaitsHistory'
 import { useStatistics } from './useStatistics'
 
 export default function StatisticsScreen() {
   const { sections } = useStatistics()
+  if (useAwaitsHistory()) return <EmptyListPlaceholder loading />
   return (
     <ScreenScrollView>
       {sections.map(({ title, data }) => (

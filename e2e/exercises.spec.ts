@@ -222,6 +222,25 @@ test('editing an exercise undoes nothing that another device has changed in it',
   expect(await stored()).toMatchObject({ ...change, translations })
 })
 
+test('the form locks what others have logged, and says why', async ({ page, signIn }) => {
+  const [me, other] = [await signIn(), await signUp()]
+  const { id } = await addExercise(me, 'Axle Press')
+  await page.goto(`/exercise/${id}`)
+  await startUpEnded(page)
+  await other.api.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
+  await button(page, 'Edit Exercise').click()
+  await expect(page.getByText('Others already train with this exercise')).toBeVisible()
+  await expect(page.getByPlaceholder('Exercise name').first()).not.toBeEditable()
+  await expect(button(page, /Weight Type/)).toBeDisabled()
+
+  await button(page, /Muscle Groups/).click()
+  await checkbox(page, 'Biceps').click()
+  await page.goBack()
+  await button(page, 'Save').click()
+  await expectScreen(page, 'ExerciseDetails')
+  expect(await me.api.exercises.exerciseIdGet(id)).toMatchObject({ bodyPart: 'BICEPS' })
+})
+
 /** From a list that the name is not in. */
 async function fillNewExercise(page: Page, name: string) {
   await search(page, name)

@@ -88,6 +88,29 @@ describe('a changed exercise', () => {
   })
 })
 
+it('keeps what others have logged as they know it, but for administrators', async () => {
+  const own = await anna.exercises.exercisePost(press)
+  const change = (changes: Partial<ExerciseDto>, { exercises } = anna) =>
+    refusal(exercises.exercisePut({ ...own, ...changes }))
+  const log = (person: Person) => person.workouts.v2WorkoutPost(workout({ [own.id]: [[60, 8]] }))
+  const changes: Partial<ExerciseDto>[] = [
+    { translations: { en: 'Squat' } },
+    { translations: { ...own.translations, de: 'Kniebeuge' } },
+    { weightType: 'BAND' },
+    { weightInvolvementPercent: 50 },
+    { doubledVolume: true },
+  ]
+
+  await log(anna)
+  for (const each of [...changes, {}]) expect(await change(each)).toBe('accepted')
+  await log(bert)
+  for (const each of changes) expect(await change(each)).toBe('403 forbidden')
+  const emptyField = { translations: { de: '', ...own.translations } }
+  expect(await change({ ...emptyField, exerciseMuscles: { CHEST_UPPER: 60 } })).toBe('accepted')
+  expect(await anna.exercises.exerciseIdGet(own.id)).toMatchObject({ isLocked: true })
+  expect(await change({ weightType: 'BAND' }, admin)).toBe('accepted')
+})
+
 it('takes an exercise back that a restored backup lacks, also for workouts that came first', async () => {
   const { id } = await anna.exercises.exercisePost({ ...press, isPublic: false })
   const logged = await anna.workouts.v2WorkoutPost(workout({ [id]: [[60, 8]] }))

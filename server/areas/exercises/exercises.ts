@@ -1,11 +1,13 @@
 import type { ExerciseDto } from '#/api/generated/exercises'
+import { isAdministrator } from '../../context/access'
 import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 import { searchWords } from '../../library/searchWords/searchWords'
 import { toImageDto } from '../images/images'
 
 /** What is stored of an exercise; its picture by name. */
-export interface StoredExercise extends Omit<ExerciseDto, 'image' | 'usedCount' | 'searchWords'> {
+export interface StoredExercise
+  extends Omit<ExerciseDto, 'image' | 'usedCount' | 'searchWords' | 'isLocked'> {
   image?: string
 }
 
@@ -32,6 +34,13 @@ export function saveExercise({ database }: Context, exercise: StoredExercise) {
 
 export function isLogged(database: Database, id: string): boolean {
   return Boolean(database.get`SELECT 1 FROM exerciseLogs WHERE exerciseId = ${id}`)
+}
+
+/** Whether the caller has made it for everybody, and others have logged it. */
+export function isLocked({ database, user }: Context, { id, addedBy, isPublic }: StoredExercise) {
+  if (!isPublic || addedBy !== user.id || isAdministrator(user)) return false
+  return Boolean(database.get`SELECT 1 FROM exerciseLogs
+    WHERE exerciseId = ${keptExerciseId(database, id)} AND userId <> ${user.id}`)
 }
 
 export function exerciseDto(context: Context, id: string): ExerciseDto | undefined {
@@ -68,6 +77,7 @@ function toExerciseDto(context: Context, { body, usedCount }: Row): ExerciseDto 
     ...exercise,
     searchWords: searchWords.get(exercise.id),
     usedCount,
+    isLocked: isLocked(context, exercise) || undefined,
     image: toImageDto(context, exercise.image),
   }
 }

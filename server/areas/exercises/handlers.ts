@@ -3,12 +3,14 @@ import { isTimeExercise } from '#/workout/arithmetic/exerciseUnits'
 import { isAdministrator, requireAdministrator } from '../../context/access'
 import type { Context } from '../../context/context'
 import { type ServerHandlers, StoredList } from '../../sync/storedList'
+import { isBlank } from '../../utils/blank'
 import { found, Refusal } from '../../utils/refusal'
 import { deleteImage, saveImage } from '../images/images'
 import { reviewExercise } from '../workouts/records'
 import {
   exerciseDto,
   findExercise,
+  isLocked,
   isLogged,
   keptExerciseId,
   library,
@@ -43,7 +45,7 @@ export const exerciseHandlers = {
     return exerciseDto(context, exercise.id)!
   },
 
-  exercisePut: ({ exerciseDto: { usedCount, searchWords, ...exercise } }, context) =>
+  exercisePut: ({ exerciseDto: { usedCount, searchWords, isLocked, ...exercise } }, context) =>
     updateExercise(context, exercise),
 
   exerciseIdImagePut({ id, image }, context) {
@@ -94,8 +96,12 @@ function updateExercise(context: Context, sent: SentExercise) {
       'Logged repetitions and times do not turn into each other.',
     )
   }
+  const countsAnew = loadRules(after) !== loadRules(before)
+  if ((countsAnew || names(after) !== names(before)) && isLocked(context, before)) {
+    throw new Refusal('forbidden', 'Others have logged this exercise.')
+  }
   saveExercise(context, after)
-  if (loadRules(after) !== loadRules(before)) reviewExercise(context, sent.id)
+  if (countsAnew) reviewExercise(context, sent.id)
   return exerciseDto(context, sent.id)!
 }
 
@@ -177,6 +183,14 @@ function changedExercise(
 
 /** What decides how much a set of the exercise counts. */
 function loadRules(exercise: StoredExercise): string {
-  const { units, weightType, weightInvolvementPercent = null, doubledVolume } = exercise
-  return JSON.stringify([units, weightType, weightInvolvementPercent, doubledVolume])
+  const { units, weightType, weightInvolvementPercent, doubledVolume } = exercise
+  return JSON.stringify([units, weightType, weightInvolvementPercent || 0, doubledVolume])
 }
+
+/** In any order, and without the empty ones that forms send along. */
+const names = ({ translations }: StoredExercise) =>
+  JSON.stringify(
+    Object.entries(translations)
+      .filter(([, name]) => !isBlank(name))
+      .sort(),
+  )

@@ -1,2 +1,2 @@
 // Written by `npm run generate` from the contract. Change it there.
-export const contractStamp = '3d07416a'
+export const contractStamp = '03c17357'

@@ -32,6 +32,8 @@ export interface ExerciseDto {
   /** The share of the body weight that is lifted too. */
   weightInvolvementPercent?: number | null
   isPublic: boolean
+  /** Others have logged it: its names and what its sets count are no longer its author's to change. Not stored. */
+  isLocked?: boolean | null
   /** The whole group of interchangeable exercises, this one included. */
   alternativeExerciseIds?: string[] | null
   units: SetUnit[]
@@ -56,6 +58,7 @@ export function ExerciseDtoFromJSON(json: Json): ExerciseDto {
     usedCount: json.usedCount,
     weightInvolvementPercent: json.weightInvolvementPercent ?? undefined,
     isPublic: json.isPublic,
+    isLocked: json.isLocked ?? undefined,
     alternativeExerciseIds: json.alternativeExerciseIds ?? undefined,
     units: json.units.map(SetUnitFromJSON),
   }
@@ -84,6 +87,7 @@ export function ExerciseDtoToJSON(value?: ExerciseDto | null): Json {
     usedCount: value.usedCount,
     weightInvolvementPercent: value.weightInvolvementPercent,
     isPublic: value.isPublic,
+    isLocked: value.isLocked,
     alternativeExerciseIds: value.alternativeExerciseIds,
     units: value.units.map(SetUnitToJSON),
   }

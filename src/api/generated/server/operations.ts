@@ -949,6 +949,7 @@ export const schemas = [
       usedCount: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       weightInvolvementPercent: { type: 'number', nullable: true, minimum: 0, maximum: 100 },
       isPublic: { type: 'boolean' },
+      isLocked: { type: 'boolean', nullable: true },
       alternativeExerciseIds: {
         type: 'array',
         nullable: true,

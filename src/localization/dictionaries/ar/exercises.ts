@@ -101,6 +101,8 @@ export const exercise_form = {
   description: 'الوصف',
   double_volume: 'حجم مضاعف',
   double_volume_footer: 'يُحسب الحجم مرتين في تمارين الذراع الواحدة أو الساق الواحدة.',
+  locked_footer:
+    'يتدرّب آخرون بهذا التمرين بالفعل، لذلك لم يعد بالإمكان تغيير اسمه أو نوع وزنه أو وحدة قياسه.',
   measure_unit: {
     'band-reps': {
       description: '',

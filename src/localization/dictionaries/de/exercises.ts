@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Beschreibung',
   double_volume: 'Doppeltes Volumen',
   double_volume_footer: 'Bei einarmigen und einbeinigen Übungen zählt das Volumen doppelt.',
+  locked_footer:
+    'Andere trainieren schon mit dieser Übung. Name, Gewichtsart und Maßeinheit lassen sich deshalb nicht mehr ändern.',
   measure_unit: {
     'band-reps': {
       description: '',

@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Description',
   double_volume: 'Double volume',
   double_volume_footer: 'Volume counted twice for single arm/single leg exercises.',
+  locked_footer:
+    'Others already train with this exercise, so its name, weight type and unit of measure can no longer be changed.',
   measure_unit: {
     'band-reps': {
       description: '',

@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Descripción',
   double_volume: 'Volumen doble',
   double_volume_footer: 'El volumen cuenta doble en los ejercicios a un brazo o a una pierna.',
+  locked_footer:
+    'Otras personas ya entrenan con este ejercicio, así que su nombre, tipo de carga y unidad de medida ya no se pueden cambiar.',
   measure_unit: {
     'band-reps': {
       description: '',

@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Description',
   double_volume: 'Volume double',
   double_volume_footer: 'Le volume compte double pour les exercices à un bras ou une jambe.',
+  locked_footer:
+    'D’autres s’entraînent déjà avec cet exercice. Son nom, son type de charge et son unité de mesure ne peuvent plus être modifiés.',
   measure_unit: {
     'band-reps': {
       description: '',

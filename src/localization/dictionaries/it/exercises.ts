@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Descrizione',
   double_volume: 'Volume doppio',
   double_volume_footer: 'Il volume conta doppio negli esercizi a un braccio o a una gamba.',
+  locked_footer:
+    'Altre persone si allenano già con questo esercizio, quindi nome, tipo di carico e unità di misura non si possono più modificare.',
   measure_unit: {
     'band-reps': {
       description: '',

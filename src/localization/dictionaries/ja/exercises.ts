@@ -94,6 +94,8 @@ export const exercise_form = {
   description: '説明',
   double_volume: 'ボリューム2倍',
   double_volume_footer: '片手・片脚の種目では、ボリュームを2倍で計算します。',
+  locked_footer:
+    'ほかの人がすでにこの種目でトレーニングしているため、名前、器具、記録方法は変更できません。',
   measure_unit: {
     'band-reps': {
       description: '',

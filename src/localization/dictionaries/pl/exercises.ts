@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Opis',
   double_volume: 'Podwójna objętość',
   double_volume_footer: 'Objętość liczy się podwójnie w ćwiczeniach na jedną rękę lub nogę.',
+  locked_footer:
+    'Inni już wykonują to ćwiczenie, więc jego nazwy, typu obciążenia i jednostki miary nie można już zmienić.',
   measure_unit: {
     'band-reps': {
       description: '',

@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Descrição',
   double_volume: 'Volume em dobro',
   double_volume_footer: 'O volume conta em dobro nos exercícios unilaterais.',
+  locked_footer:
+    'Outras pessoas já treinam com este exercício, por isso o nome, o tipo de carga e a unidade de medida não podem mais ser alterados.',
   measure_unit: {
     'band-reps': {
       description: '',

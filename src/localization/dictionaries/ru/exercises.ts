@@ -94,6 +94,8 @@ export const exercise_form = {
   description: 'Описание',
   double_volume: 'Двойной объём',
   double_volume_footer: 'В упражнениях на одну руку или ногу объём считается дважды.',
+  locked_footer:
+    'Другие уже тренируются с этим упражнением, поэтому его название, тип нагрузки и единицу измерения больше нельзя изменить.',
   measure_unit: {
     'band-reps': {
       description: '',

@@ -93,6 +93,7 @@ export const exercise_form = {
   description: '描述',
   double_volume: '双倍容量',
   double_volume_footer: '单臂或单腿动作的容量按两倍计算。',
+  locked_footer: '已有其他人用此动作训练，因此名称、负重类型和记录方式不能再更改。',
   measure_unit: {
     'band-reps': {
       description: '',

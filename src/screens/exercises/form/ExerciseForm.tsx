@@ -14,7 +14,7 @@ import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { isEqualWith } from '#/utils/records'
 import { type ExerciseFormState, withName, withPublic, withVerified } from './formState'
 import { MeasurementRows } from './MeasurementRows'
-import { type Fault, type ValidForm, validate } from './submission'
+import { type Fault, needsSecondName, type ValidForm, validate } from './submission'
 import { useChoosers } from './useChoosers'
 
 interface Props {
@@ -32,10 +32,9 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
   const [state, setState] = useChanged(initialState)
   const leaveSaved = useUnsavedQuestion(!isEqualWith(state, initialState))
   const choose = useChoosers(state, setState)
-  const { lang, mainLanguage, bodyPart, isPublic, isVerified } = state
+  const { lang, mainLanguage, bodyPart, isPublic, isVerified, isLocked } = state
   // Other people may have logged a public exercise, which its author cannot take from them.
   const isPublicLocked = !isAdmin && (isVerified || initialState.isPublic)
-  const needsSecondName = isPublic && state.uiLanguage !== 'en'
 
   const [nameProblem, setNameProblem] = useState<{ text: string }>()
 
@@ -81,7 +80,10 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
 
   return (
     <KeyboardAwareScrollView contentInsetAdjustmentBehavior="automatic">
-      <Row.Group>
+      <Row.Group
+        disabled={isLocked}
+        footerTitle={isLocked ? t('exercise_form.locked_footer') : undefined}
+      >
         <Row.Input
           {...nameField(mainLanguage)}
           problem={lang[mainLanguage]?.trim() ? undefined : nameProblem}
@@ -127,8 +129,9 @@ export function ExerciseForm({ initialState, editMode = false, onSave }: Props) 
         />
       </Row.Group>
       <Row.Group
+        disabled={isLocked}
         title={
-          needsSecondName
+          needsSecondName(state)
             ? t('exercise_form.public_exercise_require_additional_translation')
             : undefined
         }

@@ -28,7 +28,7 @@ export function MeasurementRows({ state, setState, choose, isUnitLocked }: Props
           onPress={choose.measure}
         />
       </Row.Group>
-      <Row.Group>
+      <Row.Group disabled={state.isLocked}>
         {offersBodyweight && (
           <Row.Switch
             title={t('exercise_form.bodyweight_involved')}

@@ -23,6 +23,8 @@ export interface ExerciseFormState {
   doubledVolume: boolean
   isPublic: boolean
   isVerified: boolean
+  /** Others have logged the exercise: its names and its measurement stay. */
+  isLocked?: boolean
   selectedMuscles: MuscleSelection[]
 }
 
@@ -47,6 +49,7 @@ export function formOf(exercise: ExerciseDto, uiLanguage: string): State {
     lang: exercise.translations,
     mainLanguage: uiLanguage,
     uiLanguage,
+    isLocked: exercise.isLocked || undefined,
     measure: measures.find((key) => isEqualUnits(Consts.unitOfMeasure[key].units, units)),
     weightInvolvementPercent: exercise.weightInvolvementPercent || undefined,
     selectedMuscles: Object.entries(exercise.exerciseMuscles).map(([muscle, involvement]) => ({

@@ -7,6 +7,9 @@ export type Fault = 'name' | 'measure_unit' | 'weight_type' | 'body_part' | 'sec
 
 export type ValidForm = ExerciseFormState & Pick<ExerciseDto, 'bodyPart' | 'weightType'>
 
+export const needsSecondName = ({ isPublic, isLocked, uiLanguage }: ExerciseFormState) =>
+  isPublic && !isLocked && uiLanguage !== 'en'
+
 /** The first thing that is missing, or the form as it can be sent. */
 export function validate(state: ExerciseFormState): Fault | ValidForm {
   const { lang, mainLanguage, bodyPart, weightType } = state
@@ -15,7 +18,7 @@ export function validate(state: ExerciseFormState): Fault | ValidForm {
   if (!state.measure) return 'measure_unit'
   if (!weightType) return 'weight_type'
   if (!bodyPart) return 'body_part'
-  if (state.isPublic && state.uiLanguage !== 'en' && nameCount < 2) return 'secondary_language'
+  if (needsSecondName(state) && nameCount < 2) return 'secondary_language'
   return { ...state, bodyPart, weightType }
 }
 

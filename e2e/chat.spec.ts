@@ -1,6 +1,9 @@
 import type { Page, WebSocketRoute } from '@playwright/test'
 import type { ChatDto, MessageContentType, MessageDto } from '#/api'
+import { range } from '#/utils/lists'
+import { press, workout } from '../server/testing/fixtures'
 import { type Account, expect, signUp, test } from './fixtures'
+import { logUnseen } from './history'
 import { button, expectScreen } from './inSight'
 import { restingBox, startUpEnded, watchPushes } from './waiting'
 
@@ -323,6 +326,23 @@ test('a workout, a routine and a plan get across and can be used', async ({
   await expect(other.getByRole('menuitem')).toHaveCount(2)
   await use(/^Workout: /, 'Repeat workout')
   await expectScreen(other, 'NewWorkout')
+})
+
+test("a workout with a friend's own exercise stays readable", async ({ page, signIn }) => {
+  const [ann, bob] = [await signUp(), await signIn()]
+  const { id } = await ann.api.exercises.exercisePost({ ...press, isPublic: false })
+  const logged = workout({ [id]: [[40, 8]] })
+  await logUnseen(ann.api, [logged])
+  const chat = await chatBetween(ann, bob)
+  await post(ann, chat, logged.id, 'Workout')
+  await open(page, chat)
+  for (const _ of range(2)) {
+    await startUpEnded(page)
+    await expect(button(page, /^Workout: /)).toContainText('1 x Bench press')
+    await page.reload()
+  }
+  await button(page, /^Workout: /).click()
+  await expect(page.getByRole('dialog')).toContainText('320 kg')
 })
 
 test('a shared workout covers no message, not even as it arrives', async ({ page, signIn }) => {

@@ -8,6 +8,8 @@ import { setNetState } from '#/platform/network/standIn'
 import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { useChatStore } from '#/state/chat/chatStore'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { startTestSession } from '#/state/testSession'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
@@ -153,12 +155,24 @@ it("fetches what a running workout names beside the library, such as a friend's 
   await expect.poll(() => useExerciseStore.getState().exercises[id]).toMatchObject({ id })
 })
 
-it('never lacks an exercise that only logs name, such as a merged one', async () => {
+const old = testWorkout({ id: 'old', records: ['merged'] })
+
+it.each([
+  { what: 'the log names', show: () => useWorkoutLogStore.setState({ history: [old] }) },
+  {
+    what: 'a message names',
+    show: () => useChatStore.getState().setAttachment('chat', 'message', old),
+  },
+  { what: "a pupil's log names", show: () => usePupilWorkoutLog.getState().add('pupil', old) },
+])('never lacks an exercise that only $what, such as a merged one', async ({ show }) => {
   setOnline(true)
   useExerciseStore.getState().update(testExercise({ id: 'merged' }))
-  useWorkoutLogStore.setState({ history: [testWorkout({ id: 'old', records: ['merged'] })] })
+  const library = hold(/^GET \/Exercise\?/i)
   const history = hold(HISTORY)
   await start()
+  await library.handled
+  show()
+  library.release()
   await history.handled
   expect(useExerciseStore.getState().exercises).toHaveProperty('merged')
   history.release()

@@ -6,9 +6,11 @@ import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { useMeasurementStore } from '#/state/body/measurementStore'
+import { rowsOf } from '#/state/chat/attachments'
 import { useChatStore } from '#/state/chat/chatStore'
 import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
 import { fetchPupilsWithRecords } from '#/state/coach/pupilRecords'
+import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
@@ -115,7 +117,7 @@ export function fetchMissedNews() {
 
 export function fetchLibrary() {
   const { fetchAsync, fetchMappingAsync } = useExerciseStore.getState()
-  return Promise.all([fetchAsync(namedExercises()), fetchMappingAsync()])
+  return Promise.all([fetchAsync(namedExercises), fetchMappingAsync()])
 }
 
 /**
@@ -123,10 +125,14 @@ export function fetchLibrary() {
  * by itself, logs would lack their names, and all figures their volume.
  */
 function namedExercises() {
+  const sent = Object.values(useChatStore.getState().attachments)
+  const pupilPages = Object.values(usePupilWorkoutLog.getState().pages)
   const rows = [
     useWorkoutLogStore.getState().history.map(({ workoutExercises }) => workoutExercises),
     useRoutineStore.getState().routines.map(({ exercises }) => exercises),
     useWorkoutPlanApiStore.getState().getAllPrograms().map(planExercises),
+    sent.flatMap((messages) => Object.values(messages)).map(rowsOf),
+    pupilPages.flatMap(({ items }) => items).map(({ workoutExercises }) => workoutExercises),
     [useWorkoutStore.getState().workout.exercises],
   ]
   return rows.flat(2).map(({ exerciseId }) => exerciseId)

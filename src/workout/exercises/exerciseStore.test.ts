@@ -152,7 +152,7 @@ it('goes on with what it knew of an exercise that is not in the library and cann
 it('holds what is named beside the library, until it has been fetched by itself', async () => {
   store.update(testExercise({ id: 'merged', usedCount: 7 }))
   store.update(testExercise({ id: 'seen once' }))
-  await store.fetchAsync(['a', 'merged', 'unknown'])
+  await store.fetchAsync(() => ['a', 'merged', 'unknown'])
   expect(cachedIds()).toEqual(['a', 'b', 'c', 'merged'])
   library.push(testExercise({ id: 'merged' }))
   await store.batchGetOrFetchAsync(['a', 'merged'], true)

@@ -19,8 +19,8 @@ interface ExerciseStore {
   exercises: Exercises
   /** From the id of each merged exercise to the id of the one that took its place. */
   oldMapping: Record<string, string>
-  /** Keeps the `named` exercises that the library lacks, until they are fetched by themselves. */
-  fetchAsync(named?: readonly string[]): Promise<void>
+  /** Keeps what the library lacks and is `named` as it arrives, until it is fetched by itself. */
+  fetchAsync(named?: () => readonly string[]): Promise<void>
   /** Keeps what the library lacks: the logs and plans of the running app may name it. */
   refreshAsync(): Promise<void>
   /** For an exercise that another device may have changed. */
@@ -58,11 +58,11 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
   return {
     ...emptyLibrary,
 
-    async fetchAsync(named = []) {
+    async fetchAsync(named = () => []) {
       const library = await fetchLibrary()
       if (!library) return
       replaced = { ...replaced, ...get().exercises }
-      const kept = distinct(named).flatMap((id) => (library[id] ? [] : (replaced[id] ?? [])))
+      const kept = distinct(named()).flatMap((id) => (library[id] ? [] : (replaced[id] ?? [])))
       for (const { id } of kept) outdated.add(id)
       set({ exercises: { ...library, ...byId(kept) } })
     },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { MessageDto } from '#/api'
-import { fetchAttachment } from '#/state/chat/attachments'
+import { useExercisesOf } from '#/features/exercises/useExercisesOf'
+import { fetchAttachment, rowsOf } from '#/state/chat/attachments'
 import { useChatStore } from '#/state/chat/chatStore'
 
 export type AttachmentState = ReturnType<typeof useAttachment>
@@ -11,6 +12,7 @@ export function useAttachment(message: MessageDto) {
   const attachment = useChatStore(({ attachments }) => attachments[chatId]?.[id])
   const [hasFailed, setFailed] = useState(false)
   const loading = !attachment && !hasFailed
+  useExercisesOf(attachment ? rowsOf(attachment) : [])
 
   const fetch = useEffectEvent(() => {
     fetchAttachment(message).catch(() => setFailed(true))

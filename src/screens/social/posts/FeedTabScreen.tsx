@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
+import { useExercisesOf } from '#/features/exercises/useExercisesOf'
 import { openOwnProfile } from '#/features/people/openProfile'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { BrowserBackButton } from '#/navigation/BrowserBackButton'
@@ -17,7 +18,6 @@ import { useHeader } from '#/ui/components/screens/useHeader'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { MutedProvider } from './MutedProvider'
 import { PostItem } from './PostItem'
-import { useExercisesOf } from './useExercisesOf'
 
 async function refresh() {
   await PostUtils.fetchFeedPosts()
@@ -28,7 +28,7 @@ export default function FeedTabScreen() {
   const { t } = useLocalize()
   const posts = useFeedPosts()
   const { isLoading, retry } = useFetched(PostUtils.fetchFeedPosts)
-  useExercisesOf(posts)
+  useExercisesOf(posts.flatMap(({ workout }) => workout.workoutExercises))
 
   useHeader({ headerBackVisible: true, headerLeft: (props) => <HeaderStart {...props} /> })
 

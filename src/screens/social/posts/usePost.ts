@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import type { WorkoutPostDto } from '#/api'
+import { useExercisesOf } from '#/features/exercises/useExercisesOf'
 import { usePostStore } from '#/state/posts/postStore'
 import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
 import { useLookup } from '#/ui/components/screens/useLookup'
 import { withoutKey } from '#/utils/records'
-import { useExercisesOf } from './useExercisesOf'
 
 /** The feed's copy of a post until the backend has answered, and where it doesn't. */
 export function usePost(postId: string) {
@@ -23,7 +23,7 @@ export function usePost(postId: string) {
   }
 
   const { isLoading, retry } = useLookup(postId, reload)
-  useExercisesOf(post ? [post] : [])
+  useExercisesOf(post?.workout.workoutExercises ?? [])
 
   return { post, isLoading, retry, reload }
 }

@@ -1,11 +1,9 @@
 import { useEffect } from 'react'
-import type { WorkoutPostDto } from '#/api'
 import { isEmptyObject } from '#/utils/records'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 
-/** Authors may have used exercises of their own, whose names and volume would be missing. */
-export function useExercisesOf(posts: readonly WorkoutPostDto[]) {
-  const rows = posts.flatMap(({ workout }) => workout.workoutExercises)
+/** Others may have used exercises of their own, whose names and volume would be missing. */
+export function useExercisesOf(rows: readonly { exerciseId: string }[]) {
   // A refreshed library lacks them again.
   const missing = useExerciseStore(({ exercises }) => {
     if (isEmptyObject(exercises)) return ''

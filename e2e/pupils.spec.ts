@@ -613,6 +613,29 @@ test("a form that is chosen in the list takes the place of another pupil's page"
   await expect(notes).toHaveValue('Shy')
 })
 
+test("a pupil's notes begin with what another device has written, and replace none of it", async ({
+  page,
+  signIn,
+}) => {
+  const { api } = await signIn({ role: 'coach' })
+  const { pupilId } = await api.coaching.trainerPost({})
+  const writeElsewhere = (notes: string) =>
+    api.coaching.trainerPupilPupilIdPut(pupilId, { trainerPupilInfo: { pupilName: 'Ida', notes } })
+  await openPupil(page, pupilId)
+  await writeElsewhere('Knee')
+  await press(page, /Knee/)
+  const notes = page.getByRole('textbox', { name: 'Notes' })
+  await expect(notes).toHaveValue('Knee')
+  await writeElsewhere('Both knees')
+  await notes.fill('Climbs')
+  await press(page, 'Save')
+  await expect(shown(page, 'button', /Both knees\s+Climbs/)).toBeVisible()
+
+  await fromMenu(page, 'Edit')
+  await writeElsewhere('Well again')
+  await expect(notes).toHaveValue('Well again')
+})
+
 test("a pupil's chat opens beside the list, and follows the window's width", async ({
   page,
   signIn,

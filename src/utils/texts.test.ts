@@ -1,5 +1,12 @@
 import { expect, it } from 'vitest'
-import { finderOf, simplifyQuery, toDialledNumber, toLatinDigits, toTitleCase } from './texts'
+import {
+  finderOf,
+  joinTexts,
+  simplifyQuery,
+  toDialledNumber,
+  toLatinDigits,
+  toTitleCase,
+} from './texts'
 
 it.each([
   ['polski', 'Polski'],
@@ -27,6 +34,16 @@ it.each([
   ['+٤٨ ٦٠١', '+48601'],
 ])('dials %j as %j', (written, dialled) => {
   expect(toDialledNumber(written)).toBe(dialled)
+})
+
+it.each([
+  { name: 'elsewhere only', edit: 'Shy', stored: 'Shy\nKnee', joined: 'Shy\nKnee' },
+  { name: 'here only', edit: 'Bold', stored: 'Shy', joined: 'Bold' },
+  { name: 'by an edit whose answer was lost', edit: 'Bold ', stored: 'Bold', joined: 'Bold' },
+  { name: 'in both places', edit: 'Bold', stored: 'Quiet', joined: 'Quiet\nBold' },
+  { name: 'at its end', edit: 'Shy\nTall', stored: 'Shy\nKnee', joined: 'Shy\nKnee\nTall' },
+])('joins a text that was changed $name', ({ edit, stored, joined }) => {
+  expect(joinTexts({ base: 'Shy', edit, stored })).toBe(joined)
 })
 
 it.each([

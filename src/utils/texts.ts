@@ -34,6 +34,17 @@ export function toDialledNumber(written: string): string {
   return (/^\D*\+/.test(text) ? '+' : '') + text.replace(/\D/g, '')
 }
 
+type Text = string | null | undefined
+
+/** For a text that was changed elsewhere since its edit began: neither change is lost. */
+export function joinTexts({ base, edit, stored }: Record<'base' | 'edit' | 'stored', Text>) {
+  const own = edit?.trim() ?? ''
+  if (own === (base ?? '')) return stored ?? ''
+  if (!stored || stored === base || stored === own) return own
+  const added = base && own.startsWith(`${base}\n`) ? own.slice(base.length + 1) : own
+  return `${stored}\n${added}`
+}
+
 /** Gives a test for texts that hold the query, whatever its capitals and accents. */
 export function finderOf(query: string) {
   const wanted = simplifyQuery(query)

@@ -10,6 +10,20 @@ beforeAll(async () => {
 })
 afterAll(() => backend.stop())
 
+const kept = {
+  notes: 'Climbs',
+  injuriesAndPostureDefects: 'Knee',
+  price: 50,
+  contactDate: new Date(2027, 2),
+  paymentDate: new Date(2027, 3),
+}
+const keptOf = ({ injuriesAndPostureDefects: injuries, ...others }: typeof kept) => ({
+  ...others,
+  injuries,
+  contactDate: others.contactDate.toISOString(),
+  paymentDate: others.paymentDate.toISOString(),
+})
+
 describe('a pupil without a login', () => {
   const form = {
     userInfo: { phoneNumber: '123', height: 180 },
@@ -48,7 +62,9 @@ describe('a pupil without a login', () => {
       workout({ [exercise.id]: [[120, 5]] }, { startedAt: logged.startedAt - 1 }),
     )
     // The coach has found the account as well, and not waited for the link to be followed.
-    await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    const earlier = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    await pupil.coaching.trainerInvitationRelationIdAcceptPost(earlier.id)
+    await coach.coaching.trainerPupilPupilIdPut(pupil.id, { trainerPupilInfo: kept })
     const answers = { trainerInvitationToken, fullName: 'Ingrid.Strong', height: 165 }
     await pupil.account.accountOnboardingPut(answers)
     await other.account.accountOnboardingPut({ trainerInvitationToken })
@@ -77,7 +93,7 @@ describe('a pupil without a login', () => {
         id: relation.id,
         pupilId: pupil.id,
         invitationStatus: 'InvitationAccepted',
-        notes: 'Shy',
+        ...keptOf({ ...kept, notes: 'Shy\nClimbs' }),
         pupil: { phoneNumber: '123', height: 165 },
       },
     ])
@@ -163,6 +179,39 @@ describe('a relation', () => {
     const tooLate = pupil.coaching.trainerTrainerRequestTrainerIdDelete(coach.id)
     expect(await refusal(tooLate)).toBe('403 forbidden')
   })
+
+  it.each([
+    {
+      offer: 'invitation',
+      renew: (_: Person, id: string) => coach.coaching.trainerInvitationRelationIdResendPut(id),
+      takeBack: ({ id }: Person) => coach.coaching.trainerPupilPupilIdDelete(id),
+    },
+    {
+      offer: 'request',
+      renew: (pupil: Person) => pupil.coaching.trainerTrainerRequestTrainerIdPost(coach.id),
+      takeBack: (pupil: Person) => pupil.coaching.trainerTrainerRequestTrainerIdDelete(coach.id),
+    },
+  ])(
+    'leaves the archive with a renewed $offer, without which it is declined again',
+    async (step) => {
+      const pupil = await backend.signUp(`hesitant.${step.offer}`)
+      const { id } = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+      await coach.coaching.trainerPupilPupilIdPut(pupil.id, { trainerPupilInfo: kept })
+      await pupil.coaching.trainerInvitationRelationIdDeclinePost(id)
+      await coach.coaching.trainerPupilPupilIdArchivePut(pupil.id)
+      await step.renew(pupil, id)
+      const renewed = await coach.coaching.trainerPupilPupilIdGet(pupil.id)
+      expect(renewed).toMatchObject({ isArchived: false, archivedAt: undefined })
+      await step.takeBack(pupil)
+      expect(await coach.coaching.trainerPupilPupilIdGet(pupil.id)).toMatchObject({
+        invitationStatus: 'InvitationDeclined',
+        ...keptOf(kept),
+      })
+      expect(await pupil.coaching.trainerGet()).toEqual([])
+      await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+      expect(await refusal(coach.coaching.trainerPupilPupilIdGet(pupil.id))).toBe('403 forbidden')
+    },
+  )
 
   it('is closed to others, and its steps to the wrong side', async () => {
     const pupil = await backend.signUp('guarded')

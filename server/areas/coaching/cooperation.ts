@@ -4,7 +4,7 @@ import { randomId } from '#/utils/ids'
 import type { Context } from '../../context/context'
 import type { Events } from '../../context/events'
 import { Refusal } from '../../utils/refusal'
-import { notify, notifyOfEnd } from '../notifications/notify'
+import { notify, notifyOfEnd, refreshSilently } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'
 import {
@@ -30,8 +30,7 @@ export function newRelation({ database, now }: Context, pair: Pair): Relation {
 }
 
 export function invite(context: Context, relation: Relation): Relation {
-  const invitedAt = new Date(context.now).toISOString()
-  const invited = { ...relation, invitedAt, declinedAt: undefined }
+  const invited = { ...relation, invitedAt: new Date(context.now).toISOString() }
   return changeStatus(context, invited, 'InvitationSent', 'wantsToCoach')
 }
 
@@ -57,6 +56,17 @@ export function decline(context: Context, relation: Relation): Relation {
   return changeStatus(context, declined, 'InvitationDeclined', text)
 }
 
+/** What the coach keeps of somebody who had declined before outlives the new offer. */
+export function takeBack(context: Context, relation: Relation) {
+  if (!relation.declinedAt) return end(context, relation)
+  const { id, pupilId } = relation
+  const to = otherSide(context, relation)
+  saveRelation(context, { ...relation, invitationStatus: 'InvitationDeclined' })
+  context.database.run`DELETE FROM notifications WHERE relationId = ${id} AND userId = ${to}`
+  // Pupils see no declined relations.
+  refreshRelation(context, id, { to, hasEnded: to === pupilId })
+}
+
 /** The plans that the coach has assigned go with the relation. */
 export function end(context: Context, relation: Relation) {
   notifyOfEnd(context, relation.id, otherSide(context, relation))
@@ -70,13 +80,28 @@ export function endAll(_: Events['accountDeleted'], context: Context) {
   for (const relation of relations) end(context, relation)
 }
 
+/** Brings the relation as it stands to running apps, which list no news of it. */
+export const refreshRelation = (
+  context: Context,
+  relationId: string,
+  reader: { to: string; hasEnded?: boolean },
+) => refreshSilently(context, { type: 'TrainerPupil', text: 'ended', relationId, ...reader })
+
+export const unarchived = (relation: Relation): Relation => ({
+  ...relation,
+  isArchived: false,
+  archivedAt: undefined,
+})
+
 function changeStatus(
   context: Context,
   relation: Relation,
   invitationStatus: TrainerInvitationStatus,
   text: NewsText,
 ): Relation {
-  const changed = saveRelation(context, { ...relation, invitationStatus })
+  // Whoever comes back leaves the archive.
+  const current = invitationStatus === 'InvitationDeclined' ? relation : unarchived(relation)
+  const changed = saveRelation(context, { ...current, invitationStatus })
   notify(context, {
     type: 'TrainerPupil',
     to: otherSide(context, relation),

@@ -6,7 +6,17 @@ import type { Context } from '../../context/context'
 import { type ServerHandlers, StoredList } from '../../sync/storedList'
 import { found, Refusal } from '../../utils/refusal'
 import { holderOfAddress, isRegistered } from '../profiles/profiles'
-import { accept, decline, end, invite, newRelation, request } from './cooperation'
+import {
+  accept,
+  decline,
+  end,
+  invite,
+  newRelation,
+  refreshRelation,
+  request,
+  takeBack,
+  unarchived,
+} from './cooperation'
 import { invitationLink, refuse, takePlace } from './invitations'
 import { changePupil, createPupil, withCoachInfo } from './pupils'
 import {
@@ -72,17 +82,18 @@ export const coachingHandlers = {
   },
 
   trainerPupilPupilIdUnarchivePut({ pupilId }, context) {
-    const relation = ownPupil(context, pupilId)
-    const restored = { ...relation, isArchived: false, archivedAt: undefined }
-    return seen(context, saveRelation(context, restored))
+    return seen(context, saveRelation(context, unarchived(ownPupil(context, pupilId))))
   },
 
   trainerPupilPupilIdDelete({ pupilId }, context) {
     const { database, user } = context
     const relation = relationBetween(database, { trainerId: user.id, pupilId })
     if (!relation) return
-    if (isRegistered(database, pupilId)) end(context, relation)
-    else database.run`DELETE FROM users WHERE id = ${pupilId}`
+    // In the archive an invitation can't be taken back, only deleted.
+    const isOffer = relation.invitationStatus === 'InvitationSent' && !relation.isArchived
+    if (!isRegistered(database, pupilId)) database.run`DELETE FROM users WHERE id = ${pupilId}`
+    else if (isOffer) takeBack(context, relation)
+    else end(context, relation)
   },
 
   trainerInvitationRelationIdResendPut({ relationId }, context) {
@@ -144,7 +155,7 @@ export const coachingHandlers = {
     const relation = relationBetween(context.database, { trainerId, pupilId: context.user.id })
     if (!relation) return
     if (relation.invitationStatus !== 'PupilRequestReceived') throw new Refusal('forbidden')
-    end(context, relation)
+    takeBack(context, relation)
   },
 } satisfies Partial<ServerHandlers>
 
@@ -167,7 +178,10 @@ function updatePupil(
     const email = trainerPupilInfo ? (trainerPupilInfo.email ?? '') : pupil.email
     changePupil(context, pupil, { email, userInfo })
   }
-  return seen(context, saveRelation(context, withCoachInfo(relation, trainerPupilInfo)))
+  const updated = saveRelation(context, withCoachInfo(relation, trainerPupilInfo))
+  // The coach's other devices would go on from the old notes.
+  refreshRelation(context, relation.id, { to: context.user.id })
+  return seen(context, updated)
 }
 
 function ownPupil(context: Context, pupilId: string): Relation {

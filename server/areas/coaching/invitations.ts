@@ -1,4 +1,5 @@
 import { DATE_IN_MILIS } from '#/utils/dates'
+import { joinTexts } from '#/utils/texts'
 import { type Account, findAccount, saveAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import type { Events } from '../../context/events'
@@ -43,13 +44,13 @@ export function takePlace(context: Context, relation: Relation): Relation {
   const { database, user } = context
   const { id, trainerId, pupilId } = relation
   const earlier = relationBetween(database, { trainerId, pupilId: user.id })
-  if (earlier) mergeRelations(context, { from: earlier, to: relation })
+  const merged = earlier ? mergeRelations(context, { from: earlier, to: relation }) : relation
   moveRecords(context, { from: pupilId, to: user.id })
   const pupil = takeOverDetails(context, pupilId)
   // Others may have opened the same link.
   database.run`DELETE FROM openedInvitations WHERE relationId = ${id}`
   database.run`DELETE FROM notifications WHERE relationId = ${id} AND userId <> ${user.id}`
-  const accepted = accept({ ...context, user: pupil }, { ...relation, pupilId: user.id })
+  const accepted = accept({ ...context, user: pupil }, { ...merged, pupilId: user.id })
   database.run`DELETE FROM users WHERE id = ${pupilId}`
   reviewUser(context, user.id)
   return accepted
@@ -77,10 +78,22 @@ function signatureOf({ secrets }: Context, content: string): string {
   return sign(secrets.tokenKey, `invitation.${content}`)
 }
 
-/** The coach may have invited the same person by their account as well. */
-function mergeRelations({ database }: Context, { from, to }: { from: Relation; to: Relation }) {
-  database.run`UPDATE OR IGNORE assignments SET relationId = ${to.id} WHERE relationId = ${from.id}`
+/** The coach may have invited the same person by their account as well, and coached them since. */
+function mergeRelations(
+  { database }: Context,
+  { from, to }: { from: Relation; to: Relation },
+): Relation {
+  database.run`UPDATE OR REPLACE assignments SET relationId = ${to.id} WHERE relationId = ${from.id}`
   database.run`DELETE FROM relations WHERE id = ${from.id}`
+  return {
+    ...to,
+    pupilName: from.pupilName ?? to.pupilName,
+    price: from.price ?? to.price,
+    contactDate: from.contactDate ?? to.contactDate,
+    paymentDate: from.paymentDate ?? to.paymentDate,
+    notes: joinTexts({ base: '', edit: from.notes, stored: to.notes }),
+    injuries: joinTexts({ base: '', edit: from.injuries, stored: to.injuries }),
+  }
 }
 
 /** The coach's details of the pupil, as far as the pupil has not answered otherwise. */

@@ -43,7 +43,8 @@ export function InvitationBanner({
       />
     )
   }
-  if (asCoach?.invitationStatus === InvitationSent) {
+  // From the archive it would be deleted with all notes.
+  if (asCoach?.invitationStatus === InvitationSent && !asCoach.isArchived) {
     return (
       <ProfileRequestBanner
         message={t('invitation.cooperation_invitation_sent')}

@@ -38,8 +38,11 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
   /** The backend may know better: from the pupil, another device, or a try whose answer was lost. */
   const refresh = () => void get().fetchPupilsAsync().catch(errorReporter.capture)
 
-  const setStatus = (id: string, invitationStatus: TrainerInvitationStatus) =>
-    set({ coops: changeRecord(get().coops, id, (coop) => ({ ...coop, invitationStatus })) })
+  /** Whoever is accepted or invited again leaves the archive. */
+  function setStatus(id: string, invitationStatus: TrainerInvitationStatus) {
+    const changes = { invitationStatus, isArchived: false, archivedAt: undefined }
+    set({ coops: changeRecord(get().coops, id, (coop) => ({ ...coop, ...changes })) })
+  }
 
   return {
     ...relations(set),
@@ -79,8 +82,10 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
     },
 
     async deletePupilAsync(pupilId) {
-      await Api.Cooperation.trainerPupilPupilIdDelete(pupilId)
+      await orUndo(Api.Cooperation.trainerPupilPupilIdDelete(pupilId), refresh)
       set({ coops: get().coops.filter(({ pupil }) => pupil.id !== pupilId) })
+      // Who had declined before is still there.
+      refresh()
     },
   }
 })

@@ -52,6 +52,19 @@ it('a late list does not bring back a declined invitation', async () => {
   expect(trainers().coops).toEqual([])
 })
 
+it('leaves a coach with whoever had declined before when an invitation is taken back', async () => {
+  const [coach, pupil] = [await signUp('coach_free'), await signUp()]
+  await pupil.account.accountOnboardingPut({})
+  signIn(coach)
+  const pupils = usePupilStore.getState
+  const { id, pupilId } = await pupils().invitePupilAsync(pupil.id)
+  await pupil.coaching.trainerInvitationRelationIdDeclinePost(id)
+  await pupils().resendInvitationAsync(id)
+  await pupils().deletePupilAsync(pupilId)
+  const declined = [{ id, invitationStatus: 'InvitationDeclined' }]
+  await expect.poll(() => pupils().coops).toMatchObject(declined)
+})
+
 it('shows a relation that has arrived although its answer was lost, to both sides', async () => {
   async function loseAnswer(pattern: RegExp, write: () => Promise<unknown>) {
     const answer = hold(pattern)

@@ -50,6 +50,8 @@ export const useTrainerStore = create<TrainerStore>()((set, get) => ({
   async declineCooperationAsync(relationId) {
     await Api.Cooperation.trainerInvitationRelationIdDeclinePost(relationId)
     get().remove(relationId)
+    // An invitation by an old link had taken the place of the cooperation that goes on.
+    refresh()
   },
 }))
 

@@ -10,6 +10,7 @@ import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { pupilSessionSelector, usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { type ContextMenuAction, icons, SectionCarousel, WrappedContextMenu } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
+import { joinTexts } from '#/utils/texts'
 
 const assignmentOf = ({ assignments }: WorkoutProgramDto, pupilId: string) =>
   assignments?.find(({ userId }) => userId === pupilId)
@@ -50,20 +51,26 @@ function AssignedPlan({ plan, pupilId }: { plan: WorkoutProgramDto; pupilId: str
   const { t } = useLocalize()
   const { id } = plan
   const session = usePupilPlanSessionsStore(pupilSessionSelector(pupilId, id))
-  const { editAssignmentNotes, removeAssignment } = useWorkoutPlanApiStore.getState()
+  const { editAssignmentNotes, refreshAsync, removeAssignment } = useWorkoutPlanApiStore.getState()
 
   const assignment = assignmentOf(plan, pupilId)
-  /** The pupil may register while the coach is writing, and gets another identifier by that. */
-  function currentPupilId() {
+  /**
+   * While the coach is writing, another device may have done so, too. The pupil may register, and
+   * gets another identifier by that.
+   */
+  async function saveNotes(edit = '') {
+    await refreshAsync(id)
     const { myWorkoutPlans } = useWorkoutPlanApiStore.getState()
     const assignments = myWorkoutPlans.flatMap((listed) => listed.assignments ?? [])
-    return assignments.find((listed) => listed.id === assignment?.id)?.userId ?? pupilId
+    const current = assignments.find((listed) => listed.id === assignment?.id)
+    const notes = joinTexts({ base: assignment?.notes, edit, stored: current?.notes })
+    await editAssignmentNotes(id, current?.userId ?? pupilId, notes)
   }
 
   const params = {
     title: t('common.edit_notes'),
     notes: assignment?.notes || undefined,
-    onSubmit: (text = '') => editAssignmentNotes(id, currentPupilId(), text),
+    onSubmit: saveNotes,
   }
   const actions: ContextMenuAction[] = [
     {

@@ -38,7 +38,7 @@ export function PupilOverviewScreen({ relation }: { relation: CooperationDto }) 
           icon={{ type: 'MaterialCommunityIcons', name: 'note-text-outline' }}
           title={t('coach.new_pupil.notes')}
           value={relation.notes}
-          onChange={(notes) => updateRelation(relation.id, { notes })}
+          onChange={(notes) => updateRelation(relation, { notes })}
         />
       </Row.Group>
       <Row.Group>
@@ -46,7 +46,7 @@ export function PupilOverviewScreen({ relation }: { relation: CooperationDto }) 
           icon={{ type: 'MaterialCommunityIcons', name: 'account-injury-outline' }}
           title={t('coach.new_pupil.injuries_and_posture_defects')}
           value={relation.injuries}
-          onChange={(injuriesAndPosture) => updateRelation(relation.id, { injuriesAndPosture })}
+          onChange={(injuriesAndPosture) => updateRelation(relation, { injuriesAndPosture })}
         />
       </Row.Group>
       <Row.Group>
@@ -54,13 +54,13 @@ export function PupilOverviewScreen({ relation }: { relation: CooperationDto }) 
           icon={{ type: 'MaterialIcons', name: 'calendar-today' }}
           title={t('coach.new_pupil.contact_date')}
           value={relation.contactDate}
-          onChange={(contactDate) => updateRelation(relation.id, { contactDate })}
+          onChange={(contactDate) => updateRelation(relation, { contactDate })}
         />
         <DateRow
           icon={{ type: 'MaterialIcons', name: 'payment' }}
           title={t('coach.new_pupil.payment_date')}
           value={relation.paymentDate}
-          onChange={(paymentDate) => updateRelation(relation.id, { paymentDate })}
+          onChange={(paymentDate) => updateRelation(relation, { paymentDate })}
         />
       </Row.Group>
     </ScreenScrollView>

@@ -10,35 +10,36 @@ it('keeps each of several changes made at once, past one that fails', async () =
   signIn(coach)
   const trainerPupilInfo = { pupilName: 'Ida', notes: 'Old', injuriesAndPostureDefects: 'Knee' }
   const { createPupilAsync } = usePupilStore.getState()
-  const { id, pupilId } = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
+  const edited = await createPupilAsync({ trainerPupilInfo, userInfo: {} })
 
   // On another device of the coach.
-  const command = { trainerPupilInfo: { ...trainerPupilInfo, price: 50 }, userInfo: {} }
-  await coach.coaching.trainerPupilPupilIdPut(pupilId, command)
+  const changed = { ...trainerPupilInfo, notes: 'Newer', price: 50 }
+  const command = { trainerPupilInfo: changed, userInfo: {} }
+  await coach.coaching.trainerPupilPupilIdPut(edited.pupilId, command)
 
   cut(/PUT/)
   const updates = await Promise.allSettled([
-    updateRelation(id, { pupilName: 'Lost' }),
-    updateRelation(id, { notes: 'New' }),
-    updateRelation(id, { injuriesAndPosture: '' }),
+    updateRelation(edited, { pupilName: 'Lost' }),
+    updateRelation(edited, { notes: 'New' }),
+    updateRelation(edited, { injuriesAndPosture: '' }),
   ])
 
   expect(updates.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled'])
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
-    { pupilName: 'Ida', notes: 'New', injuries: '', price: 50 },
+    { pupilName: 'Ida', notes: 'Newer\nNew', injuries: '', price: 50 },
   ])
 })
 
 it('reaches a pupil who has registered since the coach began to write', async () => {
   const coach = await signUp('coach_free')
   signIn(coach)
-  const { id } = await usePupilStore.getState().createPupilAsync({})
-  const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+  const edited = await usePupilStore.getState().createPupilAsync({})
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(edited.id)
   const pupil = await signUp()
   const trainerInvitationToken = new URL(link).searchParams.get('invitation')
   await pupil.account.accountOnboardingPut({ trainerInvitationToken })
-  await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
-  await updateRelation(id, { notes: 'Knee' })
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(edited.id)
+  await updateRelation(edited, { notes: 'Knee' })
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
     { pupilId: pupil.id, notes: 'Knee' },
   ])

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type CooperationDto, refusalOf, TrainerInvitationStatus } from '#/api'
 import { PupilActions } from '#/features/coach/pupilActions'
+import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -30,12 +31,16 @@ export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
   return <PupilForm key={edited?.id} edited={edited} />
 }
 
-function PupilForm({ edited }: { edited?: CooperationDto }) {
+function PupilForm({ edited: newest }: { edited?: CooperationDto }) {
   const { t } = useLocalize()
   const { isBusy, submit, isShown } = useSubmit()
-  const [initial] = useState(() => (edited ? formOf(edited) : {}))
+  const [edited, setEdited] = useState(newest)
   const [typed, setTyped] = useState<PupilFormData>({})
-  const form = { ...initial, ...typed }
+  const form = { ...(edited && formOf(edited)), ...typed }
+  useNewestCopy(newest, {
+    refresh: usePupilStore.getState().fetchPupilsAsync,
+    follow: (copy) => Object.keys(typed).length === 0 && setEdited(copy),
+  })
   const [addPupil] = useState(pupilAdder)
   const notes = [typed.notes, typed.injuriesAndPosture]
   // Beside the list a press on another pupil closes the form, so there any field is asked about.
@@ -49,8 +54,8 @@ function PupilForm({ edited }: { edited?: CooperationDto }) {
     if (problem && problem.field in fields) setProblem(undefined)
   }
 
-  async function update({ id }: CooperationDto) {
-    await updateRelation(id, typed)
+  async function update(relation: CooperationDto) {
+    await updateRelation(relation, typed)
     leaveSaved()
   }
 

@@ -2,21 +2,22 @@ import type { ProgramLoadIndicator } from '#/api'
 import { isEqualWith } from '#/utils/records'
 import { convertIntensity } from '#/workout/arithmetic/intensityScales'
 import { readNumber } from '#/workout/arithmetic/numbers'
-import type { CycleTemplate, CycleUnit } from './records'
+import type { CycleSet, CycleTemplate, CycleUnit } from './records'
 
 type Scale = ProgramLoadIndicator | undefined
 
 /** What can't be read, or has no counterpart on the other scale, is no intensity. */
 export function inScale(units: readonly CycleUnit[], scales: { from: Scale; to: Scale }) {
-  function convert(text: string | undefined) {
-    const value = text?.trim() ? readNumber(text) : Number.NaN
-    return Number.isFinite(value) ? convertIntensity({ ...scales, value })?.toString() : undefined
+  function convert({ intensity, minReps, maxReps }: CycleSet) {
+    const value = intensity?.trim() ? readNumber(intensity) : Number.NaN
+    if (!Number.isFinite(value)) return undefined
+    return convertIntensity({ ...scales, value, reps: minReps || maxReps })?.toString()
   }
   return units.map((unit) => ({
     ...unit,
     exercises: unit.exercises.map((exercise) => ({
       ...exercise,
-      sets: exercise.sets.map((set) => ({ ...set, intensity: convert(set.intensity) })),
+      sets: exercise.sets.map((set) => ({ ...set, intensity: convert(set) })),
     })),
   }))
 }

@@ -93,8 +93,8 @@ describe('a template', () => {
   it.each([
     ['8', 'RPE', '2', 'RIR'],
     ['7,5', 'RPE', '2.5', 'RIR'],
-    ['0', 'RIR', '100', 'ONE_RM'],
-    ['93', 'ONE_RM', '8.5', 'RPE'],
+    ['0', 'RIR', '78.6', 'ONE_RM'],
+    ['75', 'ONE_RM', '8.5', 'RPE'],
     ['7.2', 'RPE', undefined, 'RIR'],
     ['', 'RIR', undefined, 'RPE'],
     ['hard', 'RPE', undefined, 'RPE'],

@@ -21,6 +21,15 @@ it.each([
   expect(convertIntensity({ from, to, value })).toBe(converted)
 })
 
+it.each([
+  ['ONE_RM', 57.4, 12, 'RPE', 6],
+  ['ONE_RM', 56, 12, 'RPE', null],
+  ['ONE_RM', 95.5, 10, 'RIR', null],
+  ['RIR', 1, 13, 'ONE_RM', null],
+] as const)('converts %s %j for %j repetitions to %s %j', (from, value, reps, to, converted) => {
+  expect(convertIntensity({ from, to, value, reps })).toBe(converted)
+})
+
 const known = { weight: '100', reps: 5, rpe: 8 }
 
 it('charts the weights for a number of repetitions', () => {

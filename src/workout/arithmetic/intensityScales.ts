@@ -4,11 +4,12 @@ type Intensity = number | null | undefined
 
 /**
  * The percentage of the one-rep max that a set at some RPE needs. A repetition more weighs as much
- * as a whole point of RPE, so one series serves them all: half a point is one place.
+ * as a whole point of RPE, so one series serves them all: half a point is one place. The last value
+ * only ends the range of the one before it.
  */
 const RPE_TO_1RM = [
   100, 97.8, 95.5, 93.9, 92.2, 90.7, 89.2, 87.8, 86.3, 85, 83.7, 82.4, 81.1, 79.9, 78.6, 77.4, 76.2,
-  75.1, 73.9, 72.3, 70.7, 69.4, 68, 66.7, 65.3, 64, 62.6, 61.3, 59.9, 58.6, 57.4,
+  75.1, 73.9, 72.3, 70.7, 69.4, 68, 66.7, 65.3, 64, 62.6, 61.3, 59.9, 58.6, 57.4, 56.1,
 ]
 
 /** From the hardest effort to the lightest. */
@@ -32,14 +33,13 @@ function getRPEFromRIR(rir: Intensity): number | null {
 /** Logged sets hold an RPE; repetitions in reserve are only shown and typed. */
 export const intensityScaleUtils = { getRIRFromRPE, getRPEFromRIR }
 
-function get1RMFromRPE(rpe: Intensity): number | null {
-  return percentOf1RM(1, rpe)
-}
+const get1RMFromRPE = (rpe: Intensity, reps: number) => percentOf1RM(reps, rpe)
 
-/** The lowest RPE whose own percentage reaches this one; null at 85 and less. */
-function getRPEFrom1RM(percent: Intensity): number | null {
+/** The lowest RPE whose own percentage reaches this one; null beyond both ends of the scale. */
+function getRPEFrom1RM(percent: Intensity, reps: number): number | null {
   if (typeof percent !== 'number' || percent > 100) return null
-  return RPE_VALUES[RPE_TO_1RM.findIndex((limit) => limit < percent) - 1] ?? null
+  const place = RPE_TO_1RM.findIndex((limit) => limit < percent) - 1
+  return RPE_VALUES[place - 2 * (reps - 1)] ?? null
 }
 
 const toRPE = { RPE: same, RIR: getRPEFromRIR, ONE_RM: getRPEFrom1RM }
@@ -49,15 +49,19 @@ function same(rpe: Intensity): number | null {
   return rpe ?? null
 }
 
+/** A percentage is that of the set's own repetitions; one that plans none counts as a single. */
 export function convertIntensity({
   from,
   to,
   value,
+  reps,
 }: {
   from: ProgramLoadIndicator | null | undefined
   to: ProgramLoadIndicator | null | undefined
   value: Intensity
+  reps?: number | null
 }): number | null {
   if (from === to) return value ?? null
-  return from && to ? fromRPE[to](toRPE[from](value)) : null
+  const count = reps || 1
+  return from && to ? fromRPE[to](toRPE[from](value, count), count) : null
 }

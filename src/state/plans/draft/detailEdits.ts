@@ -8,17 +8,19 @@ import { allDays } from './places'
 const allSets = (plan: Plan) =>
   allDays(plan).flatMap(({ exercises }) => exercises.flatMap(({ sets }) => sets))
 
-const intensityOf = ({ goalPercent }: Pick<WorkoutPlanDraftSet, 'goalPercent'>) =>
-  goalPercent ? readNumber(goalPercent) : null
+const intensityOf = ({ goalPercent, minReps, maxReps }: WorkoutPlanDraftSet) => ({
+  value: goalPercent ? readNumber(goalPercent) : null,
+  reps: minReps || maxReps,
+})
 
 /** Whether some intensity would not come back if the plan were given its own scale again. */
 export function losesIntensity(plan: Plan, to: ProgramLoadIndicator): boolean {
   const from = plan.loadIndicator
   if (!from) return false
   return allSets(plan).some((set) => {
-    const value = intensityOf(set)
-    const converted = convertIntensity({ from, to, value })
-    return convertIntensity({ from: to, to: from, value: converted }) !== value
+    const { value, reps } = intensityOf(set)
+    const converted = convertIntensity({ from, to, value, reps })
+    return convertIntensity({ from: to, to: from, value: converted, reps }) !== value
   })
 }
 
@@ -50,7 +52,7 @@ export const detailEdits = {
     plan.loadIndicator = to
     if (!from) return
     for (const set of allSets(plan)) {
-      set.goalPercent = convertIntensity({ from, to, value: intensityOf(set) })?.toString()
+      set.goalPercent = convertIntensity({ from, to, ...intensityOf(set) })?.toString()
     }
   },
 }

@@ -137,18 +137,23 @@ it.each([
 })
 
 it.each([
-  ['RIR', '1,5', 'RPE', '8.5'],
-  ['RPE', '10', 'RIR', '0'],
-  ['RIR', '1,5', 'ONE_RM', '93.9'],
-  ['ONE_RM', '80', 'RIR', undefined],
-  ['RPE', '8', undefined, undefined],
-  [undefined, '8', 'RPE', '8'],
-] as const)('%s %s becomes %s %s', (from, goalPercent, to, expected) => {
-  editor().setLoadIndicator(from)
-  editor().setSet(first, 0, { goalPercent })
-  editor().setLoadIndicator(to)
-  expect(firstSet()?.goalPercent).toBe(expected)
-})
+  ['RIR', '1,5', undefined, 'RPE', '8.5'],
+  ['RPE', '10', undefined, 'RIR', '0'],
+  ['RIR', '1,5', undefined, 'ONE_RM', '93.9'],
+  ['RIR', '1', 10, 'ONE_RM', '70.7'],
+  ['ONE_RM', '70,7', 10, 'RIR', '1'],
+  ['ONE_RM', '80', undefined, 'RIR', undefined],
+  ['RPE', '8', undefined, undefined, undefined],
+  [undefined, '8', undefined, 'RPE', '8'],
+] as const)(
+  '%s %s for %s repetitions becomes %s %s',
+  (from, goalPercent, minReps, to, expected) => {
+    editor().setLoadIndicator(from)
+    editor().setSet(first, 0, { goalPercent, minReps })
+    editor().setLoadIndicator(to)
+    expect(firstSet()?.goalPercent).toBe(expected)
+  },
+)
 
 it.each([
   ['RIR', '1,5', 'RPE', false],

@@ -1,8 +1,10 @@
+import { json } from 'node:stream/consumers'
 import { afterAll, expect, it } from 'vitest'
 import { knowing, type WeightMeasurementDto } from '#/api'
 import { restoreDigests } from '#/api/runtime/heldRecords'
 import { range } from '#/utils/lists'
 import { startTestBackend } from '../testing/backend'
+import { StoredList } from './storedList'
 
 const backend = await startTestBackend()
 afterAll(backend.stop)
@@ -42,6 +44,14 @@ it.each<[string, (held: Entries) => Entries | Promise<unknown>, number]>([
   // Whatever shares a group with a changed record comes along.
   expect(brought).toBeGreaterThanOrEqual(news)
   expect(brought).toBeLessThanOrEqual(news * 6 + 4)
+})
+
+it('gives no place to what is deleted while the list is sent', async () => {
+  let readings = 0
+  const read = (id: string) => (id === 'gone' && ++readings > 1 ? undefined : { id })
+  const list = new StoredList([{ id: 'gone' }, { id: 'there' }], read)
+  const { items } = Object(await json(list.stream(async () => {}, 'stamp 0')))
+  expect(items).toEqual([[0, expect.any(Number), { id: 'there' }]])
 })
 
 it('takes the whole list of a backend that knows nothing of this', async () => {

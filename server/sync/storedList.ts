@@ -91,9 +91,12 @@ function* cutUnheld(rows: readonly Row[], print: Print<Row>, held: string) {
   )
   const changed = new Set(changedGroups)
   const unheld = listed.filter(({ id }) => changed.has(groupOf(id, heldSums.length)))
+  // Deleted since the first reading.
+  let missing = 0
   const printItem: Print<(typeof listed)[0]> = ({ id, place }) => {
     const text = print({ id })
-    return text && `[${place},${digestOf(text)},${text}]`
+    if (!text) missing++
+    return text && `[${place - missing},${digestOf(text)},${text}]`
   }
   yield* cut(unheld, printItem, { changedGroups } satisfies Partial<PartialList>)
 }

@@ -28,7 +28,7 @@ export interface PartialList {
 
 /**
  * For a list that grows for years: what the device has of it is not sent again. The answer is whole
- * all the same.
+ * all the same, provided that `records` stand in the backend's order.
  */
 export function knowing<Operations extends BaseAPI>(
   operations: Operations,

@@ -19,6 +19,7 @@ import { errorReporter } from '#/services/logging/errorReporter'
 import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import type { Shape } from '#/services/storage/shapes'
+import { orderByDescending } from '#/utils/lists'
 import { eachList, type PlanLists, planSelector, withPlan } from './planLists'
 
 type Plan = WorkoutProgramDto
@@ -73,7 +74,8 @@ export const useWorkoutPlanApiStore = create<PlanStore>()((set, get) => {
 
     async fetchAsync() {
       const withChangesSince = ask(listed)
-      const fetched = await knowing(Api.WorkoutProgram, listed()).workoutProgramGet()
+      const held = orderByDescending(listed(), ({ createdAt }) => createdAt)
+      const fetched = await knowing(Api.WorkoutProgram, held).workoutProgramGet()
       const plans = withChangesSince(fetched)
       set({
         myWorkoutPlans: plans.filter(({ isFeatured }) => !isFeatured),

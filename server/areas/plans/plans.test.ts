@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { underKey, WorkoutProgramSessionStatus } from '#/api'
+import { underKey } from '#/api'
+import { testBlocks, testDaySessions } from '#/workout/plans/testPlan'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { picture, plan, planSession } from '../../testing/fixtures'
 
@@ -186,24 +187,37 @@ it('completes a run of which two devices did the last days, neither knowing of t
   expect([await save(1), await save(2)]).toEqual(['Active', 'Completed'])
 })
 
-it('goes on with a run whose last day was done before the device heard of a new one', async () => {
-  const day = (sequence: number) => ({ sequence, name: `Day ${sequence}`, exercises: [] })
-  const withDays = (...days: number[]) =>
-    plan({ blocks: [{ sequence: 1, name: {}, weeks: [{ sequence: 1, days: days.map(day) }] }] })
-  const { id: workoutPlanId } = await pupil.plans.workoutProgramPost(withDays(1))
-  const run = planSession({ userId: pupil.id, workoutPlanId })
-  await pupil.planSessions.v2WorkoutProgramSessionPost(run)
-  await pupil.plans.workoutProgramPut({ ...withDays(1, 2), id: workoutPlanId })
+it.each([
+  { grown: [[2]], news: 'a day', isLate: false },
+  { grown: [[1, 1]], news: 'a week', isLate: false },
+  { grown: [[2]], news: 'a day of which its device has not heard', isLate: true },
+])('goes on with a finished run when its plan gets $news', async ({ grown, isLate }) => {
+  const command = plan({ blocks: testBlocks([[1]]) })
+  const { id: workoutPlanId } = await coach.plans.workoutProgramPost(command)
+  const grow = () =>
+    coach.plans.workoutProgramPut({ ...command, id: workoutPlanId, blocks: testBlocks(grown) })
+  const progresses = [{ exerciseId: 'squat', weight: 100, reps: 1, createdAt: 1 }]
+  const run = planSession({ workoutPlanId, progresses })
+  const finish = (...days: string[]) =>
+    pupil.planSessions.v2WorkoutProgramSessionPut({
+      ...run,
+      updatedAt: 1 + days.length,
+      planStatus: 'Completed',
+      workoutProgramDaySessions: testDaySessions(...days),
+    })
 
-  const done = (dayNumber: number) => {
-    const place = { blockNumber: 1, weekNumber: 1, dayNumber }
-    return { ...place, workoutId: `w${dayNumber}`, workoutProgramSessionId: run.id }
-  }
-  const finish = async (...days: number[]) => {
-    const workoutProgramDaySessions = days.map(done)
-    const finished = { ...run, updatedAt: 1 + days.length, workoutProgramDaySessions }
-    const sent = { ...finished, planStatus: WorkoutProgramSessionStatus.Completed }
-    return (await pupil.planSessions.v2WorkoutProgramSessionPut(sent)).planStatus
-  }
-  expect([await finish(1), await finish(1, 2)]).toEqual(['Active', 'Completed'])
+  const earlier = planSession({ workoutPlanId, createdAt: 1, planStatus: 'Completed' })
+  for (const session of [earlier, run])
+    await pupil.planSessions.v2WorkoutProgramSessionPost(session)
+  if (isLate) await grow()
+  await finish('1 1 1')
+  if (!isLate) await grow()
+  const sessions = await pupil.planSessions.v2WorkoutProgramSessionGet()
+  expect(sessions.filter((session) => session.workoutPlanId === workoutPlanId)).toMatchObject([
+    { id: run.id, planStatus: 'Active', progresses },
+    { id: earlier.id, planStatus: 'Completed' },
+  ])
+  expect(await finish('1 1 1', '1 1 2')).toMatchObject({
+    planStatus: 'Completed',
+  })
 })

@@ -7,6 +7,7 @@ import type {
 import { distinctByKey } from '#/utils/lists'
 import { isEqualWith } from '#/utils/records'
 import type { Context } from '../../context/context'
+import type { Events } from '../../context/events'
 import type { Database } from '../../database/database'
 import { StoredList } from '../../sync/storedList'
 import { keyOf } from './dayKeys'
@@ -69,7 +70,11 @@ export function withEarlierWork(
     ),
     // The stored ones first: an edit of the plan may have renumbered them behind the device's back.
     workoutProgramDaySessions: distinctByKey(
-      [...stored.workoutProgramDaySessions, ...sent.workoutProgramDaySessions],
+      [
+        ...sent.workoutProgramDaySessions.filter(isReopened),
+        ...stored.workoutProgramDaySessions,
+        ...sent.workoutProgramDaySessions,
+      ],
       ({ workoutId }) => workoutId,
     ),
   }
@@ -77,6 +82,9 @@ export function withEarlierWork(
 
 /** No day has these. */
 const REMOVED = { blockNumber: 0, weekNumber: 0, dayNumber: 0 }
+
+/** The workout was deleted. A day that was only taken out of the plan keeps its key. */
+const isReopened = ({ dayNumber, dayKey }: WorkoutPlanDaySessionDto) => !dayNumber && !dayKey
 
 type Plan = Pick<WorkoutProgramDto, 'id' | 'blocks'>
 
@@ -100,6 +108,9 @@ function renumbered(done: readonly WorkoutPlanDaySessionDto[], plan: Plan, befor
   })
 }
 
+const areAllDone = (plan: Plan, numbers: Set<number>) =>
+  numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
+
 interface Versions {
   sent: WorkoutProgramSessionDtoV2
   stored?: WorkoutProgramSessionDtoV2
@@ -118,11 +129,11 @@ export function withPresentPlan(
   if (!plan) return session
   const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, plan)
   const numbers = new Set(workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
-  const isDone = numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
+  const isDone = areAllDone(plan, numbers)
 
   let { planStatus } = session
   const hasOtherDays = workoutProgramDaySessions.length > sent.workoutProgramDaySessions.length
-  // A run that was over before stays so: the app begins a new one for what was added since.
+  // A run that was over before stays so: a later one may have begun since.
   const hasJustEnded = planStatus === 'Completed' && stored?.planStatus === 'Active'
   if (planStatus === 'Active' && hasOtherDays && isDone) planStatus = 'Completed'
   if (hasJustEnded && !isDone) planStatus = 'Active'
@@ -137,6 +148,39 @@ export function renumberDoneDays(context: Context, before: Plan, after: Plan) {
     const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, after, before)
     saveSession(context, { ...session, workoutProgramDaySessions })
   }
+  for (const { userId } of distinctByKey(sessions, (session) => session.userId)) {
+    continueRun(context, after, userId)
+  }
+}
+
+/** The day of a deleted workout can be done again. */
+export function reopenDay({ workout, ownerId }: Events['workoutDeleted'], context: Context) {
+  const { database } = context
+  const row = database.get<Row>`SELECT userId, body FROM planSessions
+    WHERE userId = ${ownerId} AND EXISTS (
+      SELECT 1 FROM json_each(body, '$.workoutProgramDaySessions')
+      WHERE value ->> 'workoutId' = ${workout.id}
+    )`
+  if (!row) return
+  const run = toSession(row)
+  const workoutProgramDaySessions = run.workoutProgramDaySessions.map((day) =>
+    day.workoutId === workout.id ? { ...day, ...REMOVED, dayKey: undefined } : day,
+  )
+  saveSession(context, { ...run, workoutProgramDaySessions })
+  const plan = findPlan(database, run.workoutPlanId)
+  if (plan) continueRun(context, plan, ownerId)
+}
+
+/** A run that was finished goes on when the plan has an open day again, unless there is a later one. */
+function continueRun(context: Context, plan: Plan, userId: string) {
+  const row = context.database.get<Row>`SELECT userId, body FROM planSessions
+    WHERE userId = ${userId} AND body ->> 'workoutPlanId' = ${plan.id}
+      AND body ->> 'planStatus' != 'Abandoned'
+    ORDER BY body ->> 'planStatus' = 'Active' DESC, createdAt DESC, rowid DESC LIMIT 1`
+  const run = row && toSession(row)
+  if (run?.planStatus !== 'Completed') return
+  const numbers = new Set(run.workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
+  if (!areAllDone(plan, numbers)) saveSession(context, { ...run, planStatus: 'Active' })
 }
 
 /**

@@ -132,9 +132,11 @@ async function updatePupilRecords(
   { sender, workoutId }: PupilWorkoutNotificationDto,
   isDeleted: boolean,
 ) {
-  if (isDeleted) return dropPupilWorkout(sender.id, workoutId)
-  const workout = await fetchPupilWorkout(sender.id, workoutId).catch(errorReporter.capture)
-  if (!workout?.workoutPlanId) return
+  if (isDeleted) await dropPupilWorkout(sender.id, workoutId)
+  else {
+    const workout = await fetchPupilWorkout(sender.id, workoutId).catch(errorReporter.capture)
+    if (!workout?.workoutPlanId) return
+  }
   await usePupilPlanSessionsStore.getState().fetchSessionsAsync(sender.id)
 }
 

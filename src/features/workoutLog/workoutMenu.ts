@@ -6,6 +6,7 @@ import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
+import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
 import type { ContextMenuAction } from '#/ui/menus/chosenAction'
 import type { SystemIcon } from '#/ui/menus/systemIcons'
 import { WorkoutActions } from '#/workout/actions'
@@ -72,6 +73,7 @@ function askToRemove(workout: WorkoutDto) {
     // Or the details would say "not found" while they slide away.
     if (navigationRef.getCurrentRoute()?.name === 'WorkoutDetails') Navigation.goBack()
     WorkoutUtils.remove(workout)
+    WorkoutPlanSessionQueue.reopenDay(workout)
   }
   confirmDestructive({
     title: i18n.t('alerts.delete_training_description', { name: workout.name }),

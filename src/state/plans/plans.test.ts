@@ -3,11 +3,15 @@ import type { WorkoutProgramSessionDtoV2 } from '#/api'
 import { RoleUtils } from '#/auth/authStore'
 import { setNetState } from '#/platform/network/standIn'
 import { Toast } from '#/services/feedback/toast'
+import { randomId } from '#/utils/ids'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { findNextWorkout, getCompletedSessions, planDays } from '#/workout/plans/planDays'
+import { activeSessionSelector, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { testBlocks, testPlanRow } from '#/workout/plans/testPlan'
+import { useQueueStore } from '#/workout/queue/queueStore'
 import { mapWorkoutProgramToEditCommand } from '#/workout/wire/planMapping'
+import { WorkoutUtils } from '#/workout/write/workoutUtils'
 import type { Person } from '../../../server/testing/backend'
 import { plan as planCommand, workout } from '../../../server/testing/fixtures'
 import { useChatStore } from '../chat/chatStore'
@@ -26,9 +30,10 @@ import {
 import { planSelector } from './planLists'
 import { useWorkoutPlanApiStore } from './planStore'
 import { pupilSessionSelector, usePupilPlanSessionsStore } from './pupilSessionStore'
+import { WorkoutPlanSessionQueue } from './sessionQueue'
 import { WorkoutPlanSessionUtils } from './sessionUtils'
 
-const { signUp, signIn, hold, cut, requests } = await startTestSession()
+const { backend, signUp, signIn, hold, cut, requests } = await startTestSession()
 const store = useWorkoutPlanApiStore.getState
 const named = (en: string) => planCommand({ name: { en } })
 const ownNames = () => store().myWorkoutPlans.map(({ name }) => name.en)
@@ -126,6 +131,21 @@ it('moves a plan that becomes featured, and features no copy of it', async () =>
   expect([ownNames(), store().featuredWorkoutPlans]).toEqual([['plan'], [featured]])
 })
 
+it('keeps the order of a new device when plans are edited elsewhere', async () => {
+  const admin = await signUp('admin')
+  signIn(admin)
+  for (const en of ['1', '2', '3', 'featured', '4', '5']) {
+    backend.time.now += 1
+    await store().createAsync({ ...named(en), isFeatured: en === 'featured' })
+  }
+  await store().fetchAsync()
+  for (const plan of store().myWorkoutPlans) {
+    await admin.plans.workoutProgramPut({ ...plan, description: { en: 'edited' } })
+    await store().fetchAsync()
+    expect(ownNames()).toEqual(['5', '4', '3', '2', '1'])
+  }
+})
+
 it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
   const [coach, pupil] = [await signUp('coach_free'), await signUp()]
   const relation = await coach.coaching.trainerPupilInvitePost({ pupilId: pupil.id })
@@ -143,11 +163,13 @@ it("lets a coach follow a pupil's run, once the pupil has agreed", async () => {
   expect(await pupil.planSessions.v2WorkoutProgramSessionGet()).toEqual([session])
   expect(await fetchPupilHistory(pupil.id)).toMatchObject([{ id: log.id }])
 
+  const finished = { ...session, updatedAt: Date.now() + 1, planStatus: 'Completed' } as const
+  await pupil.planSessions.v2WorkoutProgramSessionPut(finished)
   usePupilPlanSessionsStore.getState().reset()
   await fetchPlansWithRecords()
-  expect(pupilSessionSelector(pupil.id, plan.id)(usePupilPlanSessionsStore.getState())).toEqual(
-    session,
-  )
+  expect(
+    pupilSessionSelector(pupil.id, plan.id)(usePupilPlanSessionsStore.getState()),
+  ).toMatchObject({ id: session.id, planStatus: 'Completed' })
 })
 
 it.each([
@@ -208,6 +230,33 @@ it('completes a session with the last open day, not with the last of the plan', 
     return currentSession.planStatus
   })
   expect(statuses).toEqual(['Active', 'Active', 'Active', 'Completed'])
+})
+
+it.each([
+  { name: 'was never sent', isSent: false, isElsewhere: false },
+  { name: 'is deleted here', isSent: true, isElsewhere: false },
+  { name: 'is deleted by an earlier version', isSent: true, isElsewhere: true },
+])('opens the last day of a run again when its workout $name', async ({ isSent, isElsewhere }) => {
+  const plan = await store().createAsync(planCommand({ blocks: testBlocks([[1]]) }))
+  const log = testWorkout({ id: randomId(), workoutPlanId: plan.id })
+  const { create, reopenDay, updateSession } = WorkoutPlanSessionQueue
+  const { processQueue } = useQueueStore.getState()
+  WorkoutUtils.create(log)
+  const currentSession = create([], plan.id)
+  updateSession({ currentSession, sessionMeta: planDays(plan)[0]!, workout: log })
+  if (isSent) await processQueue()
+
+  if (isElsewhere) await me.workouts.workoutDelete(log.id)
+  else {
+    WorkoutUtils.remove(log)
+    reopenDay(log)
+    const run = activeSessionSelector(plan)(usePlanSessionStore.getState())
+    expect(getCompletedSessions(run, plan)).toEqual([false])
+    await processQueue()
+  }
+  const [run] = await me.planSessions.v2WorkoutProgramSessionGet()
+  expect(run?.planStatus).toBe('Active')
+  expect(getCompletedSessions(run, plan)).toEqual([false])
 })
 
 it('ticks the day that was being done while its plan was edited', async () => {

@@ -5,7 +5,7 @@ import { ask, changeRecord, withRecord } from '#/services/records'
 import { persist } from '#/services/storage/persisted'
 import { groupBy } from '#/utils/lists'
 import { withoutKey } from '#/utils/records'
-import { isActive } from '#/workout/plans/planSessionStore'
+import { currentRun } from '#/workout/plans/planSessionStore'
 import { recordShapes } from '#/workout/queue/recordShapes'
 
 type Session = WorkoutProgramSessionDtoV2
@@ -59,4 +59,4 @@ persist(usePupilPlanSessionsStore, {
 export const pupilSessionSelector =
   (pupilId: string, planId: string) =>
   ({ sessions }: PupilPlanSessionsStore) =>
-    sessions[pupilId]?.[planId]?.find(isActive)
+    currentRun(sessions[pupilId]?.[planId])

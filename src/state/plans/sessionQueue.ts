@@ -1,5 +1,6 @@
-import type { WorkoutProgramSessionDtoV2 } from '#/api'
+import type { WorkoutDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
+import { currentRun, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import type { OperationType } from '#/workout/queue/types'
 import { writeRecord } from '#/workout/write/writeRecord'
 import { type Baseline, WorkoutPlanSessionUtils as build, type DoneDay } from './sessionUtils'
@@ -18,6 +19,14 @@ export const WorkoutPlanSessionQueue = {
   correctProgresses: (session: Session, baselines: readonly Baseline[]) =>
     write('update', build.correctProgresses(session, baselines)),
   updateSession: (day: DoneDay) => write('update', build.updateSession(day)),
+  /** To be called when the workout is deleted. */
+  reopenDay({ id, workoutPlanId }: WorkoutDto) {
+    const runs = usePlanSessionStore.getState().workoutPlanSessions[workoutPlanId ?? '']
+    const run = runs?.find(({ workoutProgramDaySessions: days }) =>
+      days.some(({ workoutId }) => workoutId === id),
+    )
+    if (run) write('update', build.reopenDay(run, id, run === currentRun(runs)))
+  },
   stopSession: (session: Session) => write('update', build.stopSession(session)),
   resumeSession: (session: Session) => write('update', build.resumeSession(session)),
   deleteSession(session: Session) {

@@ -63,7 +63,21 @@ export const WorkoutPlanSessionUtils = {
     })
     return isSessionCompleted(session) ? { ...session, planStatus: 'Completed' } : session
   },
+
+  /** The day of a deleted workout can be done again, also if its run was finished. */
+  reopenDay(session: Session, workoutId: string, isCurrent: boolean): Session {
+    const days = session.workoutProgramDaySessions.map((day) =>
+      day.workoutId === workoutId ? { ...day, ...NO_DAY } : day,
+    )
+    const reopened = changed(session, { workoutProgramDaySessions: days })
+    return isCurrent && !isSessionCompleted(reopened)
+      ? { ...reopened, planStatus: 'Active' }
+      : reopened
+  },
 }
+
+/** Sessions only grow, so the entry of a deleted workout stays, and names no day. */
+const NO_DAY = { blockNumber: 0, weekNumber: 0, dayNumber: 0, dayKey: undefined }
 
 function isSessionCompleted(session: Session): boolean {
   const plan = planOf(session)

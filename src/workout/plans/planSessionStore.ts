@@ -1,6 +1,7 @@
 import { create } from 'zustand'
 import { Api, knowing, type WorkoutProgramSessionDtoV2, WorkoutProgramSessionStatus } from '#/api'
 import { persist } from '#/services/storage/persisted'
+import { max, orderByDescending } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
 import { putRecord } from '../history/syncUtils'
 import { synced } from '../queue/fetching'
@@ -29,9 +30,10 @@ export const usePlanSessionStore = create<PlanSessionStore>()((set, get) => {
     workoutPlanSessions: {},
 
     async fetchSessionsAsync() {
-      await backend.fetchAll((held) =>
-        knowing(Api.WorkoutProgramSession, held).v2WorkoutProgramSessionGet(),
-      )
+      await backend.fetchAll((sessions) => {
+        const held = orderByDescending(sessions, ({ createdAt }) => createdAt)
+        return knowing(Api.WorkoutProgramSession, held).v2WorkoutProgramSessionGet()
+      })
     },
 
     sync(session, id = session.id) {
@@ -71,6 +73,12 @@ const backend = synced('program-session', {
 
 export const isActive = ({ planStatus }: Session) =>
   planStatus === WorkoutProgramSessionStatus.Active
+
+/** The active one, else the one that was finished last. */
+export function currentRun(runs: readonly Session[] = []): Session | undefined {
+  const finished = runs.filter(({ planStatus }) => planStatus === 'Completed')
+  return runs.find(isActive) ?? max(finished, ({ createdAt }) => createdAt)
+}
 
 export const activeSessionSelector =
   (plan?: { id: string }) =>

@@ -25,6 +25,10 @@ import { WorkoutPlanActions } from '../planActions'
 
 type Session = WorkoutProgramSessionDtoV2
 
+/** The entry of a deleted workout stays, and names no day. */
+const loggedDays = ({ workoutProgramDaySessions: days }: Session) =>
+  days.filter(({ dayNumber, dayKey }) => dayNumber || dayKey)
+
 /** The user's runs through a plan, the newest first. */
 export function PlanSessionHistory({ workoutPlan }: { workoutPlan: WorkoutProgramDto }) {
   const { t, moment } = useLocalize()
@@ -32,10 +36,11 @@ export function PlanSessionHistory({ workoutPlan }: { workoutPlan: WorkoutProgra
   const sessions = usePlanSessionStore((state) => state.workoutPlanSessions[workoutPlan.id])
   if (!sessions?.length) return null
 
-  function open({ id, workoutPlanId, workoutProgramDaySessions }: Session) {
-    if (workoutProgramDaySessions.length === 0) return
+  function open(session: Session) {
+    if (loggedDays(session).length === 0) return
+    const { id: sessionId, workoutPlanId } = session
     const title = getLocalizedValue(workoutPlan.name) ?? undefined
-    navigation.navigate('WorkoutPlanSessionDetails', { sessionId: id, workoutPlanId, title })
+    navigation.navigate('WorkoutPlanSessionDetails', { sessionId, workoutPlanId, title })
   }
 
   return (
@@ -52,7 +57,7 @@ export function PlanSessionHistory({ workoutPlan }: { workoutPlan: WorkoutProgra
             >
               <WorkoutPlanSessionIconStatus status={session.planStatus} />
               <Text variant="callout" style={styles.count}>
-                {workoutsText(session.workoutProgramDaySessions.length)}
+                {workoutsText(loggedDays(session).length)}
               </Text>
               <Text variant="subhead" color="inactive">
                 {moment(session.createdAt).format('LL')}

@@ -15,6 +15,7 @@ import { ProfilePhotoBase } from '#/ui/components/cards/ProfilePhotoBase'
 import { ExpandableText } from '#/ui/components/pieces/ExpandableText'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
 import { findNextWorkout } from '#/workout/plans/planDays'
+import { isActive } from '#/workout/plans/planSessionStore'
 import { WorkoutPlanActions } from '../planActions'
 import { dayLabel, PlanSessionListSheet } from './PlanSessionListSheet'
 import { SplitButton } from './SplitButton'
@@ -58,14 +59,15 @@ function PupilStart({ workoutPlan, pupil }: { workoutPlan: WorkoutProgramDto; pu
   const { t } = useLocalize()
   const days = useRef<SheetHandle>(null)
   const isCoachView = useIsCoachView()
-  const activeSession = usePupilPlanSessionsStore(pupilSessionSelector(pupil.id, workoutPlan.id))
+  const session = usePupilPlanSessionsStore(pupilSessionSelector(pupil.id, workoutPlan.id))
+  const activeSession = session && isActive(session) ? session : undefined
   const next = findNextWorkout(workoutPlan, activeSession?.workoutProgramDaySessions)
   const start = { workoutPlan, activeSession, pupil }
   const explain = () =>
     Alert.alert(t('coach.switch_to_coach_to_start_pupil_workout', { appName: 'Trenvo Coach' }))
   return (
     <>
-      <WorkoutPlanProgress variant="header" item={workoutPlan} activeSession={activeSession} />
+      <WorkoutPlanProgress variant="header" item={workoutPlan} activeSession={session} />
       {next && (
         <SplitButton
           title={`${t('workout.start_workout')}\n${dayLabel(next)}`}

@@ -11,9 +11,12 @@ import { WorkoutPlanForm } from './WorkoutPlanForm'
 async function update() {
   const command = mapWorkoutProgramToEditCommand(useEditWorkoutProgramStore.getState())
   const plan = await useWorkoutPlanApiStore.getState().updateAsync(command)
-  // Days that are done may have got other numbers.
-  void attempt(() => usePlanSessionStore.getState().fetchSessionsAsync())
-  void attempt(() => fetchPupilSessions([plan]))
+  // Days that are done may have got other numbers, and a finished run may go on. Until that is known,
+  // the next day that is offered would be a wrong one.
+  await Promise.all([
+    attempt(() => usePlanSessionStore.getState().fetchSessionsAsync()),
+    attempt(() => fetchPupilSessions([plan])),
+  ])
 }
 
 export default function EditWorkoutPlanScreen() {

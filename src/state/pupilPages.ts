@@ -1,6 +1,7 @@
 import type { StateCreator } from 'zustand'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { ask, changeRecord, withoutRecord, withRecord } from '#/services/records'
+import { joinRecords } from '#/utils/joinRecords'
 import { distinctByKey, orderByDescending, range } from '#/utils/lists'
 import { withoutKey } from '#/utils/records'
 
@@ -52,7 +53,7 @@ export function pupilPages<T extends { id: string }>(
 
     function change(pupilId: string, changes: (page: PupilPage<T>) => Partial<PupilPage<T>>) {
       const page = get().getOrDefault(pupilId)
-      set({ pages: { ...get().pages, [pupilId]: { ...page, ...changes(page) } } })
+      set({ pages: joinRecords(get().pages, { [pupilId]: { ...page, ...changes(page) } }) })
     }
 
     /** One at a time: a browser has six connections (Chromium 156), and the user needs some. */
@@ -88,7 +89,7 @@ export function pupilPages<T extends { id: string }>(
     }
 
     return {
-      pages: {},
+      pages: joinRecords(),
       getOrDefault: (pupilId) => get().pages[pupilId] ?? nothingLoaded,
 
       hasMoreData(pupilId) {
@@ -130,7 +131,7 @@ export function pupilPages<T extends { id: string }>(
 
       forget: (pupilId) => set({ pages: withoutKey(get().pages, pupilId) }),
 
-      reset: () => set({ pages: {} }),
+      reset: () => set({ pages: joinRecords() }),
     }
   }
 }

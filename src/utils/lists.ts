@@ -1,3 +1,5 @@
+import { joinRecords } from './joinRecords'
+
 type Comparable = number | string | Date
 type SortKey = Comparable | null | undefined
 type Amount = number | null | undefined
@@ -19,7 +21,7 @@ export function average<T>(list: readonly T[], value = (item: T) => item as Amou
 
 /** Of items that share a key, the last one stays. */
 export function toMap<T>(list: readonly T[], key: (item: T) => string | number): Record<string, T> {
-  return Object.fromEntries(list.map((item) => [key(item), item]))
+  return joinRecords(Object.fromEntries(list.map((item) => [key(item), item])))
 }
 
 export function distinct<T>(list: readonly T[]): T[] {
@@ -59,7 +61,7 @@ export function groupBy<T>(
   list: readonly T[],
   key: (item: T) => string | number,
 ): Record<string, T[]> {
-  return Object.fromEntries(groups(list, key))
+  return joinRecords(Object.fromEntries(groups(list, key)))
 }
 
 /** Like `groupBy`, for keys of any type, and in the order in which each key first occurs. */

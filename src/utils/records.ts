@@ -1,3 +1,4 @@
+import { joinRecords } from './joinRecords'
 import { distinct, orderBy } from './lists'
 
 /** For copies made member by member: with a new one missing, even an optional one, they don't compile. */
@@ -22,7 +23,7 @@ export function sortObjKeysByValueDesc(
 
 export function withoutKey<T>(record: Readonly<Record<string, T>>, key: string): Record<string, T> {
   const { [key]: _removed, ...rest } = record
-  return rest
+  return joinRecords(rest)
 }
 
 /** The country codes that occur in any of the records, each once, in alphabetical order. */
@@ -34,7 +35,8 @@ export function getCountryList(records: readonly { countries?: object | null }[]
 /** False for lists, dates and everything else that is not a plain record. */
 export function isEmptyObject(value: unknown): boolean {
   if (typeof value !== 'object' || value === null) return false
-  return Object.getPrototypeOf(value) === Object.prototype && Object.keys(value).length === 0
+  const isPlain = [Object.prototype, null].includes(Object.getPrototypeOf(value))
+  return isPlain && Object.keys(value).length === 0
 }
 
 /**

@@ -6,7 +6,7 @@ import { logger } from '#/services/logging/logger'
 import { atNextPause } from './atNextPause'
 import { forgetOwners, noteOwner, ownersOf, stampFor } from './owners'
 import { reportSaveFailure } from './saveFailure'
-import type { Shape } from './shapes'
+import { isFields, type Shape } from './shapes'
 import { type Migration, printSnapshot, readSnapshot } from './snapshotFormat'
 import type { StoreName } from './storeNames'
 
@@ -146,8 +146,16 @@ export function keep<State extends object>(
     else if (text !== snapshots.getItem(key)) snapshots.setItem(key, text)
   }
 
+  const maps = Object.entries(shapes).filter(([, shape]) => isFields(shape) && '*' in shape)
+  /** Ids come from outside: under one such as "constructor" no map may find what objects inherit. */
+  function closeMaps(state: State) {
+    for (const [field] of maps) Object.setPrototypeOf(state[field as keyof State], null)
+  }
+  closeMaps(store.getState())
+
   const save = options.waitsForPause ? atNextPause(write) : write
   store.subscribe((state, previous) => {
+    closeMaps(state)
     const isSame = fields?.every((field) => Object.is(state[field], previous[field]))
     if (!isReading && !isSame) save()
     // Whatever a listener changes in turn is this window's own.

@@ -9,6 +9,7 @@ import { withSpinner } from '#/services/feedback/globalSpinner'
 import { logger } from '#/services/logging/logger'
 import { persist } from '#/services/storage/persisted'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
+import { joinRecords } from '#/utils/joinRecords'
 import { distinct, toMap } from '#/utils/lists'
 import { withoutKey } from '#/utils/records'
 import { alphabeticallySorter } from './sorters'
@@ -45,7 +46,7 @@ const emptyLibrary = { exercises: {}, oldMapping: {} }
  * The exercises of earlier libraries. Logs, routines and plans may name some that the newest lacks, and
  * in a gym the network is often gone before they are fetched by themselves.
  */
-let replaced: Exercises = {}
+let replaced: Exercises = joinRecords()
 
 /** The ids of exercises that the newest library lacked: the copies here may be old. */
 const outdated = new Set<string>()
@@ -61,7 +62,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
     async fetchAsync(named = () => []) {
       const library = await fetchLibrary()
       if (!library) return
-      replaced = { ...replaced, ...get().exercises }
+      replaced = joinRecords(replaced, get().exercises)
       const kept = distinct(named()).flatMap((id) => (library[id] ? [] : (replaced[id] ?? [])))
       for (const { id } of kept) outdated.add(id)
       set({ exercises: { ...library, ...byId(kept) } })
@@ -148,7 +149,7 @@ export const useExerciseStore = create<ExerciseStore>()((set, get) => {
       set(({ exercises }) => ({ exercises: withoutKey(exercises, id) }))
     },
     reset() {
-      replaced = {}
+      replaced = joinRecords()
       outdated.clear()
       set(emptyLibrary)
     },

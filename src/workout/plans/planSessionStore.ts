@@ -1,6 +1,7 @@
 import { create } from 'zustand'
 import { Api, knowing, type WorkoutProgramSessionDtoV2, WorkoutProgramSessionStatus } from '#/api'
 import { persist } from '#/services/storage/persisted'
+import { joinRecords } from '#/utils/joinRecords'
 import { max, orderByDescending } from '#/utils/lists'
 import { oncePerObject } from '#/utils/oncePerObject'
 import { putRecord } from '../history/syncUtils'
@@ -59,7 +60,7 @@ persist(usePlanSessionStore, {
 const backend = synced('program-session', {
   records: () => Object.values(usePlanSessionStore.getState().workoutPlanSessions).flat(),
   replace(all) {
-    const workoutPlanSessions: Record<string, Session[]> = {}
+    const workoutPlanSessions = joinRecords<Session[]>()
     for (const session of all) {
       const { workoutPlanId } = session
       const sessions = [...(workoutPlanSessions[workoutPlanId] ?? []), session]

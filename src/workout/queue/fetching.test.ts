@@ -2,8 +2,10 @@ import { expect, it } from 'vitest'
 import { isReturning } from '#/services/storage/aside'
 import { startTestSession } from '#/state/testSession'
 import { range } from '#/utils/lists'
-import { workout } from '../../../server/testing/fixtures'
+import { planSession, workout } from '../../../server/testing/fixtures'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { setsToBeat } from '../history/setsToBeat'
 import { usePlanSessionStore } from '../plans/planSessionStore'
 import { useRoutineStore } from '../routines/routineStore'
 import { useQueueStore } from './queueStore'
@@ -37,4 +39,16 @@ it('brings a long history back in parts, with few questions for all of it', asyn
   expect(isReturning(ann.id)).toBe(false)
   expect(longest).toBe(100)
   expect(session.requests.filter((request) => /equalize/.test(request)).length).toBeLessThan(5)
+})
+
+it.each(['constructor', '__proto__'])('takes %s for an unknown id like any other', async (id) => {
+  const ann = await session.signUp()
+  session.signIn(ann)
+  await ann.workouts.v2WorkoutPost(workout({ [id]: [[60, 5]] }))
+  await ann.planSessions.v2WorkoutProgramSessionPost(planSession({ workoutPlanId: id }))
+  await useWorkoutLogStore.getState().fetchAll()
+  await usePlanSessionStore.getState().fetchSessionsAsync()
+  expect(useExerciseStore.getState().exercises[id]).toBeUndefined()
+  expect(setsToBeat(id)).toEqual([])
+  expect(usePlanSessionStore.getState().workoutPlanSessions[id]).toHaveLength(1)
 })

@@ -4,18 +4,19 @@ import { useExercisesOf } from '#/features/exercises/useExercisesOf'
 import { usePostStore } from '#/state/posts/postStore'
 import { isWithdrawn, PostUtils } from '#/state/posts/postUtils'
 import { useLookup } from '#/ui/components/screens/useLookup'
+import { joinRecords } from '#/utils/joinRecords'
 import { withoutKey } from '#/utils/records'
 
 /** The feed's copy of a post until the backend has answered, and where it doesn't. */
 export function usePost(postId: string) {
   const held = usePostStore(({ posts }) => posts[postId])
-  const [answers, setAnswers] = useState<Record<string, WorkoutPostDto>>({})
+  const [answers, setAnswers] = useState(joinRecords<WorkoutPostDto>())
   const post = answers[postId] ?? held
 
   async function reload() {
     try {
       const fetched = await PostUtils.fetchPost(postId)
-      setAnswers((known) => ({ ...known, [postId]: fetched }))
+      setAnswers((known) => joinRecords(known, { [postId]: fetched }))
     } catch (failure) {
       if (isWithdrawn(failure)) setAnswers((known) => withoutKey(known, postId))
       throw failure

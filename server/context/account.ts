@@ -26,6 +26,13 @@ export function findAccount(database: Database, id: string): Account | undefined
   return body && JSON.parse(body)
 }
 
+/** For lists and news. The links, which can be long, are shown on a profile's own page only. */
+export function findListedAccount(database: Database, id: string): Account | undefined {
+  const body = database.value<string>`
+    SELECT json_remove(body, '$.socialLinks') FROM users WHERE id = ${id}`
+  return body && JSON.parse(body)
+}
+
 /** Stores a new or a changed account, and gives it back. */
 export function saveAccount({ database }: { database: Database }, account: Account): Account {
   const body = JSON.stringify(account)

@@ -15,6 +15,7 @@ const harmless = [
   // What these statements have found themselves.
   'readers',
   'counted',
+  'weeks',
 ]
 
 const folder = new URL('..', import.meta.url)

@@ -1,7 +1,7 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { isCoach, requireAdministrator } from '../../context/access'
-import type { Account } from '../../context/account'
+import { findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { toProfile } from '../profiles/profiles'
 import { dailyFigures } from './days'
@@ -26,14 +26,16 @@ export const adminHandlers = {
   adminUsersCoachWelcomeGet(_, context) {
     requireAdministrator(context)
     const { database, now, user } = context
-    const rows = database.all<{ body: string }>`SELECT body FROM users
+    const rows = database.all<{ id: string }>`SELECT id FROM users
       WHERE createdAt >= ${now - DATE_IN_MILIS.ONE_MONTH} AND id IN (SELECT userId FROM identities)
         AND id <> ${user.id} AND id NOT IN (
           SELECT userId FROM chatParticipants
           WHERE chatId IN (SELECT chatId FROM chatParticipants WHERE userId = ${user.id})
         )
       ORDER BY createdAt DESC, rowid DESC`
-    const newUsers = rows.map(({ body }): Account => JSON.parse(body))
-    return newUsers.filter(isCoach).map((coach) => toProfile(context, coach))
+    return rows
+      .map(({ id }) => findListedAccount(database, id)!)
+      .filter(isCoach)
+      .map((coach) => toProfile(context, coach))
   },
 } satisfies Partial<Handlers<Context>>

@@ -1,9 +1,10 @@
 import type { ChatDto, MessageDto } from '#/api/generated/chat'
-import { findAccount } from '../../context/account'
+import { findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { chatChannel } from '../../realtime/realtime'
 import { StoredList } from '../../sync/storedList'
 import { Refusal } from '../../utils/refusal'
+import { shorten } from '../notifications/texts'
 import { nameOf } from '../profiles/profiles'
 
 interface Row {
@@ -19,6 +20,8 @@ interface Participant {
 /** How many messages come with the list of chats: more if the caller has not read them all. */
 const newest = 50
 const mostUnread = 200
+/** After so many letters only beginnings follow: an app that opens the chat fetches it whole. */
+const mostLetters = 100_000
 
 /** The two users, if the caller is one of them. */
 export function participantsOf({ database, user }: Context, chatId: string): string[] {
@@ -55,9 +58,12 @@ function listedMessages(context: Context, chatId: string): MessageDto[] {
   const oldestUnread = messages.findLastIndex(
     ({ senderId, status }) => senderId !== user.id && (status === 'Sent' || status === 'Delivered'),
   )
-  return messages
-    .slice(0, Math.max(newest, oldestUnread + 1))
-    .map((message) => forCaller(context, message))
+  let letters = 0
+  return messages.slice(0, Math.max(newest, oldestUnread + 1)).map((message) => {
+    letters += message.content.length
+    const content = letters > mostLetters ? shorten(message.content) : message.content
+    return forCaller(context, { ...message, content })
+  })
 }
 
 /** Those that the caller has not deleted; the last one in use comes first. */
@@ -79,7 +85,7 @@ function toChatDto(context: Context, { id, createdAt }: Row): ChatDto {
   const { database, realtime } = context
   const participants = database.all<Participant>`
     SELECT userId, hiddenAt FROM chatParticipants WHERE chatId = ${id}`
-  const names = participants.map(({ userId }) => nameOf(findAccount(database, userId)!))
+  const names = participants.map(({ userId }) => nameOf(findListedAccount(database, userId)!))
   const messages = listedMessages(context, id)
   const channelName = chatChannel(id)
   return {

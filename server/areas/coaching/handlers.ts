@@ -22,7 +22,6 @@ import { changePupil, createPupil, withCoachInfo } from './pupils'
 import {
   findRelation,
   openedInvitations,
-  pupilRelations,
   type Relation,
   relationBetween,
   saveRelation,
@@ -33,8 +32,11 @@ import {
 export const coachingHandlers = {
   trainerPupilGet(_, context) {
     requireCoach(context)
-    return new StoredList(pupilRelations(context.database, context.user.id), (id) => {
-      const relation = findRelation(context.database, id)
+    const { database, user } = context
+    const rows = database.all<{ id: string }>`SELECT id FROM relations
+      WHERE trainerId = ${user.id} ORDER BY rowid`
+    return new StoredList(rows, (id) => {
+      const relation = findRelation(database, id)
       return relation && seen(context, relation)
     })
   },

@@ -1,8 +1,8 @@
 import type { CooperationDto, PupilDto, TrainerDto } from '#/api/generated/coaching'
-import { type Account, findAccount } from '../../context/account'
+import { type Account, findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
-import { isRegistered, toProfile } from '../profiles/profiles'
+import { isRegistered, profileOf } from '../profiles/profiles'
 
 /** What is stored of a relation, and all that its coach sees of it but the pupil's account. */
 export type Relation = Omit<CooperationDto, 'pupil' | 'trainer'>
@@ -66,12 +66,12 @@ export function toCooperation(
   const { database } = context
   const isCoach = viewerId === relation.trainerId
   const pupilId = isCoach ? relation.pupilId : viewerId
-  const pupil = findAccount(database, pupilId)!
+  const pupil = findListedAccount(database, pupilId)!
   const isOpen =
     relation.invitationStatus === 'InvitationAccepted' || !isRegistered(database, pupilId)
   if (isCoach) return { ...relation, pupil: toMember(context, pupil, isOpen) }
   const { pupilName, price, notes, injuries, contactDate, paymentDate, ...shared } = relation
-  const trainer = findAccount(database, relation.trainerId)!
+  const trainer = findListedAccount(database, relation.trainerId)!
   return {
     ...shared,
     pupilId,
@@ -85,7 +85,7 @@ function toMember(context: Context, account: Account, isOpen: boolean) {
   const { email, phoneNumber, dateBirth, height } = account
   const { gender, advancementLevel, preferredWorkout } = account
   return {
-    ...toProfile(context, account),
+    ...profileOf(context, account.id),
     passedOnboarding: isRegistered(context.database, account.id),
     ...(isOpen && {
       email,

@@ -6,6 +6,7 @@ import { findAssignment } from '../plans/assignments'
 import { profileOf } from '../profiles/profiles'
 import { findComment, toCommentDto } from '../social/comments'
 import { followStatus } from '../social/follows'
+import { shorten } from './texts'
 
 /** What an entry is about. Its type decides which of these it has. */
 export interface Subject {
@@ -26,14 +27,18 @@ export interface Entry extends Subject {
   readDate: number | null
 }
 
-/** What each type has beside the common members. No entry outlives its subject, so that is there. */
+/**
+ * What each type has beside the common members. No entry outlives its subject, so that is there, but
+ * without long texts and likes: whoever opens the entry fetches the record itself.
+ */
 export const details = {
   Follow: ({ database }: Context, { senderId, userId }: Entry) => ({
     status: followStatus(database, { followerId: senderId, followedId: userId }),
   }),
   Comment(context: Context, { commentId }: Entry) {
     const comment = findComment(context.database, commentId!)!
-    return { commentId: comment.id, comment: toCommentDto(context, comment) }
+    const beginning = { ...comment, content: shorten(comment.content) }
+    return { commentId: comment.id, comment: toCommentDto(context, beginning, []) }
   },
   Post: (_: Context, { postId }: Entry) => ({ socialPostId: postId! }),
   TrainerPupil(context: Context, { relationId, userId }: Entry) {
@@ -44,7 +49,7 @@ export const details = {
     }
   },
   PlanAssignment({ database }: Context, { assignmentId }: Entry) {
-    const assignment = findAssignment(database, assignmentId!)!
+    const { notes, ...assignment } = findAssignment(database, assignmentId!)!
     return { workoutProgramAssignmentId: assignment.id, workoutProgramAssignment: assignment }
   },
   PupilWorkout: (_: Context, { workoutId }: Entry) => ({ workoutId: workoutId! }),

@@ -23,7 +23,7 @@ export const notificationHandlers = {
       followNotifications: list('Follow', details.Follow),
       commentNotifications: list('Comment', details.Comment),
       postNotifications: list('Post', details.Post),
-      trainerPupilNotifications: list('TrainerPupil', details.TrainerPupil),
+      trainerPupilNotifications: list('TrainerPupil', relationInBrief),
       planAssignmentNotifications: list('PlanAssignment', details.PlanAssignment),
       pupilWorkoutNotifications: list('PupilWorkout', details.PupilWorkout),
       trainerWorkoutNotifications: list('TrainerWorkout', details.TrainerWorkout),
@@ -78,6 +78,13 @@ export const notificationHandlers = {
     saveAccount(context, { ...user, deviceToken: undefined })
   },
 } satisfies Partial<Handlers<Context>>
+
+/** Apps take a relation whole from its push, and from the list only how it stands. */
+function relationInBrief(context: Context, entry: Entry) {
+  const { trainerPupilId, trainerPupil } = details.TrainerPupil(context, entry)
+  const { notes, injuries, ...relation } = trainerPupil
+  return { trainerPupilId, trainerPupil: relation }
+}
 
 function ownEntry({ database, user }: Context, id: string): Entry | undefined {
   const entry = database.get<Entry>`SELECT * FROM notifications WHERE id = ${id}`

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import { range } from '#/utils/lists'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { plan, planSession, workout } from '../../testing/fixtures'
 import { listen } from '../../testing/realtime'
@@ -108,6 +109,50 @@ it('tells the other side of a changed workout, in words only once', async () => 
   expect(await newsOf(pupil)).toEqual(before)
   atCoach.stop()
   atPupil.stop()
+})
+
+it.each<{
+  news: string
+  pushes: number
+  again: (sender: Person, reader: Person) => Promise<void>
+}>([
+  {
+    news: 'follower',
+    pushes: 3,
+    async again({ follows }, reader) {
+      await follows.followTargetIdFollowingRequestPost(reader.id)
+      await follows.followTargetIdFollowingDelete(reader.id)
+    },
+  },
+  {
+    news: 'invitation',
+    pushes: 9,
+    async again({ coaching }, reader) {
+      const { id } = await coaching.trainerPupilInvitePost({ pupilId: reader.id })
+      await reader.coaching.trainerInvitationRelationIdDeclinePost(id)
+      await coaching.trainerInvitationRelationIdResendPut(id)
+      await coaching.trainerPupilPupilIdDelete(reader.id)
+    },
+  },
+  {
+    news: 'post',
+    pushes: 3,
+    async again({ id, account, workouts, posts }, { follows }) {
+      await account.accountSettingsPublicProfilePut(true)
+      await follows.followTargetIdFollowingRequestPost(id)
+      const [logged = await workouts.v2WorkoutPost(workout({}))] = await workouts.workoutGet()
+      const post = await posts.postsWorkoutIdPost(logged.id)
+      await posts.postsPostIdDelete(post.id)
+    },
+  },
+])('rings once for the same $news again and again', async ({ news, pushes, again }) => {
+  const sender = await backend.signUp(`sender-${news}`, 'coach_free')
+  const reader = await backend.signUp(`reader-${news}`)
+  const { channels, stop } = await listenForChannels(reader)
+  for (const _ of range(3)) await again(sender, reader)
+  await expect.poll(channels).toHaveLength(pushes)
+  expect(channels().filter((channel) => channel === 'default-notifications')).toHaveLength(1)
+  stop()
 })
 
 it('brings what a pupil does to a workout that the coach has logged to the coach’s running app', async () => {

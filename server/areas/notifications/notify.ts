@@ -1,5 +1,6 @@
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
-import { type Account, findAccount } from '../../context/account'
+import { type Account, findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { nameOf } from '../profiles/profiles'
 import { details, type Entry, type Subject, toCommonMembers, trimEntries } from './entries'
@@ -18,10 +19,28 @@ interface News extends Subject {
   link: string
 }
 
-/** Puts an entry into a user's list and tells their running apps. */
+/** When each news has rung last, the latest at the end. */
+const rung = new Map<string, number>()
+const mostKept = 100_000
+
+/**
+ * Puts an entry into a user's list and tells their apps, aloud only once a day: somebody may follow
+ * and unfollow, or invite and be refused, again and again.
+ */
 export function notify(context: Context, { link, ...news }: News) {
+  const { database, now } = context
   const entry = addEntry(context, news)
-  pushEntry(context, entry, { link: `trenvo://${link}` })
+  // A link ends with what lasts: the workout of a post that is shared anew.
+  const subject = news.commentId ?? link.split('/').at(-1)
+  const key = [entry.senderId, news.to, news.text, subject].join(' ')
+  const hasRung = now - (rung.get(key) ?? 0) < DATE_IN_MILIS.ONE_DAY
+  pushEntry(context, entry, { link: `trenvo://${link}` }, hasRung)
+  if (hasRung) return
+  database.afterCommit(() => {
+    rung.delete(key)
+    rung.set(key, now)
+    if (rung.size > mostKept) rung.delete(rung.keys().next().value!)
+  })
 }
 
 /** Takes a relation away from the other side's apps. Call it while the relation still exists. */
@@ -71,7 +90,7 @@ function newEntry(
   { type, from = context.user, to, text, quote, ...subject }: Omit<News, 'link'>,
 ): Entry {
   const { database, now } = context
-  const content = tell(findAccount(database, to), text, { name: nameOf(from), quote })
+  const content = tell(findListedAccount(database, to), text, { name: nameOf(from), quote })
   const shown = { content, sentDate: now, readDate: null }
   return { id: randomId(), userId: to, senderId: from.id, type, ...shown, ...subject }
 }

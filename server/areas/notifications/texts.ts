@@ -222,7 +222,7 @@ const dictionaries: Record<string, Texts> = {
 export const isWritten = (language: string | undefined): language is string =>
   language !== undefined && Object.hasOwn(dictionaries, language)
 
-/** A comment can fill several screens, and its beginning tells what it is about. */
+/** A text can fill several screens, and its beginning tells what it is about. */
 const maxQuote = 200
 
 /** In the language that the reader's app last used, else in English. */
@@ -239,7 +239,8 @@ export function tell(
   return isRTL ? line : leftToRight(line)
 }
 
-function shorten(text: string): string {
-  const letters = [...text]
+export function shorten(text: string): string {
+  // Some letters take two places.
+  const letters = [...text.slice(0, 2 * maxQuote + 1)]
   return letters.length > maxQuote ? `${letters.slice(0, maxQuote - 1).join('')}…` : text
 }

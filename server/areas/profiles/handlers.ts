@@ -1,5 +1,6 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { PublicProfileBaseDto } from '#/api/generated/social'
+import { distinct } from '#/utils/lists'
 import { findAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { found, Refusal } from '../../utils/refusal'
@@ -10,7 +11,7 @@ const maxBatch = 50
 export const profileHandlers = {
   profileBatchGet({ ids = [] }, context) {
     if (ids.length > maxBatch) throw new Refusal('invalid_request', `At most ${maxBatch} ids.`)
-    const accounts = ids.map((id) => findAccount(context.database, id))
+    const accounts = distinct(ids).map((id) => findAccount(context.database, id))
     return accounts.filter((account) => !!account).map((account) => toProfile(context, account))
   },
 

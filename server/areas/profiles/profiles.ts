@@ -2,7 +2,7 @@ import type { PublicProfileBaseDto } from '#/api/generated/social'
 import { distinct } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
 import { isCoach } from '../../context/access'
-import { type Account, findAccount } from '../../context/account'
+import { type Account, findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 import { toImageDto } from '../images/images'
@@ -33,7 +33,7 @@ export function profileOf(context: Context, userId: string): PublicProfileBaseDt
   const { database, profiles, publicUrl } = context
   // Pushes name pictures without a host, and the answer to the same request names them with one.
   const key = publicUrl + userId
-  const profile = profiles.get(key) ?? toProfile(context, findAccount(database, userId)!)
+  const profile = profiles.get(key) ?? toProfile(context, findListedAccount(database, userId)!)
   profiles.set(key, profile)
   return profile
 }
@@ -74,7 +74,7 @@ export function searchUsers(context: Context, query = '', onlyCoaches = false) {
     ORDER BY body ->> 'createdAt' DESC, rowid DESC LIMIT ${onlyCoaches ? -1 : maxFound}`
   return distinct([...meant, ...others].map(({ id }) => id))
     .filter((id) => id !== user.id)
-    .map((id) => findAccount(database, id)!)
+    .map((id) => findListedAccount(database, id)!)
     .filter((account) => !onlyCoaches || isCoach(account))
     .map((account) => toProfile(context, account))
 }

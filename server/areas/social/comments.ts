@@ -17,8 +17,11 @@ export function findComment(database: Database, id: string): StoredComment | und
   return database.get<StoredComment>`SELECT * FROM comments WHERE id = ${id}`
 }
 
-export function toCommentDto(context: Context, comment: StoredComment): Wire<CommentDto> {
-  const likes = likesOf(context.database, { commentId: comment.id })
+export function toCommentDto(
+  context: Context,
+  comment: StoredComment,
+  likes = likesOf(context.database, { commentId: comment.id }),
+): Wire<CommentDto> {
   return {
     id: comment.id,
     socialPostId: comment.postId,

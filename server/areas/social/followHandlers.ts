@@ -1,6 +1,6 @@
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { FriendDto, FriendStatus } from '#/api/generated/social'
-import { findAccount } from '../../context/account'
+import { findAccount, findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { found, Refusal } from '../../utils/refusal'
 import { toImageDto } from '../images/images'
@@ -72,6 +72,6 @@ function unfollow({ database }: Context, { followerId, followedId }: Follow) {
 }
 
 function toFriend(context: Context, userId: string, status: FriendStatus): FriendDto {
-  const { id, userName, photo } = found(findAccount(context.database, userId))
+  const { id, userName, photo } = found(findListedAccount(context.database, userId))
   return { id, userName, status, profilePhoto: toImageDto(context, photo) }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { range } from '#/utils/lists'
 import type { Person } from '../../../server/testing/backend'
 import { startTestSession } from '../testSession'
 import { useChatStore } from './chatStore'
@@ -109,6 +110,26 @@ it.each([
   expect(shown()).toEqual(['Second Sent', 'First Read', 'Offline NetworkError'])
   expect(Object.keys(store().chats)).toHaveLength(2)
   expect(store().getUnreadMessagesCount()).toBe(1)
+})
+
+it('shows long messages whole once the chat was opened, though the list of chats cuts them', async () => {
+  const texts = range(12).map((number) => `${number % 10}`.repeat(10_000))
+  for (const text of texts) await bobWrites(text)
+  const shortened = () => chat().messages.filter(({ content }) => content.length < 10_000).length
+  await store().fetchChatsAsync()
+  expect(shortened()).toBe(2)
+  const answer = hold(/GET .*messages/)
+  const opening = store().fetchMessagesAsync(chatId)
+  await answer.handled
+  await store().markMessagesAsReadAsync(
+    chatId,
+    chat().messages.map(({ id }) => id),
+  )
+  answer.release()
+  await opening
+  expect(shortened()).toBe(0)
+  await store().fetchChatsAsync()
+  expect(shortened()).toBe(0)
 })
 
 it('lets the last message follow removals and withdrawals, and restores a failed one', async () => {

@@ -34,7 +34,8 @@ export function withMessages(chat: ChatDto, unsorted: MessageDto[]): ChatDto {
 /** Answers, events and pushes overtake each other: a message never goes back to an earlier state. */
 export function advance(held: MessageDto, arrived: MessageDto): MessageDto {
   if ((progress[arrived.status] ?? 0) >= (progress[held.status] ?? 0)) return arrived
-  const { status, statusTimestamp, content } = held
+  const { status, statusTimestamp } = held
+  const content = status === Deleted ? held.content : arrived.content
   return { ...arrived, status, statusTimestamp, content }
 }
 
@@ -42,7 +43,7 @@ interface Held {
   /** The messages that were here when the request left. */
   asked: MessageDto[]
   now: MessageDto[]
-  /** The answer lists the whole chat, not only its newest messages. */
+  /** The answer lists the whole chat, not only its newest messages and of long ones the beginning. */
   isComplete: boolean
 }
 
@@ -52,14 +53,20 @@ export function mergeFetched(fetched: MessageDto[], { asked, now, isComplete }: 
   const isNews = (message: MessageDto) => before.get(message.id) !== message
   return [
     ...now.filter((own) => !listed.has(own.id) && (!isComplete || isUnsent(own) || isNews(own))),
-    ...fetched.map((message) => {
-      const own = held.get(message.id)
-      if (!own) return message
+    ...fetched.map((listedMessage) => {
+      const own = held.get(listedMessage.id)
+      if (!own) return listedMessage
+      const message = isComplete ? listedMessage : withWholeText(listedMessage, own)
       // The same object again, so that its row is not drawn anew.
       if (isSameRecord(own, message)) return own
       return isNews(own) ? advance(own, message) : message
     }),
   ]
+}
+
+function withWholeText(message: MessageDto, { content }: MessageDto): MessageDto {
+  const isCut = message.status !== Deleted && message.content.length < content.length
+  return isCut ? { ...message, content } : message
 }
 
 export function readIncoming(incoming: IncomingMessage): MessageDto {

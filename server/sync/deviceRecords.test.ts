@@ -2,6 +2,7 @@ import { v5 } from 'uuid'
 import { afterAll, expect, it } from 'vitest'
 import type { RoutineDto } from '#/api'
 import { randomId } from '#/utils/ids'
+import { range } from '#/utils/lists'
 import { refusal, startTestBackend } from '../testing/backend'
 import { workout } from '../testing/fixtures'
 
@@ -47,10 +48,15 @@ it.each([
 
 it('answers nobody with a record that was planted where theirs would go', async () => {
   const id = randomId()
-  for (const taken of [id, v5(id, ann.id)])
+  let taken = id
+  for (const _ of range(7)) {
     await eve.routines.v2RoutinePost(routine(taken, 'planted'))
+    taken = v5(taken, ann.id)
+  }
   const created = await writes.create(id, 'own')
   expect(created).toMatchObject({ name: 'own', userId: ann.id })
+  // Nobody can go on planting ahead of her.
+  expect(created.id).not.toBe(taken)
 
   // The same place again, also when the way there has been cleared since.
   await eve.routines.routineDelete(id)

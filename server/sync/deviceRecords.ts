@@ -5,6 +5,7 @@ import { hash } from 'node:crypto'
 import { v5 } from 'uuid'
 import type { Context } from '../context/context'
 import { Refusal } from '../utils/refusal'
+import { sign } from '../utils/signatures'
 import type { Versions } from './joinEdits'
 
 interface DeviceRecord {
@@ -118,9 +119,13 @@ function placeFor<T extends DeviceRecord>(
   kind: RecordKind<T>,
   { id, ownerId }: { id: string; ownerId: string },
 ) {
-  for (let place = id; ; place = v5(place, ownerId)) {
+  let place = id
+  for (let taken = 1; ; taken += 1) {
     const holder = holderOf(context, kind, place)
     if (!holder || holder.userId === ownerId) return { id: place, holder }
+    // So many are taken only on purpose. Where it goes on from there, nobody can foresee.
+    const name = taken < 5 ? place : sign(context.secrets.tokenKey, place)
+    place = v5(name, ownerId)
   }
 }
 

@@ -134,12 +134,13 @@ export function renewRefreshToken(services: Services, token: string) {
   }
   const { hash, loginId, userId } = login
   database.run`UPDATE refreshTokens SET isReplaced = 1
-    WHERE loginId = ${loginId} AND hash <> ${hash} AND parentHash IS NOT ${hash}`
+    WHERE loginId = ${loginId} AND NOT isReplaced
+      AND hash <> ${hash} AND parentHash IS NOT ${hash}`
   return { userId, ...createRefreshToken(services, userId, login) }
 }
 
 export function endLogin({ database }: Services, token: string) {
-  database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE loginId =
+  database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE NOT isReplaced AND loginId =
     (SELECT loginId FROM refreshTokens WHERE hash = ${hashOf(token)})`
 }
 
@@ -147,7 +148,8 @@ export function endLogin({ database }: Services, token: string) {
 export function endLoginsOf(database: Database, userId: string) {
   database.run`UPDATE users SET loginKey = ${randomId()}, body = json_remove(body, '$.deviceToken')
     WHERE id = ${userId}`
-  database.run`UPDATE refreshTokens SET isReplaced = 1 WHERE userId = ${userId}`
+  database.run`UPDATE refreshTokens SET isReplaced = 1
+    WHERE userId = ${userId} AND NOT isReplaced`
 }
 
 /** The newest refresh token of a login stays good until the login ends. */

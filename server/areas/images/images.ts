@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+import { setImmediate } from 'node:timers/promises'
 import type { ImageDto } from '#/api/generated/account'
 import type { Context, Services } from '../../context/context'
 import { Refusal } from '../../utils/refusal'
@@ -13,6 +14,10 @@ interface Image {
 
 /** In bytes. */
 const SLICE = 256 * 1024
+
+/** The pictures that were read last, for all their readers: SQLite reads one whole for any part of it. */
+const latest = new Map<string, Uint8Array>()
+const mostKept = 4
 
 /**
  * Stores an uploaded picture and gives its name. It goes with the account of its owner; one without
@@ -50,13 +55,23 @@ export function findImage({ database }: Services, name: string): Image | undefin
 }
 
 /** Bit by bit, because whoever has the address can ask for it often and read slowly. */
-export function* readImage({ database }: Services, name: string, { size }: Image) {
+export async function* readImage(services: Services, name: string, { size }: Image) {
   for (let start = 0; start < size; start += SLICE) {
-    const row = database.get<{ slice: Uint8Array }>`
-      SELECT substr(content, ${start + 1}, ${SLICE}) AS slice FROM images WHERE name = ${name}`
-    if (!row) throw new Error('The picture was deleted while it was read')
-    yield row.slice
+    // A copy: a view would keep the whole picture in memory for as long as its reader takes.
+    yield contentOf(services, name).slice(start, start + SLICE)
+    // Other requests go first: a fast reader takes slice after slice.
+    await setImmediate()
   }
+}
+
+function contentOf({ database }: Services, name: string): Uint8Array {
+  const content =
+    latest.get(name) ?? database.value<Uint8Array>`SELECT content FROM images WHERE name = ${name}`
+  if (!content) throw new Error('The picture was deleted while it was read')
+  latest.delete(name)
+  latest.set(name, content)
+  if (latest.size > mostKept) latest.delete(latest.keys().next().value!)
+  return content
 }
 
 export function imageUrl({ publicUrl }: Services, name: string): string {

@@ -131,6 +131,7 @@ it.each<{
       const { id } = await coaching.trainerPupilInvitePost({ pupilId: reader.id })
       await reader.coaching.trainerInvitationRelationIdDeclinePost(id)
       await coaching.trainerInvitationRelationIdResendPut(id)
+      await reader.coaching.trainerInvitationRelationIdDeclinePost(id)
       await coaching.trainerPupilPupilIdDelete(reader.id)
     },
   },

@@ -1,7 +1,7 @@
 import { accessSync, constants, existsSync, readdirSync, readFileSync } from 'node:fs'
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite'
 import { simplifyQuery } from '#/utils/texts'
-import { HostProblem } from '../host/hostProblem'
+import { explained, HostProblem, tellHost } from '../host/hostProblem'
 import { keepQuotas } from './quotas'
 
 type Value = SQLInputValue | boolean | undefined
@@ -110,9 +110,16 @@ export class Database {
     this.emptying = undefined
     // Nobody waits for another process that is reading, such as a backup.
     this.connection.exec('PRAGMA busy_timeout = 0')
-    const result = this.connection.prepare('PRAGMA wal_checkpoint(TRUNCATE)').get()
-    this.connection.exec(`PRAGMA busy_timeout = ${PATIENCE}`)
-    if (result?.busy) this.emptyLogSoon()
+    try {
+      const result = this.connection.prepare('PRAGMA wal_checkpoint(TRUNCATE)').get()
+      if (result?.busy) this.emptyLogSoon()
+    } catch (failure) {
+      // Nothing is lost: what a full disk refuses stays in the log until there is room.
+      tellHost(explained(failure as Error, this.connection.location()!).message)
+      this.emptyLogSoon()
+    } finally {
+      this.connection.exec(`PRAGMA busy_timeout = ${PATIENCE}`)
+    }
   }
 
   private prepared(sql: TemplateStringsArray): StatementSync {

@@ -109,6 +109,26 @@ it('takes the edit of a device whose clock is slow', async () => {
   })
 })
 
+it('keeps what an app of an earlier version does not know', async () => {
+  const sent = workout({
+    squat: [
+      [100, 5],
+      [100, 5],
+    ],
+  })
+  for (const set of sent.workoutExercises[0]!.sets) set.tempo = '3010'
+  const known = await ann.workouts.v2WorkoutPost(sent)
+  for (const set of known.workoutExercises[0]!.sets) delete set.tempo
+  const edited = structuredClone({ ...known, name: 'Legs', updatedAt: known.syncedAt! + 1 })
+  edited.workoutExercises[0]!.sets[1]!.weight = 105
+  const { name, workoutExercises } = await ann.workouts.v2WorkoutPut({ ...edited, base: known })
+  expect(name).toBe('Legs')
+  expect(workoutExercises[0]!.sets.map(({ weight, tempo }) => [weight, tempo])).toEqual([
+    [100, '3010'],
+    [105, '3010'],
+  ])
+})
+
 it('keeps all that a device has changed when a restored backup lacks the first of it', async () => {
   const id = randomId()
   const created = await writes.create(id, 'old')

@@ -79,9 +79,10 @@ export function updateRecord<T extends DeviceRecord>(
       : present
   }
   if (!leaveMark(context, kind, { id, ownerId, mark: markOf(sent) })) return stillThere(stored)
-  // What a restored backup has is older than the base, and has nothing to add to the edit.
-  const isOvertaken = stored && base && (stored.syncedAt ?? 0) > (base.syncedAt ?? 0)
-  const edited = isOvertaken && kind.join ? kind.join({ base, edit: sent, stored }) : sent
+  // What a restored backup has is older than the base, and has nothing to add to the edit. The base
+  // itself has: an app of an earlier version knows only a part of it.
+  const hasMore = stored && base && (stored.syncedAt ?? 0) >= (base.syncedAt ?? 0)
+  const edited = hasMore && kind.join ? kind.join({ base, edit: sent, stored }) : sent
   const { createdAt, syncedAt } = stored ?? sent
   const next = synced({ ...edited, id, createdAt, syncedAt }, context.now)
   const record = kind.save(context, ownerId, next)

@@ -53,9 +53,13 @@ function joinSets<T extends WorkoutSet | RoutineSet>(versions: Versions<T[]>): T
   if (!areKnown(edit) || !areKnown(stored)) return edit
   return joinLists(
     each(versions, (sets) => byOrigin(sets, known)),
-    (set) => (isSame(set.base, set.edit) ? set.stored : set.edit),
+    (set) => (isSame(set.base, set.edit) ? set.stored : { ...addedTo(set), ...set.edit }),
   )
 }
+
+/** What the base lacks, such as values that an app of an earlier version does not know. */
+const addedTo = <T extends object>({ base, stored }: Versions<T>) =>
+  Object.fromEntries(Object.entries(stored).filter(([name]) => !(name in base)))
 
 /** What has the same name in two versions is the same exercise, or the same set. */
 function joinLists<T extends { sequence: number }>(

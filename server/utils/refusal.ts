@@ -4,6 +4,7 @@ const refusals = {
   common_password: [400, 'Too many people have this password. Choose another one.'],
   unauthorized: [401, 'Please sign in.'],
   invalid_refresh_token: [401, 'Please sign in again.'],
+  account_deleted: [401, 'This account has been deleted.'],
   forbidden: [403, 'You may not do this.'],
   registration_closed: [403, 'New accounts are not accepted here.'],
   not_found: [404, 'There is no such record.'],

@@ -5,21 +5,26 @@ import { testToken } from '#/auth/testServer'
 import { setUserData } from '#/auth/userData'
 import { getCurrentUserId } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
-import { noteReturn } from '#/services/storage/aside'
+import { errorReporter } from '#/services/logging/errorReporter'
 import { hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
+import { startTestSession } from '#/state/testSession'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { unsentItems, useQueueStore } from '#/workout/queue/queueStore'
 import { writeRecord } from '#/workout/write/writeRecord'
+import { workout } from '../../server/testing/fixtures'
 import { userData } from './userData'
 
 setUserData(userData)
+const { backend, signUp } = await startTestSession()
 
 const ann = { id: 'id-of-ann', email: 'ann@example.com', provider: 'GOOGLE' } as const
 const workoutForPupil = `interrupted-workout.${ann.id}/pupil`
 
-const signIn = (user: typeof ann | { id: string; email?: string; provider?: 'APPLE' | 'GOOGLE' }) =>
-  beginSession(user, { type: '@auth/REFRESH_TOKEN_SUC', payload: testToken(user.id, 'new') })
+function signIn(user: Parameters<typeof beginSession>[0], deletedUsers?: string[]) {
+  const payload = testToken(user.id, 'new')
+  beginSession(user, { type: '@auth/REFRESH_TOKEN_SUC', payload }, deletedUsers)
+}
 
 const held = () => ({
   shown: useWorkoutLogStore.getState().history.map(({ id }) => id),
@@ -36,6 +41,7 @@ const everything = () => ({
 /** Ann has logged two workouts when the backend refuses her login. */
 beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
+  vi.spyOn(errorReporter, 'capture').mockReturnValue()
   useQueueStore.getState().clearQueue()
   signIn(ann)
   const sent = testWorkout({ id: 'sent', startedAt: 1, syncedAt: 1 })
@@ -44,7 +50,7 @@ beforeEach(async () => {
   keepUnsent('a post', 'Strong!')
   restoreUnsent('a post')
   storage.stateStorage.setItem(workoutForPupil, '{}')
-  await logout({ revoke: false, isRefused: true })
+  await logout({ revoke: false })
   expect(held()).toEqual(nothing)
 })
 
@@ -60,17 +66,6 @@ it.each([
   expect(storage.stateStorage.names()).toContain(workoutForPupil.replace(ann.id, next.id))
 })
 
-it('is emptied by a sign-out, but not before the backend has everything', async () => {
-  signIn(ann)
-  await logout({ revoke: false })
-  signIn(ann)
-  expect(held().shown).toEqual(['unsent', 'sent'])
-  noteReturn('')
-  await logout({ revoke: false })
-  signIn(ann)
-  expect(held().shown).toEqual(['unsent'])
-})
-
 it.each([
   { name: 'somebody else', next: { ...ann, id: 'id-of-bob', email: 'bob@example.com' } },
   { name: 'the address at another provider', next: { ...ann, id: 'other', provider: 'APPLE' } },
@@ -81,4 +76,47 @@ it.each([
   await logout({ revoke: false })
   signIn(ann)
   expect(held()).toEqual(everything())
+})
+
+it('forgets what waits for somebody whose account was deleted, before their address finds it', () => {
+  signIn({ ...ann, id: 'next-id' }, [ann.id])
+  expect(held()).toEqual(nothing)
+  expect(storage.stateStorage.names().join()).not.toContain(ann.id)
+})
+
+it('gives a draft to its owner, registered anew, though the backend had all else at the sign-out', async () => {
+  const { auth } = await signUp()
+  beginSession(auth.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: auth })
+  keepUnsent('a post', 'Strong!')
+  restoreUnsent('a post')
+  await logout()
+  signIn({ ...auth.user, id: 'another id' })
+  expect(hasDraft('a post')).toBe(true)
+})
+
+it.each([
+  { name: 'nothing that the backend has', happens: () => {}, left: [] },
+  {
+    name: 'what a restored backup lacks',
+    happens: () => backend.database.exec('DELETE FROM workouts; DELETE FROM deviceWrites'),
+    left: ['sent'],
+  },
+  {
+    name: 'everything without a network',
+    happens: () => vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline')),
+    left: ['sent'],
+  },
+])('leaves on the device, after a sign-out, $name', async ({ happens, left }) => {
+  const { auth, workouts } = await signUp()
+  const { user } = auth
+  const enter = () => beginSession(user, { type: '@auth/USER_AUTHORIZE_SUC', payload: auth })
+  enter()
+  await workouts.v2WorkoutPost(workout({}, { id: `sent by ${user.id}` }))
+  await useWorkoutLogStore.getState().fetchAll()
+  happens()
+  await logout()
+  const names = storage.stateStorage.names().filter((name) => name.includes(user.email))
+  expect(names).toHaveLength(left.length)
+  enter()
+  expect(held().shown).toEqual(left.map((id) => `${id} by ${user.id}`))
 })

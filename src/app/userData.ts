@@ -29,7 +29,7 @@ import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { queuedChanges } from '#/workout/queue/queuedChanges'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { openWorkouts } from '#/workout/state/unfinishedWorkouts'
-import { queueSent } from './container/queueTrigger'
+import { recordsConfirmed } from './container/queueTrigger'
 import { historyRestored } from './restored'
 
 /** The session itself ends before any of these. */
@@ -48,7 +48,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   'workout-program-storage': emptied(useWorkoutPlanApiStore),
   'workout-program-creator-storage': newPlan,
   'pupil-workout-plan-session-storage': emptied(usePupilPlanSessionsStore),
-  'api-queue-storage': { ...queuedChanges, sent: queueSent },
+  'api-queue-storage': { ...queuedChanges, confirmed: recordsConfirmed },
   'coach-nav-storage': emptied(useCoachNavStateStore),
   'user-storage': emptied(useUserStore),
   'training-band-storage': emptied(useTrainingBandStore),

@@ -2,17 +2,23 @@ import { setOwner } from '#/services/storage/owners'
 import type { AuthAction } from './authReducer'
 import { useAuthStore } from './authStore'
 import { endSession, signedInUser } from './session'
-import { openUserData, resetUserData } from './userData'
+import { forgetUser, openUserData, resetUserData } from './userData'
 import { getCurrentUserId, type User, useUserStore } from './userStore'
 
 /**
  * The token is stored last, as a sign-out removes it first: wherever the app is killed, a token on
  * the device means that the stores hold nobody else's data.
  */
-export function beginSession(user: Partial<User> & { id: string }, storeToken: AuthAction) {
+export function beginSession(
+  user: Partial<User> & { id: string },
+  storeToken: AuthAction,
+  deletedUsers: readonly string[] = [],
+) {
   endSession()
   useAuthStore.dispatch({ type: '@auth/RESET' })
   resetUserData({ userId: getCurrentUserId() })
+  // Before this user is given what waits for their address: it may have been another's.
+  deletedUsers.forEach(forgetUser)
   setOwner(user.id)
   useUserStore.getState().setUser(user)
   useAuthStore.dispatch(storeToken)

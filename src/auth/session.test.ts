@@ -51,15 +51,19 @@ it('renews the token once for all requests that were refused for it', async () =
   expect(token()).toEqual(fresh)
 })
 
-it('signs out once when the refresh token is refused too, and saves the running workout', async () => {
-  const refusal = () => ({ status: 401, body: { code: 'invalid_refresh_token' } })
+it.each([
+  { code: 'invalid_refresh_token', does: 'saves the running workout', isDeleted: undefined },
+  { code: 'account_deleted', does: 'forgets it', isDeleted: true },
+])('signs out once when the refresh token is refused too, as $code, and $does', async (given) => {
+  const { code, isDeleted } = given
+  const refusal = () => ({ status: 401, body: { code } })
   server.answer({ ...getUser, 'POST /Account/token/refresh': refusal })
   const answers = await Promise.allSettled([1, 2].map(() => Api.User.userGet()))
   await logout()
   for (const answer of answers) {
     expect(answer).toMatchObject({ reason: expect.any(SessionEndedError) })
   }
-  expect(ends).toEqual([{ userId: 'ann', isRefused: true }])
+  expect(ends).toEqual([{ userId: 'ann', isDeleted }])
   expect(server.calls.filter((call) => !call.includes('GET'))).toHaveLength(1)
   expect(token()).toBeNull()
 })

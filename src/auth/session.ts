@@ -3,6 +3,7 @@ import {
   Api,
   configureApi,
   type OnboardingResponse,
+  refusalOf,
   SessionEndedError,
   type SocialAuthDto,
   withDeadline,
@@ -26,8 +27,8 @@ import { getTokenRole, Role } from './roles'
 interface SessionEvents {
   signedIn: SocialAuthDto
   onboarded: OnboardingResponse
-  /** The backend takes neither token any more, so the user has to sign in again. */
-  refused: undefined
+  /** The backend takes neither token any more, so the user has to sign in again, if they can. */
+  refused: { isDeleted: boolean }
 }
 
 /** For the owners of what comes with an account: reminders, weights and the like. */
@@ -88,10 +89,11 @@ async function requestToken(stored: string) {
     useAuthStore.dispatch({ type: '@auth/REFRESH_TOKEN_SUC', payload: renewed })
   } catch (failure) {
     const isRefused = failure instanceof Response && failure.status === 401
+    const refusal = isRefused ? await refusalOf(failure) : undefined
     // Another window of the app was faster, and its token has arrived here.
     if (isRefused && useAuthStore.getState().token?.refreshToken !== stored) return
     errorReporter.capture(failure)
-    if (isRefused) sessionEvents.emit('refused', undefined)
+    if (isRefused) sessionEvents.emit('refused', { isDeleted: refusal?.code === 'account_deleted' })
     throw failure
   }
 }

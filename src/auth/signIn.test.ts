@@ -85,7 +85,7 @@ it('keeps a coach’s invitation until the backend has answered it', async () =>
 it('offers to create the account that does not exist', async () => {
   server.answer({
     'POST /Account/auth/google': ({ url }) =>
-      url?.endsWith('action=REGISTER')
+      url?.includes('action=REGISTER')
         ? account()
         : { status: 404, body: { code: 'user_not_found' } },
   })
@@ -95,6 +95,21 @@ it('offers to create the account that does not exist', async () => {
 
   asked[0]?.buttons?.find(({ text }) => text === 'Create account')?.onPress?.()
   await expect.poll(() => useUserStore.getState().user.id).toBe('ann')
+})
+
+it('forgets whoever waits to come back when the backend says that their account was deleted', async () => {
+  const reset = vi.fn()
+  setUserData({ runningWorkout: { reset } })
+  useUserStore.getState().setUser({ id: 'bob' })
+  await logout({ revoke: false })
+  server.answer({
+    'POST /Account/auth/google': ({ url }) => {
+      const { searchParams } = new URL(url!, 'http://backend')
+      return { body: { ...account().body, deletedUsers: searchParams.getAll('waitingFor') } }
+    },
+  })
+  await googleSignIn({ action: AuthAction.AUTO })
+  expect(reset).toHaveBeenCalledWith({ userId: 'bob', isDeleted: true })
 })
 
 it('says that there is no connection', async () => {

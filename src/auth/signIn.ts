@@ -11,6 +11,7 @@ import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
+import { awaitedUsers } from '#/services/storage/aside'
 import { beginSession } from './beginSession'
 import { finishRegistration, updateOnboardingUserInfo } from './onboarding'
 import { sessionEvents } from './session'
@@ -47,7 +48,7 @@ export async function appleSignIn(intent: Intent) {
     if (!token) return showProviderFailure(i18n.t('auth.auth_apple_failed'))
     await authorize({
       ...intent,
-      request: (action) => Api.Account.accountAuthApplePost(token, action),
+      request: (action) => Api.Account.accountAuthApplePost(token, action, awaitedUsers()),
     })
   } catch (failure) {
     if (!isCancelled(failure)) explainProvider(failure, i18n.t('auth.auth_apple_failed'))
@@ -62,7 +63,7 @@ export async function googleSignIn(intent: Intent) {
     if (!idToken) return showProviderFailure(i18n.t('auth.auth_google_failed'))
     await authorize({
       ...intent,
-      request: (action) => Api.Account.accountAuthGooglePost(idToken, action),
+      request: (action) => Api.Account.accountAuthGooglePost(idToken, action, awaitedUsers()),
     })
   } catch (failure) {
     explainProvider(failure, i18n.t('auth.auth_google_failed'))
@@ -102,7 +103,8 @@ async function authorize(attempt: Attempt) {
 async function enter(attempt: Attempt) {
   const account = await attempt.request(attempt.action)
   await userDataLoaded()
-  beginSession(account.user, { type: '@auth/USER_AUTHORIZE_SUC', payload: account })
+  const storeToken = { type: '@auth/USER_AUTHORIZE_SUC', payload: account } as const
+  beginSession(account.user, storeToken, account.deletedUsers ?? [])
   sessionEvents.emit('signedIn', account)
   await sendAnswers(attempt, account)
   introduceUser(account).catch(errorReporter.capture)

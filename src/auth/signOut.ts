@@ -14,12 +14,12 @@ import { GlobalSpinner } from '#/services/feedback/globalSpinner'
 import { Toast } from '#/services/feedback/toast'
 import { attempt } from '#/services/logging/attempt'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { isReturning, putAside } from '#/services/storage/aside'
+import { nameOwner, putAside } from '#/services/storage/aside'
 import { setOwner } from '#/services/storage/owners'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useAuthStore } from './authStore'
 import { endSession, sessionEvents, sessionSignal, writesAnswered } from './session'
-import { ownWork, resetUserData, userDataLoaded, userDataSent } from './userData'
+import { forgetUser, ownWork, resetUserData, userDataConfirmed, userDataLoaded } from './userData'
 import { type User, useUserStore } from './userStore'
 
 interface SignOut {
@@ -27,7 +27,6 @@ interface SignOut {
   revoke?: boolean
   /** See `SessionEnd`. */
   isDeleted?: boolean
-  isRefused?: boolean
 }
 
 /** Nobody waits longer than this to be signed out, however slow the network is. */
@@ -35,10 +34,10 @@ const PATIENCE = 5000
 
 let running: Promise<void> | undefined
 
-sessionEvents.on('refused', async () => {
+sessionEvents.on('refused', async ({ isDeleted }) => {
   // A user who is signing out needs no notice.
   if (running) return
-  if (await attempt(() => logout({ revoke: false, isRefused: true }))) return
+  if (await attempt(() => logout({ revoke: false, isDeleted }))) return
   Toast.info({
     text: i18n.t('errors.logged_out'),
     description: i18n.t('errors.logged_out_description'),
@@ -56,34 +55,44 @@ export function logout(options: SignOut = {}): Promise<void> {
   return running
 }
 
-async function leave({ revoke = true, ...end }: SignOut) {
+async function leave({ revoke = true, isDeleted }: SignOut) {
   GlobalSpinner.show()
+  const session = sessionSignal()
+  const stopListening = sessionEvents.on('refused', (end) => {
+    isDeleted ||= end.isDeleted
+  })
   try {
     const { token } = useAuthStore.getState()
     const { user } = useUserStore.getState()
+    let isConfirmed = false
     if (token && revoke) {
       // Unsent, a message would be lost, and on a borrowed device a workout may wait for its owner in vain.
-      const farewell = Promise.all([userDataSent(), writesAnswered(), revokeTokens(token)])
-      await Promise.race([farewell, delay(PATIENCE)])
+      const farewell = Promise.all([userDataConfirmed(), writesAnswered(), revokeTokens(token)])
+      const answer = await Promise.race([farewell, delay(PATIENCE)])
+      isConfirmed = answer?.[0] ?? false
     }
-    if (end.isRefused || (isReturning(user.id) && !end.isDeleted)) await keepForReturn(user)
+    if (!isConfirmed && !isDeleted && user.id) await keepForReturn(user, session)
     endSession()
     setOwner('')
     useAuthStore.dispatch({ type: '@auth/RESET' })
-    resetUserData({ ...end, userId: user.id })
+    if (isDeleted) forgetUser(user.id)
+    else {
+      resetUserData({ userId: user.id })
+      if (user.id) nameOwner(user)
+    }
     await forgetUserOnDevice()
     if (user.provider === SocialProvider.GOOGLE) {
       await attempt(signIn.google.revokeAccess)
       await attempt(signIn.google.signOut)
     }
   } finally {
+    stopListening()
     GlobalSpinner.hide()
   }
 }
 
 /** Before the token goes: wherever the app is killed, the data is in one place or the other. */
-async function keepForReturn(user: User) {
-  const session = sessionSignal()
+async function keepForReturn(user: User, session: AbortSignal) {
   await userDataLoaded()
   // Another window has signed out meanwhile, and has emptied the stores.
   session.throwIfAborted()
@@ -105,7 +114,7 @@ async function revokeTokens({ refreshToken }: JsonWebToken) {
 }
 
 const delay = (milliseconds: number) =>
-  new Promise((resolve) => timers.setTimeout(() => resolve(undefined), milliseconds))
+  new Promise<undefined>((resolve) => timers.setTimeout(() => resolve(undefined), milliseconds))
 
 export async function forgetUserOnDevice() {
   const steps = [

@@ -1,5 +1,5 @@
 import { attempt } from '#/services/logging/attempt'
-import { type Person, renameWaiting, takeBack } from '#/services/storage/aside'
+import { forgetAside, type Person, renameWaiting, takeBack } from '#/services/storage/aside'
 import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
 
 export interface SessionEnd {
@@ -7,19 +7,17 @@ export interface SessionEnd {
   userId: string
   /** The account is gone, so nobody will come back for unfinished work. */
   isDeleted?: boolean
-  /** The backend has ended it, not the user. */
-  isRefused?: boolean
 }
 
 export interface UserData {
   /** The store's snapshot is no single user's, and bears nobody's name. */
   isKept?: true
-  /** The user has made what it holds: after a refused login that waits on the device for them. */
+  /** The user has made what it holds: what the backend lacks of it waits on the device for them. */
   isOwnWork?: true
   /** Resolves when the store holds all that the device has. */
   loaded?(): Promise<unknown>
-  /** Resolves when the backend has all that it can get now. */
-  sent?(): Promise<unknown>
+  /** Sends what can be sent now. Resolves to whether the backend has then listed all that is here. */
+  confirmed?(): Promise<boolean>
   reset(end: SessionEnd): void
   /** Brings back what waits on the device for this user: at sign-in, and at every start. */
   restore?(userId: string): void
@@ -51,11 +49,20 @@ export function setUserData(entries: Record<string, UserData>) {
 
 export const userDataLoaded = () => Promise.all(Object.values(table).map((data) => data.loaded?.()))
 
-export const userDataSent = () => Promise.all(Object.values(table).map((data) => data.sent?.()))
+export async function userDataConfirmed() {
+  const answers = Object.values(table).map((data) => data.confirmed?.() ?? true)
+  return (await Promise.all(answers)).every(Boolean)
+}
 
 /** When the record of the user is lost, a store's stamp still tells whose data it holds. */
 export function resetUserData({ userId, ...end }: SessionEnd) {
   forEachStore((data, name) => data.reset({ ...end, userId: userId || (ownersOf(name)[0] ?? '') }))
+}
+
+/** Also what waits on the device for them. */
+export function forgetUser(userId: string) {
+  resetUserData({ userId, isDeleted: true })
+  forgetAside(userId)
 }
 
 /**

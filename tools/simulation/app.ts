@@ -1,6 +1,7 @@
 // The app without its screens. Bundled, and run anew at every start of a device.
 import './installWorld'
 import type { SocialAuthDto } from '#/api'
+import { recordLists } from '#/app/container/queueTrigger'
 import { historyRestored, restoreUserData } from '#/app/restored'
 import { userData } from '#/app/userData'
 import { beginSession } from '#/auth/beginSession'
@@ -23,18 +24,14 @@ export const app = {
   user: () => signedInUser(),
   signIn: (payload: SocialAuthDto) =>
     beginSession(payload.user, { type: '@auth/USER_AUTHORIZE_SUC', payload }),
-  signOut: () => logout({ revoke: false }),
+  signOut: () => logout(),
   write: writeRecord,
   unsent: () => unsentItems().length,
   send: () => useQueueStore.getState().processQueue(),
   createExercise: useExerciseStore.getState().createAsync,
   fetchLibrary: useExerciseStore.getState().refreshAsync,
   fetchWorkout: (id: string) => useWorkoutLogStore.getState().fetchSingle(id),
-  fetch: {
-    workout: () => useWorkoutLogStore.getState().fetchAll(),
-    routine: () => useRoutineStore.getState().fetchAll(),
-    'program-session': () => usePlanSessionStore.getState().fetchSessionsAsync(),
-  },
+  fetch: recordLists,
   shown: (): Record<Entity, QueuedRecord[]> => ({
     workout: useWorkoutLogStore.getState().history,
     routine: useRoutineStore.getState().routines,

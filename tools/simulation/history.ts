@@ -40,7 +40,6 @@ export async function playHistory(seed: number, stage: Stage) {
   const written = new Map(devices.map((device) => [device, new Set<number>()]))
   const writers = new Map<Device, string>()
   let taken = 0
-  let lostId: string | undefined
   const lossAt = random.chance(0.3) ? random.below(STEPS) : undefined
 
   function write(device: Device, type: OperationType, entity: Entity, shown: QueuedRecord) {
@@ -87,22 +86,27 @@ export async function playHistory(seed: number, stage: Stage) {
     device.app.signIn(auth)
   }
 
-  /** Whatever a device still holds comes back, unless its user empties it first. */
+  /** Whatever a device still holds comes back. */
   async function loseAccount() {
     const [lost] = users
     const holders = devices.filter(({ app }) => app.user() === lost!.id)
     const held = holders.flatMap(({ app }) => Object.values(app.shown()).flat())
     users[0] = await stage.registerAnew(lost!)
-    lostId = lost!.id
     ledger.loseAccount(lost!.id, users[0].id, held)
     for (const [device, id] of writers) if (id === lost!.id) writers.set(device, users[0].id)
   }
 
+  /** Over a line that may be too slow: then everything waits on the device. */
   async function signOut(device: Device) {
-    // It would empty the device also of what the backend has lost.
-    if (device.app.user() === lostId) return
     written.get(device)?.clear()
-    await device.app.signOut()
+    const { app } = device
+    const leaving = app.signOut()
+    await settle()
+    const steps = random.pick([0, 9, Number.POSITIVE_INFINITY])
+    await carry(steps, ({ waiter }) => waiter === device.name)
+    device.endPauses()
+    // An app that was killed on the way will never have left.
+    if (app === device.app) await leaving
   }
 
   async function advance(exchange: Exchange) {

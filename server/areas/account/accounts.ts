@@ -1,3 +1,4 @@
+import { hash } from 'node:crypto'
 import type { OnboardingUserInfo, SocialProvider, UserDto } from '#/api/generated/account'
 import type { Wire } from '#/api/runtime/json'
 import { randomId } from '#/utils/ids'
@@ -48,6 +49,17 @@ export function createAccount(
     },
   })
 }
+
+const digestOf = (userId: string) => hash('sha256', userId, 'base64url')
+
+export function deleteAccount({ database, user }: Context) {
+  database.run`DELETE FROM users WHERE id = ${user.id}`
+  database.run`INSERT INTO deletedAccounts VALUES (${digestOf(user.id)})`
+}
+
+/** False for an account that a restored backup lacks: its owner's devices still have all of it. */
+export const wasDeleted = ({ database }: Pick<Context, 'database'>, userId: string) =>
+  Boolean(database.get`SELECT 1 FROM deletedAccounts WHERE digest = ${digestOf(userId)}`)
 
 /** The account with those answers that were given. Names, weights and roles have rules elsewhere. */
 export function withAnswers(account: Account, info: Wire<OnboardingUserInfo>): Account {

@@ -8,10 +8,17 @@ import { Refusal } from '../../utils/refusal'
 import { addWeight } from '../body/weightChanges'
 import { newestWeight, weightsOf } from '../body/weights'
 import { saveImage } from '../images/images'
-import { raisedRole, replacePhoto, toUserDto, withAnswers } from './accounts'
+import {
+  deleteAccount,
+  raisedRole,
+  replacePhoto,
+  toUserDto,
+  wasDeleted,
+  withAnswers,
+} from './accounts'
 import { changeDisplayName, changeUserName, chooseName, isFree, isUserName } from './names'
 import { signIn } from './signIn'
-import { endLogin, renewRefreshToken, signTokens } from './tokens'
+import { endLogin, renewRefreshToken, signTokens, userOf } from './tokens'
 
 const settingNames = {
   WEIGHT: 'weight',
@@ -35,7 +42,10 @@ export const accountHandlers = {
     const { database } = context
     const renewed = database.transaction(() => renewRefreshToken(context, refreshToken))
     const account = renewed && findAccount(database, renewed.userId)
-    if (!account) throw new Refusal('invalid_refresh_token')
+    if (!account) {
+      const isDeleted = wasDeleted(context, userOf(refreshToken))
+      throw new Refusal(isDeleted ? 'account_deleted' : 'invalid_refresh_token')
+    }
     return signTokens(context, account, renewed)
   },
 
@@ -98,7 +108,7 @@ export const accountHandlers = {
     database.run`DELETE FROM users WHERE id NOT IN (SELECT userId FROM identities)
       AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
     context.announce('accountDeleted', {})
-    database.run`DELETE FROM users WHERE id = ${user.id}`
+    deleteAccount(context)
   },
 } satisfies Partial<Handlers<Context>>
 

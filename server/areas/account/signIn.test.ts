@@ -93,6 +93,18 @@ describe('refresh tokens', () => {
     expect((await person.user.userGet()).id).toBe(person.id)
   })
 
+  it('tell a deleted account from one that a restored backup lacks, and so does a sign-in', async () => {
+    const [deleted, lost] = [await backend.signUp('deleted'), await backend.signUp('missing')]
+    await deleted.user.userUsernameDelete(deleted.auth.user.userName)
+    backend.database.prepare('DELETE FROM users WHERE id = ?').run(lost.id)
+    expect(await refusal(refresh(deleted.auth.token.refreshToken))).toBe('401 account_deleted')
+    expect(await refusal(refresh(lost.auth.token.refreshToken))).toBe('401 invalid_refresh_token')
+    const token = await backend.identityToken('deleted@example.com')
+    const waitingFor = [deleted.id, lost.id]
+    const next = await backend.anonymous.account.accountAuthGooglePost(token, 'AUTO', waitingFor)
+    expect(next.deletedUsers).toEqual([deleted.id])
+  })
+
   it('stay good after a backup without them was restored, unless they were ended', async () => {
     const [lost, ended, other] = [await signUp('lost'), await signUp('ended'), await signUp('x')]
     await backend.anonymous.account.accountTokenRevokePost(ended.refreshToken)

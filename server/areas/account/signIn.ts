@@ -7,17 +7,18 @@ import type { Provider } from '../../host/settings'
 import { Refusal } from '../../utils/refusal'
 import { type Identity, readIdentityToken } from '../identity/identityTokens'
 import { bandsOf } from '../training/bands'
-import { createAccount, toUserDto } from './accounts'
+import { createAccount, toUserDto, wasDeleted } from './accounts'
 import { createRefreshToken, signTokens } from './tokens'
 
 interface SignIn {
   provider: Provider
   token: string
   action?: Wire<AuthAction>
+  waitingFor?: string[]
 }
 
 export async function signIn(
-  { provider, token, action }: SignIn,
+  { provider, token, action, waitingFor }: SignIn,
   context: Context,
 ): Promise<Wire<SocialAuthDto>> {
   const identity = await readIdentityToken(context, provider, token)
@@ -33,6 +34,7 @@ export async function signIn(
     trainingSettings: account.trainingSettings,
     userConsents: account.userConsent,
     trainingBands: toMap(bandsOf(context.database, account.id), ({ id }) => id),
+    deletedUsers: waitingFor?.filter((userId) => wasDeleted(context, userId)),
   }
 }
 

@@ -104,6 +104,9 @@ function signatureOf({ secrets }: Services, content: string, loginKey: string): 
   return sign(secrets.tokenKey, `login.${content}${loginKey}`)
 }
 
+/** As the token says; those of earlier versions name nobody. */
+export const userOf = (refreshToken: string) => refreshToken.split('.')[1] ?? ''
+
 /**
  * Every token is stored until it expires. If one with our signature is missing, an older backup has
  * been restored since, and its device must not be signed out.

@@ -57,6 +57,8 @@ export interface SocialAuthDto {
   userConsents: UserConsentDto
   /** By id. */
   trainingBands: Record<string, TrainingBandDto>
+  /** Those of waitingFor whose accounts were deleted. The device forgets them. */
+  deletedUsers?: string[] | null
 }
 
 export function SocialAuthDtoFromJSON(json: Json): SocialAuthDto {
@@ -68,6 +70,7 @@ export function SocialAuthDtoFromJSON(json: Json): SocialAuthDto {
     trainingSettings: TrainingSettingsDtoFromJSON(json.trainingSettings),
     userConsents: UserConsentDtoFromJSON(json.userConsents),
     trainingBands: mapValues(json.trainingBands, TrainingBandDtoFromJSON),
+    deletedUsers: json.deletedUsers ?? undefined,
   }
 }
 
@@ -84,6 +87,7 @@ export function SocialAuthDtoToJSON(value?: SocialAuthDto | null): Json {
     trainingSettings: TrainingSettingsDtoToJSON(value.trainingSettings),
     userConsents: UserConsentDtoToJSON(value.userConsents),
     trainingBands: mapValues(value.trainingBands, TrainingBandDtoToJSON),
+    deletedUsers: value.deletedUsers,
   }
 }
 
@@ -657,18 +661,27 @@ export class AccountApi extends BaseAPI {
   /**
    * Signs in with an identity token of Apple.
    * @param action What to do without an account; AUTO when left out.
+   * @param waitingFor Users for whom something waits on the device.
    */
-  async accountAuthApplePost(token: string, action?: AuthAction): Promise<SocialAuthDto> {
-    return (await this.accountAuthApplePostRaw({ token, action })).value()
+  async accountAuthApplePost(
+    token: string,
+    action?: AuthAction,
+    waitingFor?: string[],
+  ): Promise<SocialAuthDto> {
+    return (await this.accountAuthApplePostRaw({ token, action, waitingFor })).value()
   }
 
-  async accountAuthApplePostRaw(args: { token: string; action?: AuthAction }) {
+  async accountAuthApplePostRaw(args: {
+    token: string
+    action?: AuthAction
+    waitingFor?: string[]
+  }) {
     const response = await this.send({
       name: 'accountAuthApplePost',
       method: 'POST',
       path: '/Account/auth/apple',
       required: { token: args.token },
-      query: { token: args.token, action: args.action },
+      query: { token: args.token, action: args.action, waitingFor: args.waitingFor },
     })
     return new JSONApiResponse<SocialAuthDto>(response, SocialAuthDtoFromJSON)
   }
@@ -676,18 +689,27 @@ export class AccountApi extends BaseAPI {
   /**
    * Signs in with an identity token of Google.
    * @param action What to do without an account; AUTO when left out.
+   * @param waitingFor Users for whom something waits on the device.
    */
-  async accountAuthGooglePost(token: string, action?: AuthAction): Promise<SocialAuthDto> {
-    return (await this.accountAuthGooglePostRaw({ token, action })).value()
+  async accountAuthGooglePost(
+    token: string,
+    action?: AuthAction,
+    waitingFor?: string[],
+  ): Promise<SocialAuthDto> {
+    return (await this.accountAuthGooglePostRaw({ token, action, waitingFor })).value()
   }
 
-  async accountAuthGooglePostRaw(args: { token: string; action?: AuthAction }) {
+  async accountAuthGooglePostRaw(args: {
+    token: string
+    action?: AuthAction
+    waitingFor?: string[]
+  }) {
     const response = await this.send({
       name: 'accountAuthGooglePost',
       method: 'POST',
       path: '/Account/auth/google',
       required: { token: args.token },
-      query: { token: args.token, action: args.action },
+      query: { token: args.token, action: args.action, waitingFor: args.waitingFor },
     })
     return new JSONApiResponse<SocialAuthDto>(response, SocialAuthDtoFromJSON)
   }

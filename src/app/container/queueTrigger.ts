@@ -1,10 +1,18 @@
+import { sessionSignal } from '#/auth/session'
 import { getCurrentUserId } from '#/auth/userStore'
 import { network } from '#/platform/network'
 import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { all } from '#/utils/subscriptions'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
+import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { isConfirmed } from '#/workout/queue/fetching'
 import { useQueueStore } from '#/workout/queue/queueStore'
+import type { Entity } from '#/workout/queue/types'
+import { useRoutineStore } from '#/workout/routines/routineStore'
+import { historyRestored } from '../restored'
 
 export function isOnline() {
   const { connected, reachable } = network.state()
@@ -31,8 +39,32 @@ export function keepQueueRunning() {
   )
 }
 
+export const recordLists: Record<Entity, () => Promise<unknown>> = {
+  routine: () => useRoutineStore.getState().fetchAll(),
+  workout: () => useWorkoutLogStore.getState().fetchAll(),
+  'program-session': () => usePlanSessionStore.getState().fetchSessionsAsync(),
+}
+
+/** Sends what waits. Resolves to whether the backend then has all that the user has made. */
+export async function recordsConfirmed() {
+  const session = sessionSignal()
+  async function compare() {
+    await queueSent()
+    return !session.aborted && isConfirmed(fetchMade)
+  }
+  await historyRestored()
+  // What the first lists lack is sent before the second are asked for.
+  return (await compare()) || compare()
+}
+
+async function fetchMade() {
+  // Sends the user's own exercises again, if need be.
+  await useExerciseStore.getState().refreshAsync()
+  await Promise.all(Object.values(recordLists).map((fetch) => fetch()))
+}
+
 /** Resolves when nothing of the user's waits any more, or when there is no way to send it. */
-export function queueSent() {
+function queueSent() {
   return new Promise<void>((resolve) => {
     const stop = all(useQueueStore.subscribe(check), network.onChange(check))
     check()

@@ -10,28 +10,37 @@ export interface Person {
 
 const { stateStorage } = storage
 const PREFIX = 'put-aside/'
-const RETURNING = 'returning'
 
 const nameFor = ({ id, email = '', provider }: Person) =>
   `${PREFIX}${provider}/${email.toLowerCase()}/${id}`
 const idIn = (name: string) => name.slice(name.lastIndexOf('/') + 1)
 const storeOf = (key: string) => key.split('/')[0]!
+const places = () => stateStorage.names().filter((name) => name.startsWith(PREFIX))
 
 /** Copies what these stores hold to where only its owner finds it. One text can't be cut in half. */
 export function putAside(owner: Person, stores: string[]) {
   const keys = stateStorage.names().filter((key) => stores.includes(storeOf(key)))
   const snapshots = keys.map((key) => [key, stateStorage.getItem(key)])
   stateStorage.setItem(nameFor(owner), JSON.stringify(snapshots))
-  noteReturn('')
 }
 
-/** Whether this device alone holds some of what a user has made: even a sign-out must keep it. */
-export const isReturning = (userId: string) => stateStorage.getItem(RETURNING) === userId
+/**
+ * What waits under a user's id, such as a running workout, has to be found by their address, too. Where
+ * nothing waits, the address must not stay on the device.
+ */
+export function nameOwner(owner: Person) {
+  const isWaiting = (name: string) =>
+    !name.startsWith(PREFIX) && (name + stateStorage.getItem(name)).includes(owner.id)
+  if (stateStorage.getItem(nameFor(owner)) === null && stateStorage.names().some(isWaiting)) {
+    putAside(owner, [])
+  }
+}
 
-/** Nobody: the backend has everything, or the queue. */
-export function noteReturn(userId: string) {
-  if (userId) stateStorage.setItem(RETURNING, userId)
-  else if (stateStorage.getItem(RETURNING) !== null) stateStorage.removeItem(RETURNING)
+/** The users for whom something waits here. The backend can't be asked about more at once. */
+export const awaitedUsers = () => places().slice(0, 100).map(idIn)
+
+export function forgetAside(userId: string) {
+  for (const name of places().filter((name) => idIn(name) === userId)) stateStorage.removeItem(name)
 }
 
 /**
@@ -39,7 +48,7 @@ export function noteReturn(userId: string) {
  * registered anew: `rename` hears of both. What is cut short begins again at the next start.
  */
 export function takeBack(person: Person, rename: (from: string, to: string) => void) {
-  const names = stateStorage.names().filter((name) => name.startsWith(PREFIX))
+  const names = places()
   const isTheirs = (name: string) => name === nameFor({ ...person, id: idIn(name) })
   const name =
     names.find((name) => idIn(name) === person.id) ?? (person.email && names.find(isTheirs))
@@ -49,7 +58,6 @@ export function takeBack(person: Person, rename: (from: string, to: string) => v
   const snapshots: [string, string][] = JSON.parse(stateStorage.getItem(name)!)
   for (const [key, text] of snapshots) stateStorage.setItem(key, text.replaceAll(id, person.id))
   new Set(snapshots.map(([key]) => storeOf(key))).forEach(restoreStore)
-  noteReturn(person.id)
   stateStorage.removeItem(name)
 }
 

@@ -70,9 +70,13 @@ export function restoreUnsent(draftKey: string, text?: string) {
 const waiting = (userId: string) => `message-drafts.${userId}`
 
 export const draftMessages: UserData = {
-  reset({ userId, isRefused }) {
+  reset({ userId, isDeleted }) {
+    const { stateStorage } = storage
     const texts = drafts.keys().map((key) => [key, drafts.getString(key)])
-    if (isRefused) storage.stateStorage.setItem(waiting(userId), JSON.stringify(texts))
+    if (isDeleted) stateStorage.removeItem(waiting(userId))
+    else if (userId && texts.length > 0) {
+      stateStorage.setItem(waiting(userId), JSON.stringify(texts))
+    }
     drafts.clearAll()
   },
   restore(userId) {

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest'
-import { isReturning } from '#/services/storage/aside'
 import { startTestSession } from '#/state/testSession'
 import { range } from '#/utils/lists'
 import { planSession, workout } from '../../../server/testing/fixtures'
@@ -8,6 +7,7 @@ import { useWorkoutLogStore } from '../history/historyStore'
 import { setsToBeat } from '../history/setsToBeat'
 import { usePlanSessionStore } from '../plans/planSessionStore'
 import { useRoutineStore } from '../routines/routineStore'
+import { isConfirmed } from './fetching'
 import { useQueueStore } from './queueStore'
 
 const session = await startTestSession()
@@ -22,10 +22,12 @@ it('brings a long history back in parts, with few questions for all of it', asyn
   const stop = useQueueStore.subscribe(({ queue }) => {
     longest = Math.max(longest, queue.length)
   })
-  await useRoutineStore.getState().fetchAll()
-  await usePlanSessionStore.getState().fetchSessionsAsync()
-  await useWorkoutLogStore.getState().fetchAll()
-  expect(isReturning(ann.id)).toBe(true)
+  const fetchLists = async () => {
+    await useRoutineStore.getState().fetchAll()
+    await usePlanSessionStore.getState().fetchSessionsAsync()
+    await useWorkoutLogStore.getState().fetchAll()
+  }
+  expect(await isConfirmed(fetchLists)).toBe(false)
   await expect
     .poll(
       async () => {
@@ -36,7 +38,7 @@ it('brings a long history back in parts, with few questions for all of it', asyn
     )
     .toHaveLength(days.length)
   stop()
-  expect(isReturning(ann.id)).toBe(false)
+  expect(await isConfirmed(fetchLists)).toBe(true)
   expect(longest).toBe(100)
   expect(session.requests.filter((request) => /equalize/.test(request)).length).toBeLessThan(5)
 })

@@ -1,6 +1,5 @@
 import { sessionSignal } from '#/auth/session'
-import { getCurrentUserId } from '#/auth/userStore'
-import { noteReturn } from '#/services/storage/aside'
+import { attempt } from '#/services/logging/attempt'
 import { SyncUtils } from '../history/syncUtils'
 import { queueAll, unsentItems, useQueueStore } from './queueStore'
 import { entities } from './recordShapes'
@@ -9,14 +8,14 @@ import type { Entity, QueuedRecords, QueueOperation } from './types'
 
 const LONGEST_PART = 100
 
-/** The sessions in which the backend or the queue has all records of a kind. */
-const whole = new Map<Entity, AbortSignal | false>()
+/** Whether the newest list of a kind had all that was here. */
+const isWhole = new Map<Entity, boolean>()
 
-function noteWhole(entity: Entity, isWhole: boolean) {
-  const session = sessionSignal()
-  whole.set(entity, isWhole && session)
-  if (!isWhole) noteReturn(getCurrentUserId())
-  else if (entities.every((each) => whole.get(each) === session)) noteReturn('')
+/** Whether the backend has all that the user has made, by the lists that it gives now. */
+export async function isConfirmed(fetchLists: () => Promise<unknown>) {
+  isWhole.clear()
+  const failure = await attempt(fetchLists)
+  return !failure && entities.every((each) => isWhole.get(each)) && unsentItems().length === 0
 }
 
 /** A request for records that is under way. */
@@ -69,7 +68,7 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
    * device has deleted it, and the backend will say so, or a backup was restored that lacks it. The
    * oldest goes first, as when they were made. A whole history goes in parts: the queue, which is
    * written at each change of it, stays short, and when it is empty the list is fetched again.
-   * Tells whether nothing is left for then.
+   * Tells whether there was nothing to send.
    */
   function sendAgain(listed: Entry[], overtaken: Set<string>) {
     const known = new Map(listed.map(({ id, syncedAt }) => [id, syncedAt ?? 0]))
@@ -83,7 +82,7 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
         return { type, entity, payload } as QueueOperation
       }),
     )
-    return part.length === ahead.length
+    return ahead.length === 0
   }
 
   return {
@@ -92,7 +91,7 @@ export function synced<Each extends Entity>(entity: Each, shelf: Shelf<QueuedRec
       ask(
         () => request(shelf.records()),
         (records, overtaken, earlier) => {
-          noteWhole(entity, sendAgain(records, overtaken))
+          isWhole.set(entity, sendAgain(records, overtaken))
           shelf.replace(SyncUtils.mergeEntities(shelf.records(), records, overtaken))
           for (const question of earlier) question.isOutdated = true
         },

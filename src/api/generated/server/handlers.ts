@@ -97,13 +97,23 @@ export interface Handlers<Context> {
   /**
    * Signs in with an identity token of Apple.
    * @param action What to do without an account; AUTO when left out.
+   * @param waitingFor Users for whom something waits on the device.
    */
-  accountAuthApplePost: Handler<{ token: string; action?: AuthAction }, SocialAuthDto, Context>
+  accountAuthApplePost: Handler<
+    { token: string; action?: AuthAction; waitingFor?: string[] },
+    SocialAuthDto,
+    Context
+  >
   /**
    * Signs in with an identity token of Google.
    * @param action What to do without an account; AUTO when left out.
+   * @param waitingFor Users for whom something waits on the device.
    */
-  accountAuthGooglePost: Handler<{ token: string; action?: AuthAction }, SocialAuthDto, Context>
+  accountAuthGooglePost: Handler<
+    { token: string; action?: AuthAction; waitingFor?: string[] },
+    SocialAuthDto,
+    Context
+  >
   /**
    * Changes the one reminder or switch that `type` names.
    * @param date When the reminder comes; only the time of day counts.

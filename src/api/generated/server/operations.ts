@@ -1958,7 +1958,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     method: 'POST',
     path: '/Account/auth/apple',
     token: 'optional',
-    query: { token: 'token', action: 'action' },
+    query: { token: 'token', action: 'action', waitingFor: 'waitingFor' },
     result: 'json',
     schema: {
       querystring: {
@@ -1967,6 +1967,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         properties: {
           token: { type: 'string', maxLength: 8000 },
           action: { type: 'string', enum: ['AUTO', 'LOGIN', 'REGISTER'] },
+          waitingFor: {
+            type: 'array',
+            maxItems: 100,
+            items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          },
         },
       },
     },
@@ -1975,7 +1980,7 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
     method: 'POST',
     path: '/Account/auth/google',
     token: 'optional',
-    query: { token: 'token', action: 'action' },
+    query: { token: 'token', action: 'action', waitingFor: 'waitingFor' },
     result: 'json',
     schema: {
       querystring: {
@@ -1984,6 +1989,11 @@ export const operations: Record<keyof Handlers<unknown>, Route> = {
         properties: {
           token: { type: 'string', maxLength: 8000 },
           action: { type: 'string', enum: ['AUTO', 'LOGIN', 'REGISTER'] },
+          waitingFor: {
+            type: 'array',
+            maxItems: 100,
+            items: { type: 'string', maxLength: 128, pattern: '^[^\\p{Cc}\\p{Cs}]*$' },
+          },
         },
       },
     },

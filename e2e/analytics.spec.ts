@@ -198,8 +198,10 @@ test('nothing is counted while the workouts are still on their way', async ({ pa
     await answered.promise
     await route.continue()
   })
-  const counting = ['analytics', 'analytics/training-volume', 'profile/export-workout-data']
-  for (const address of [...counting, 'profile/statistics']) {
+  await page.goto('/classic/profile')
+  await expect(page.getByRole('button', { name: 'Body Measurement' })).toContainText('Loading')
+  const volumes = ['analytics', 'analytics/training-volume', 'analytics/body-part/LEGS']
+  for (const address of [...volumes, 'profile/export-workout-data', 'profile/statistics']) {
     await page.goto(`/classic/${address}`)
     await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible()
   }

@@ -218,6 +218,7 @@ test('a pupil whose form is closed while it is saved opens nothing later', async
   await page.route(/\/trainer$/, (route) => closed.promise.then(() => route.continue()))
   await press(page, 'Save')
   await page.goBack()
+  await press(page, 'Discard changes')
   await expectScreen(page, 'PupilList')
   closed.resolve()
   await fromMenuOf(page, 'Ingrid', 'Edit')

@@ -77,6 +77,9 @@ test('a baseline that was typed wrong is corrected after days were done', async 
   await button(page, 'Weight: 8.75 kg').click()
   await typeKeys(page, '⌫⌫⌫⌫87.5⏎')
   await expect(page.getByText('~ 1RM 107kg')).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Discard changes')).toBeVisible()
+  await page.keyboard.press('Escape')
   await button(page, 'Save').dblclick()
   await button(page, /^Start next workout/i).click()
   // 80 % of 107.

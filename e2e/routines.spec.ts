@@ -75,6 +75,26 @@ test('a routine is made offline, put in a folder and started, and takes the resu
     })
 })
 
+test('an update asks before it drops a new routine whose editor is closed', async ({
+  page,
+  signIn,
+}) => {
+  await signIn()
+  const isStarted = Promise.withResolvers<void>()
+  await page.route('**/VersionInfo/latest', async (route) => {
+    await isStarted.promise
+    await route.fulfill({ json: { minAndroidAppVersion: '99', minIosAppVersion: '99' } })
+  })
+  await page.goto(LIST)
+  await choose(page, 'Create Routine')
+  await page.getByPlaceholder('Routine name').fill('Push')
+  await press(page, 'Cancel')
+  await expectScreen(page, 'RoutineList')
+  isStarted.resolve()
+  await press(page, 'Update')
+  await expect(page.getByRole('button', { name: 'Discard changes' })).toBeVisible()
+})
+
 test('opening and saving a routine changes none of its targets and rests', async ({
   page,
   signIn,

@@ -15,6 +15,7 @@ import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
+import { useCycleUnitStore } from '#/state/generator/cycleUnitStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { newPlan, useEditWorkoutProgramStore } from '#/state/plans/draft/draftStores'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
@@ -63,6 +64,7 @@ export const userData: Record<Persisted, UserData> & Record<string, UserData> = 
   'program-folder-storage': emptied(useCoachProgramFolders),
   'chat-storage': emptied(useChatStore),
   editedPlan: emptied(useEditWorkoutProgramStore),
+  generatedDay: emptied(useCycleUnitStore),
   pupilWorkouts: emptied(usePupilWorkoutLog),
   pupilWeights: emptied(usePupilWeightMeasurementStore),
   adminAnalytics: { reset: forgetAdminAnalytics },

@@ -12,7 +12,6 @@ import {
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
-import { back } from '#/platform/back'
 import { device } from '#/platform/device'
 import { files } from '#/platform/files'
 import { EnvConfig } from '#/services/config'
@@ -53,7 +52,6 @@ useAuthStore.subscribe(() => {
   if (user && user !== next) {
     // Another window of the app has signed out. What this one holds in memory is the old user's.
     endSession()
-    back.releasePage()
     app.restart()
   } else setOwner(next ?? '')
   user = next

@@ -55,10 +55,11 @@ export const Navigation = {
   switchToCoach(wanted = !isCoachView()): Promise<void> | undefined {
     if (wanted === isCoachView()) return undefined
     return new Promise((resolve) => {
-      afterUnsavedQuestion(() => {
+      const change = () => {
         useCoachNavStateStore.getState().setCoach(wanted)
         resolve(waitForTabs())
-      })
+      }
+      afterUnsavedQuestion(change, { keepsDrafts: true })
     })
   },
 

@@ -60,6 +60,8 @@ async function startOnboarded(userId: string, ended: AbortSignal) {
   if (network.state().connected) FirstDownload.begin(userId)
   await historyRestored()
   if (!(await renewToken(ended)) || ended.aborted) return
+  // The app may have started without a network.
+  FirstDownload.begin(userId)
   ended.addEventListener('abort', keepQueueRunning())
   ended.addEventListener('abort', refreshOnReturn(ended))
   const library = fetchLibrary()

@@ -2,7 +2,6 @@ import { Api, type VersionInfoDto } from '#/api'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { app } from '#/platform/app'
-import { back } from '#/platform/back'
 import { dialogs } from '#/platform/dialogs'
 import { isIOS } from '#/platform/flags'
 import { updates } from '#/platform/updates'
@@ -81,7 +80,6 @@ async function restartInNewest(fetchNewest: () => Promise<void>) {
     })
     if (!isAwaited) return GlobalSpinner.hide()
     // The cover stays until the page has gone: nobody is to type or train on one that is ending.
-    back.releasePage()
     app.restart()
   } catch (failure) {
     GlobalSpinner.hide()

@@ -5,7 +5,8 @@ import Svg, { Path } from 'react-native-svg'
 import { LeftToRight } from '#/features/pickers/LeftToRight'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { toSentence } from '#/localization/sentence'
-import { createStyleSheet, Radius, Text, useOnLayout, useStyles } from '#/ui'
+import { useFirstDownload } from '#/services/firstDownload'
+import { createStyleSheet, EmptyPlaceholder, Radius, Text, useOnLayout, useStyles } from '#/ui'
 import { AxisLabel, LABEL_HEIGHT } from './kit/AxisLabel'
 import { DotPicker } from './kit/DotPicker'
 import { describeLines, describePoint, formatNumber } from './kit/describe'
@@ -41,6 +42,7 @@ export function LineChart(props: Props) {
   const styles = useStyles(themed)
   const { width, onLayout } = useOnLayout()
   const isStill = useReducedMotion()
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: labels follow the language
   const { plot, description } = useMemo(
@@ -60,6 +62,11 @@ export function LineChart(props: Props) {
     [lines, width, height, timeRange, dateTicks, dateFormat, hideValues, locale],
   )
 
+  if (isEmpty && isDownloading) {
+    return (
+      <EmptyPlaceholder loading style={[styles.middle, { height: height + DATE_AXIS_HEIGHT }]} />
+    )
+  }
   return (
     <LeftToRight onLayout={onLayout} style={{ height: height + DATE_AXIS_HEIGHT }}>
       {width > 0 && (

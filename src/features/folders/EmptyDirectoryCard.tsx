@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { isWeb } from '#/platform/flags'
+import { useFirstDownload } from '#/services/firstDownload'
 import { createStyleSheet, icons, Spacing, Text, ThemedIcon, useStyles } from '#/ui'
 import { PressableCard } from '#/ui/components/cards/PressableCard'
 
@@ -14,6 +15,7 @@ interface Props {
 export function EmptyDirectoryCard({ description, onPress }: Props) {
   const { t } = useLocalize()
   const styles = useStyles(themed)
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
   return (
     <PressableCard
       testID="my-routine-item"
@@ -21,7 +23,7 @@ export function EmptyDirectoryCard({ description, onPress }: Props) {
       style={styles.surface}
       onPress={onPress}
     >
-      <Text weight="bold">{t('folder.empty_folder')}</Text>
+      <Text weight="bold">{t(isDownloading ? 'common.loading' : 'folder.empty_folder')}</Text>
       <View style={styles.offer}>
         <ThemedIcon {...icons.plus} size={20} />
         <Text variant="subhead" style={styles.description}>

@@ -10,6 +10,7 @@ import { reportFailure } from '#/services/feedback/reportFailure'
 import { WorkoutActions } from '#/workout/actions'
 import { loadAllExercises } from '#/workout/creation/knownRows'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { isRoutineBegun } from '#/workout/routines/routineEditing'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { routineShareText } from '#/workout/routines/routineTexts'
 import { RoutineUtils } from '#/workout/write/routineUtils'
@@ -25,7 +26,13 @@ export const RoutineActions = {
   /** A `routine` to start from keeps its id: give a copy a new one. */
   async createNewRoutine(params?: RoutineParams['NewRoutine']) {
     if (params?.routine && !(await canBeEdited(params.routine))) return
-    Navigation.navigate('NewRoutine', params)
+    const open = () => Navigation.navigate('NewRoutine', params)
+    if (!params?.routine || !isRoutineBegun()) return open()
+    confirmDestructive({
+      title: i18n.t('routine.new_routine'),
+      button: i18n.t('common.button.discard_changes'),
+      onConfirm: open,
+    })
   },
 
   async edit(routine: RoutineDto) {

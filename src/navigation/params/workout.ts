@@ -37,7 +37,8 @@ export interface WorkoutParams {
     isWorkoutProgram?: boolean
     /** Earlier results that are corrected now. */
     baselines?: readonly Baseline[]
-    onSubmit(results: RepMaxTestResult[]): void
+    /** Resolves when the test has been left, or stays after all. */
+    onSubmit(results: RepMaxTestResult[]): unknown
   }
   WorkoutSubmit: { workout: CurrentWorkout }
 }

@@ -1,5 +1,6 @@
 // From the start, or the first signal would come before this window knows whether it speaks.
 import './webSpeaker'
+import { back } from '#/platform/back'
 import { appearance } from './appearance'
 import type { App } from './types'
 import { direction } from './webDirection'
@@ -18,7 +19,10 @@ export const app: App = {
     return () => document.removeEventListener('visibilitychange', tell)
   },
   startArgument: (name) => new URLSearchParams(location.search).get(name),
-  restart: () => location.reload(),
+  restart() {
+    back.releasePage()
+    location.reload()
+  },
   exit: () => false,
   setLanguage(code) {
     document.documentElement.lang = code

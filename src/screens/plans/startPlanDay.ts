@@ -55,7 +55,9 @@ export async function startPlanDay(start: PlanStart) {
       async onSubmit(results: RepMaxTestResult[]) {
         if (!(await mayReplace())) return
         const tested = mapWorkoutPlanInitialProgresses(results)
-        createWorkoutPlan(start, day, [...baselines, ...tested], mayReplace).catch(reportFailure)
+        await createWorkoutPlan(start, day, [...baselines, ...tested], mayReplace).catch(
+          reportFailure,
+        )
       },
     })
   }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useIsLogOf } from '#/features/exercises/useIsLogOf'
 import { SetDetailsComponent } from '#/features/workoutLog/details/SetDetailsComponent'
 import type { ScreenProps } from '#/navigation/params/all'
-import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
+import { useAwaitsPupilLog, useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import { Divider, EmptyListPlaceholder, ScreenFlatList, Spacing, Text, ThemedTouchable } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
@@ -34,6 +34,7 @@ export default function LoadGoalScreen({ route }: ScreenProps<'LoadGoal'>) {
   const pick = ({ workout, row }: (typeof occurrences)[number]) =>
     leaveWith(() => onLoadGoal(row.sets, workout.startedAt))
 
+  if (useAwaitsPupilLog(pupilId)) return <EmptyListPlaceholder loading />
   return (
     <ScreenFlatList
       data={occurrences}

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { i18n } from '#/localization/i18n'
+import { useFirstDownload } from '#/services/firstDownload'
 import { useMeasurementStore } from './measurementStore'
 import { getOverviewMessage } from './overviewMessage'
 import { usePupilWeightMeasurementStore } from './pupilWeightStore'
@@ -15,12 +17,17 @@ export function useBodyWeight() {
 export function useBodyMeasurements() {
   const measurementHistory = useMeasurementStore((store) => store.measurementHistory)
   const measureBodyParts = useMeasurementStore((store) => store.measureBodyParts)
+  const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
   // Random only once, or the remark would change whenever the list is fetched.
   const [fraction] = useState(Math.random)
   return {
     measurementHistory,
-    getOverviewMessage: () =>
-      getOverviewMessage({ measurementHistory, measureBodyParts }, { fraction: () => fraction }),
+    getOverviewMessage() {
+      const measured = { measurementHistory, measureBodyParts }
+      return isDownloading && measurementHistory.length === 0
+        ? { message: i18n.t('common.loading') }
+        : getOverviewMessage(measured, { fraction: () => fraction })
+    },
   }
 }
 

@@ -66,6 +66,13 @@ export function useUserOrPupilLog(pupilId?: string): WorkoutDto[] {
   return pupilId ? pupils : own
 }
 
+/** Whether a pupil's log is only empty because nothing of it has arrived yet. */
+export const useAwaitsPupilLog = (pupilId = '') =>
+  usePupilWorkoutLog((logs) => {
+    const { items, totalPages } = logs.getOrDefault(pupilId)
+    return pupilId !== '' && items.length + totalPages === 0
+  })
+
 export function getUserOrPupilLog(pupilId?: string): WorkoutDto[] {
   if (!pupilId) return useWorkoutLogStore.getState().history
   return usePupilWorkoutLog.getState().getOrDefault(pupilId).items

@@ -33,6 +33,7 @@ export function Button(props: ButtonProps) {
   const named = useColor(color)
   const isOutlined = variant === 'outline'
   const accent = rest.disabled ? colors.Inactive : named
+  const fill = rest.disabled ? colors.Gray(4) : named
   const onFill = rest.disabled ? colors.Gray(1) : colors.Appearance
   const contentColor = isOutlined ? accent : onFill
   const { fontSize, lineHeight } = titles[size]
@@ -55,10 +56,9 @@ export function Button(props: ButtonProps) {
       style={[
         FOCUS_RING_OUTSIDE,
         styles.box,
-        isOutlined
-          ? { borderColor: accent }
-          : { backgroundColor: rest.disabled ? colors.Gray(4) : named },
-        boxes[`${size}-${variant}`],
+        // Where the system forces its own colours, nothing but the border is left of a fill.
+        isOutlined ? { borderColor: accent } : { borderColor: fill, backgroundColor: fill },
+        boxes[size],
         style,
       ]}
     >
@@ -106,13 +106,9 @@ const titles = StyleSheet.create({
 })
 
 const boxes = StyleSheet.create({
-  'small-outline': { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1 },
-  'small-default': { paddingHorizontal: 11, paddingVertical: 6 },
-  'medium-outline': { paddingHorizontal: 11, paddingVertical: 5, borderWidth: 1 },
-  'medium-default': { paddingHorizontal: 12, paddingVertical: 6 },
-  // As tall as the filled one, beside or above which it stands.
-  'large-outline': { minHeight: 45, padding: 10, borderRadius: Radius.Medium, borderWidth: 1.2 },
-  'large-default': { padding: 12, borderRadius: Radius.Medium },
+  small: { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1 },
+  medium: { paddingHorizontal: 11, paddingVertical: 5, borderWidth: 1 },
+  large: { minHeight: 45, padding: 10, borderRadius: Radius.Medium, borderWidth: 1.2 },
 })
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import type { RoutineDto, RoutineSetDto } from '#/api'
 import { routineTargets } from '../creation/routineTargets'
 import { createRoutineFromWorkout } from '../creation/toRoutine'
-import { markLoaded } from '../state/loadedCopies'
-import type { WorkoutStore } from '../state/stores'
+import { isUnchanged, markLoaded } from '../state/loadedCopies'
+import { useNewRoutineStore, type WorkoutStore } from '../state/stores'
 
 interface Origin {
   routine: RoutineDto
@@ -22,6 +22,12 @@ export function loadIntoEditor(editor: WorkoutStore, routine: RoutineDto) {
   const sets = routine.exercises.flatMap(({ sets }) => sets)
   markLoaded(editor)
   origins.set(editor, { routine, sets: new Map(keys.map((key, place) => [key, sets[place]])) })
+}
+
+/** Whether the new routine holds what was neither saved nor discarded. An untouched copy is not worth a question. */
+export function isRoutineBegun() {
+  const { exercises, name, notes } = useNewRoutineStore.getState().workout
+  return Boolean(exercises.length || name || notes) && !isUnchanged(useNewRoutineStore)
 }
 
 /** The routine as the editor has loaded it. */

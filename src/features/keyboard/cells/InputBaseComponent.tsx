@@ -6,6 +6,7 @@ import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
 import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
+import { EDGE } from '#/ui/theme/keepsColor'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
 import { SetName, spokenWith } from './setName'
@@ -125,8 +126,8 @@ const themed = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
     borderRadius: Radius.Small,
     borderCurve: 'continuous',
   },
-  resting: { backgroundColor: Gray(isDark ? 5 : 6) },
-  restingSecondary: { backgroundColor: Gray(isDark ? 4 : 5) },
+  resting: { ...EDGE, backgroundColor: Gray(isDark ? 5 : 6) },
+  restingSecondary: { ...EDGE, backgroundColor: Gray(isDark ? 4 : 5) },
   marked: { backgroundColor: Gray(6) },
   markedSecondary: { backgroundColor: Gray(isDark ? 5 : 6) },
   // The frame marks the focus; a browser would draw a second one.

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useBands } from '#/state/bands/bandStore'
-import { Alert, Icon, Spacing, Text, useColor } from '#/ui'
+import { Alert, EmptyPlaceholder, Icon, Spacing, Text, useColor } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { unmirrored } from '../keys/ButtonBase'
@@ -26,7 +26,7 @@ export function BandSelector({ selected, onSelect }: Props) {
     .map((weight) => ({ weight, color: goneColor }))
   // The digits of a hardware keyboard count the present ones alone, so those come first.
   const offered = [...heaviestFirst(bands), ...gone]
-  if (offered.length === 0) return <Text style={styles.empty}>{t('bands.no_training_bands')}</Text>
+  if (offered.length === 0) return <EmptyPlaceholder title={t('bands.no_training_bands')} />
 
   function toggle(weight: number) {
     const next = toggleBand(selected, weight)
@@ -64,7 +64,6 @@ export function BandSelector({ selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  empty: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
   choice: { minWidth: 44, alignItems: 'center', gap: 5, padding: Spacing.Base },
   pressed: { opacity: 0.5 },

@@ -79,7 +79,8 @@ export const social = {
     add_bio_description: 'حدّثنا عن نفسك. هذه فرصتك لتعرّف مجتمع Trenvo بك.',
     add_bio_title: 'أضف نبذة عنك',
     add_cooperation_place_button: 'تعديل مكان العمل',
-    add_cooperation_place_description: 'أضف المكان الذي تعمل فيه ليجدك الآخرون بسهولة.',
+    add_cooperation_place_description:
+      'أضف المكان الذي تعمل فيه ليجد الآخرون ملفك الشخصي العام بسهولة.',
     add_cooperation_place_title: 'أضف مكان العمل',
     add_display_name_button: 'تعديل الاسم',
     add_display_name_description: 'هذا هو الاسم الذي يراه المستخدمون الآخرون.',

@@ -109,7 +109,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Zeig, was dich ausmacht. Gib deine Leistungen an, beschreib deine Methoden und wähle, ob du vor Ort, online oder beides arbeitest. So finden dich die Richtigen.',
+        'Zeig, was dich ausmacht. Gib deine Leistungen an, beschreib deine Methoden und wähle, ob du vor Ort, online oder beides arbeitest. Ist dein Profil öffentlich, finden dich die Richtigen.',
       title: 'Ein Profil, das überzeugt',
     },
   ],

@@ -81,7 +81,8 @@ export const social = {
     add_bio_description: 'Erzähl etwas über dich und stell dich der Trenvo-Community vor.',
     add_bio_title: 'Schreib eine Bio',
     add_cooperation_place_button: 'Arbeitsort bearbeiten',
-    add_cooperation_place_description: 'Gib an, wo du arbeitest, damit andere dich leicht finden.',
+    add_cooperation_place_description:
+      'Gib an, wo du arbeitest, damit andere dein öffentliches Profil leicht finden.',
     add_cooperation_place_title: 'Gib deinen Arbeitsort an',
     add_display_name_button: 'Namen bearbeiten',
     add_display_name_description: 'Unter diesem Namen sehen dich andere.',

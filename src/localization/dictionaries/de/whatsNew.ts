@@ -177,7 +177,7 @@ export const whats_new = {
           'Suchst du einen Coach? Finde Coaches in der App, schau dir ihre Leistungen im Profil an und frag mit einem Tipp an.',
         '4_title': 'Finde deinen Coach',
         '5_description':
-          'Lass dich von neuen Schützlingen finden. Ergänze im Profil deine Leistungen, deine Arbeitsweise und deinen Arbeitsort, dann erscheinst du in der Coach-Suche.',
+          'Lass dich von neuen Schützlingen finden. Schalte in den Datenschutz-Einstellungen dein öffentliches Profil ein und ergänze deine Leistungen, deine Arbeitsweise und deinen Arbeitsort, dann erscheinst du in der Coach-Suche.',
         '5_title': 'Werde als Coach gefunden',
       },
       {

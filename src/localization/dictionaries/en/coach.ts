@@ -107,7 +107,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Show what makes you different. Add the services you offer, describe your training methods and choose whether you work on site, online or both, so the right clients can find you.',
+        'Show what makes you different. Add the services you offer, describe your training methods and choose whether you work on site, online or both. Once your profile is public, the right clients can find you.',
       title: 'A profile that attracts clients',
     },
   ],

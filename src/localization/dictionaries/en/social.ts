@@ -84,7 +84,7 @@ export const social = {
     add_bio_title: 'Add a bio',
     add_cooperation_place_button: 'Edit Cooperation Place',
     add_cooperation_place_description:
-      'Add the place where you work so others can easily find you.',
+      'Add the place where you work so others can easily find your public profile.',
     add_cooperation_place_title: 'Add Cooperation Place',
     add_display_name_button: 'Edit display name',
     add_display_name_description: 'Your display name is how you will appear to other users.',

@@ -177,7 +177,7 @@ export const whats_new = {
           'Looking for a trainer? Search for trainers in the app, see their services on their profiles and ask for cooperation with one tap.',
         '4_title': 'Trainer Search',
         '5_description':
-          'Let new clients find you. Complete your profile with your services, your operating mode and the place where you work, and users will see you in the trainer search.',
+          'Let new clients find you. Make your profile public in the privacy settings and complete it with your services, your operating mode and the place where you work, and users will see you in the trainer search.',
         '5_title': 'Trainer Search',
       },
       {

@@ -108,7 +108,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Muestra lo que te distingue. Añade tus servicios, describe tus métodos e indica si trabajas de forma presencial, online o ambas, para que te encuentren los alumnos adecuados.',
+        'Muestra lo que te distingue. Añade tus servicios, describe tus métodos e indica si trabajas de forma presencial, online o ambas. Si tu perfil es público, te encontrarán los alumnos adecuados.',
       title: 'Un perfil que atrae alumnos',
     },
   ],

@@ -82,7 +82,8 @@ export const social = {
     add_bio_description: 'Háblanos de ti y preséntate a la comunidad de Trenvo.',
     add_bio_title: 'Añade una bio',
     add_cooperation_place_button: 'Editar lugar',
-    add_cooperation_place_description: 'Indica dónde trabajas para que te encuentren fácilmente.',
+    add_cooperation_place_description:
+      'Indica dónde trabajas para que encuentren fácilmente tu perfil público.',
     add_cooperation_place_title: 'Añade tu lugar de trabajo',
     add_display_name_button: 'Editar nombre',
     add_display_name_description: 'Es el nombre con el que te verán los demás.',

@@ -177,7 +177,7 @@ export const whats_new = {
           '¿Buscas entrenador? Encuéntralo en la app, mira sus servicios en su perfil y pídele que te entrene con un toque.',
         '4_title': 'Buscador de entrenadores',
         '5_description':
-          'Deja que te encuentren nuevos alumnos. Añade a tu perfil tus servicios, tu modalidad y tu lugar de trabajo y aparecerás en el buscador.',
+          'Deja que te encuentren nuevos alumnos. Haz público tu perfil en los ajustes de privacidad, añade tus servicios, tu modalidad y tu lugar de trabajo y aparecerás en el buscador.',
         '5_title': 'Buscador de entrenadores',
       },
       {

@@ -107,7 +107,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Montre ce qui te distingue. Ajoute tes services, décris tes méthodes et indique si tu travailles en salle, en ligne ou les deux, pour que les bons clients te trouvent.',
+        'Montre ce qui te distingue. Ajoute tes services, décris tes méthodes et indique si tu travailles en salle, en ligne ou les deux. Si ton profil est public, les bons clients te trouveront.',
       title: 'Un profil qui attire les clients',
     },
   ],

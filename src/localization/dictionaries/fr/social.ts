@@ -81,7 +81,8 @@ export const social = {
     add_bio_description: 'Parle-nous de toi et présente-toi à la communauté Trenvo.',
     add_bio_title: 'Ajoute une bio',
     add_cooperation_place_button: 'Modifier le lieu',
-    add_cooperation_place_description: 'Indique où tu travailles pour qu’on te trouve facilement.',
+    add_cooperation_place_description:
+      'Indique où tu travailles pour qu’on trouve facilement ton profil public.',
     add_cooperation_place_title: 'Ajoute ton lieu de coaching',
     add_display_name_button: 'Modifier le nom',
     add_display_name_description: 'C’est le nom que les autres verront.',

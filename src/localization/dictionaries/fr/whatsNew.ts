@@ -177,7 +177,7 @@ export const whats_new = {
           'Tu cherches un coach ? Trouve-le dans l’app, consulte ses services sur son profil et demande un coaching d’un geste.',
         '4_title': 'Recherche de coach',
         '5_description':
-          'Laisse de nouveaux clients te trouver. Ajoute tes services, ton mode de travail et ton lieu à ton profil pour apparaître dans la recherche.',
+          'Laisse de nouveaux clients te trouver. Rends ton profil public dans les réglages de confidentialité et complète-le avec tes services, ton mode de travail et ton lieu pour apparaître dans la recherche.',
         '5_title': 'Trouve de nouveaux clients',
       },
       {

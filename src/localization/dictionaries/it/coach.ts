@@ -108,7 +108,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Mostra cosa ti distingue. Aggiungi i tuoi servizi, descrivi i tuoi metodi e indica se lavori in presenza, online o in entrambi i modi, così i clienti giusti ti troveranno.',
+        'Mostra cosa ti distingue. Aggiungi i tuoi servizi, descrivi i tuoi metodi e indica se lavori in presenza, online o in entrambi i modi. Se il tuo profilo è pubblico, i clienti giusti ti troveranno.',
       title: 'Un profilo che attira clienti',
     },
   ],

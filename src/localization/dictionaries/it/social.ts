@@ -80,7 +80,8 @@ export const social = {
     add_bio_description: 'Parlaci di te e presentati alla community di Trenvo.',
     add_bio_title: 'Aggiungi una bio',
     add_cooperation_place_button: 'Modifica luogo',
-    add_cooperation_place_description: 'Indica dove lavori per farti trovare facilmente.',
+    add_cooperation_place_description:
+      'Indica dove lavori per far trovare facilmente il tuo profilo pubblico.',
     add_cooperation_place_title: 'Aggiungi il luogo di lavoro',
     add_display_name_button: 'Modifica nome',
     add_display_name_description: 'È il nome che vedranno gli altri.',

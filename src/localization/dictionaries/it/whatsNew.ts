@@ -176,7 +176,7 @@ export const whats_new = {
           'Cerchi un coach? Trovalo nell’app, guarda i servizi sul suo profilo e chiedi di collaborare con un tocco.',
         '4_title': 'Ricerca di coach',
         '5_description':
-          'Fatti trovare da nuovi clienti. Completa il profilo con servizi, modalità e luogo di lavoro per comparire nella ricerca.',
+          'Fatti trovare da nuovi clienti. Rendi pubblico il profilo nelle impostazioni sulla privacy e completalo con servizi, modalità e luogo di lavoro per comparire nella ricerca.',
         '5_title': 'Trova nuovi clienti',
       },
       {

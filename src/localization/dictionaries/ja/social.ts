@@ -80,7 +80,7 @@ export const social = {
     add_bio_title: '自己紹介を追加',
     add_cooperation_place_button: '指導場所を編集',
     add_cooperation_place_description:
-      '活動している場所を追加すると、見つけてもらいやすくなります。',
+      '活動している場所を追加すると、公開プロフィールを見つけてもらいやすくなります。',
     add_cooperation_place_title: '指導場所を追加',
     add_display_name_button: '表示名を編集',
     add_display_name_description: '表示名は他のユーザーに表示される名前です。',

@@ -108,7 +108,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Pokaż, co Cię wyróżnia. Dodaj swoje usługi, opisz metody treningowe i zaznacz, czy pracujesz stacjonarnie, online, czy na oba sposoby, aby trafili do Ciebie właściwi klienci.',
+        'Pokaż, co Cię wyróżnia. Dodaj swoje usługi, opisz metody treningowe i zaznacz, czy pracujesz stacjonarnie, online, czy na oba sposoby. Właściwi klienci znajdą Cię, gdy Twój profil będzie publiczny.',
       title: 'Profil, który przyciąga klientów',
     },
   ],

@@ -83,7 +83,7 @@ export const social = {
     add_bio_title: 'Dodaj opis',
     add_cooperation_place_button: 'Edytuj miejsce',
     add_cooperation_place_description:
-      'Dodaj miejsce, w którym pracujesz, aby łatwo było Cię znaleźć.',
+      'Dodaj miejsce, w którym pracujesz, aby łatwo było znaleźć Twój profil publiczny.',
     add_cooperation_place_title: 'Dodaj miejsce współpracy',
     add_display_name_button: 'Edytuj nazwę',
     add_display_name_description: 'Pod tą nazwą zobaczą Cię inni użytkownicy.',

@@ -176,7 +176,7 @@ export const whats_new = {
           'Szukasz trenera? Znajdź go w aplikacji, sprawdź usługi w profilu i poproś o współpracę jednym dotknięciem.',
         '4_title': 'Wyszukiwarka trenerów',
         '5_description':
-          'Daj się znaleźć nowym klientom. Uzupełnij w profilu usługi, tryb i miejsce pracy, a pojawisz się w wyszukiwarce trenerów.',
+          'Daj się znaleźć nowym klientom. Włącz w ustawieniach prywatności profil publiczny i uzupełnij w nim usługi, tryb i miejsce pracy, a pojawisz się w wyszukiwarce trenerów.',
         '5_title': 'Wyszukiwarka trenerów',
       },
       {

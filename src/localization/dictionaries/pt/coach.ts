@@ -107,7 +107,7 @@ export const coach_migration = {
     },
     {
       description:
-        'Mostre o seu diferencial. Adicione seus serviços, descreva seus métodos e diga se atende presencialmente, online ou das duas formas, para que os clientes certos encontrem você.',
+        'Mostre o seu diferencial. Adicione seus serviços, descreva seus métodos e diga se atende presencialmente, online ou das duas formas. Com o perfil público, os clientes certos encontram você.',
       title: 'Um perfil que atrai clientes',
     },
   ],

@@ -81,7 +81,8 @@ export const social = {
     add_bio_description: 'Fale sobre você e apresente-se à comunidade Trenvo.',
     add_bio_title: 'Adicione uma bio',
     add_cooperation_place_button: 'Editar local',
-    add_cooperation_place_description: 'Informe onde você atende para facilitar a busca.',
+    add_cooperation_place_description:
+      'Informe onde você atende para facilitar a busca pelo seu perfil público.',
     add_cooperation_place_title: 'Adicione seu local',
     add_display_name_button: 'Editar nome',
     add_display_name_description: 'É o nome que os outros vão ver.',

@@ -177,7 +177,7 @@ export const whats_new = {
           'Procura um treinador? Busque no app, veja os serviços no perfil e peça acompanhamento com um toque.',
         '4_title': 'Busca de treinadores',
         '5_description':
-          'Deixe novos clientes encontrarem você. Complete o perfil com serviços, forma e local de atendimento para aparecer na busca.',
+          'Deixe novos clientes encontrarem você. Torne o perfil público nos ajustes de privacidade e complete-o com serviços, forma e local de atendimento para aparecer na busca.',
         '5_title': 'Encontre novos clientes',
       },
       {

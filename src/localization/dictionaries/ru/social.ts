@@ -80,7 +80,8 @@ export const social = {
     add_bio_description: 'Расскажите о себе и познакомьтесь с сообществом Trenvo.',
     add_bio_title: 'Расскажите о себе',
     add_cooperation_place_button: 'Указать место',
-    add_cooperation_place_description: 'Укажите, где вы работаете, чтобы вас было легко найти.',
+    add_cooperation_place_description:
+      'Укажите, где вы работаете, чтобы ваш открытый профиль было легко найти.',
     add_cooperation_place_title: 'Добавьте место работы',
     add_display_name_button: 'Изменить имя',
     add_display_name_description: 'Под этим именем вас увидят другие пользователи.',

@@ -76,7 +76,7 @@ export const social = {
     add_bio_description: '说说你自己，让 Trenvo 社区认识你。',
     add_bio_title: '添加简介',
     add_cooperation_place_button: '编辑授课地点',
-    add_cooperation_place_description: '添加你的工作地点，方便别人找到你。',
+    add_cooperation_place_description: '添加你的工作地点，方便别人找到你的公开主页。',
     add_cooperation_place_title: '添加授课地点',
     add_display_name_button: '编辑显示名称',
     add_display_name_description: '其他用户看到的就是你的显示名称。',

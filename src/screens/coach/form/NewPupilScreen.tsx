@@ -10,7 +10,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { findFormProblem } from '#/state/coach/pupilForm'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
-import { Header, KeyboardAwareScrollView, Toast, useIsSplitView } from '#/ui'
+import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
@@ -42,12 +42,9 @@ function PupilForm({ edited: newest }: { edited?: CooperationDto }) {
     follow: (copy) => Object.keys(typed).length === 0 && setEdited(copy),
   })
   const [addPupil] = useState(pupilAdder)
-  const notes = [typed.notes, typed.injuriesAndPosture]
-  // Beside the list a press on another pupil closes the form, so there any field is asked about.
-  const missed = useIsSplitView() ? Object.values(typed) : notes
   // The question may come up over another tab, where only its title tells which form it is about.
   const title = form.pupilName || t('coach.pupils.new_pupil')
-  const leaveSaved = useUnsavedQuestion(missed.some(Boolean), { title })
+  const leaveSaved = useUnsavedQuestion(Object.values(typed).some(Boolean), { title })
   const [problem, setProblem] = useState<FieldsProps['problem']>()
   function change(fields: PupilFormData) {
     setTyped((before) => ({ ...before, ...fields }))

@@ -6,6 +6,7 @@ import { isCoachSelector } from '#/auth/roles'
 import { refreshToken } from '#/auth/session'
 import { useUserStore } from '#/auth/userStore'
 import { OperatingModesPicker } from '#/features/people/OperatingModesPicker'
+import { PublicProfileSwitch } from '#/features/people/PublicProfileSwitch'
 import { ServicesPicker } from '#/features/people/ServicesPicker'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
@@ -72,6 +73,9 @@ export default function MigrateToTrainerIntroScreen() {
               <Paragraph>{description}</Paragraph>
             </View>
           ))}
+          <View>
+            <PublicProfileSwitch />
+          </View>
         </PagedView.Content>
       </PagedView.Page>
 

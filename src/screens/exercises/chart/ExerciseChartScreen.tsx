@@ -11,9 +11,10 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useStackNavigation } from '#/navigation/useStackNavigation'
 import { fetchPupilWorkouts } from '#/state/coach/pupilRecords'
-import { useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
+import { useAwaitsPupilLog, useUserOrPupilLog } from '#/state/coach/pupilWorkoutLog'
 import {
   createStyleSheet,
+  EmptyListPlaceholder,
   EmptyPlaceholder,
   Radius,
   ScreenSectionList,
@@ -71,6 +72,7 @@ function History({ exercise, pupilId }: { exercise: ExerciseDto; pupilId?: strin
   const openWorkout = (workoutId: string) =>
     navigation.push('WorkoutDetails', { workoutId, workoutIds: log.map(({ id }) => id) })
 
+  if (useAwaitsPupilLog(pupilId)) return <EmptyListPlaceholder loading />
   return (
     <ScreenSectionList
       stickySectionHeadersEnabled

@@ -7,6 +7,8 @@ import { Header, icons, KeyboardAwareScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
+import { isEqualWith } from '#/utils/records'
 import { generateDescriptions } from './generateDescriptions'
 import { DEFAULT_PROMPT, fillPrompt, PROMPT_KEY } from './prompt'
 
@@ -17,12 +19,17 @@ export default function ExerciseDescriptionScreen(props: ScreenProps<'ExerciseDe
   const { route, navigation } = props
   const { name, descriptions, onSubmit } = route.params
   const { t } = useLocalize()
-  const { isShown, leave, leaveWith } = useLeave()
+  const { isShown, leave } = useLeave()
   const [texts, setTexts] = useState(descriptions)
   const [template = DEFAULT_PROMPT, setTemplate] = useStoredText(PROMPT_KEY)
+  const leaveSaved = useUnsavedQuestion(!isEqualWith(texts, descriptions))
   const merge = (changed: Translations) => setTexts((current) => ({ ...current, ...changed }))
 
-  const save = () => leaveWith(() => onSubmit(texts))
+  function save() {
+    if (!isShown()) return
+    leaveSaved()
+    onSubmit(texts)
+  }
 
   useHeader({
     headerLeft: () => (

@@ -1,11 +1,13 @@
 import { usePreventRemove } from '@react-navigation/native'
 import { useMemo, useRef, useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useMicrocycleStore } from '#/state/generator/microcycleStore'
 import { planDayOf } from '#/state/generator/planDay'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
+import { guardDraft } from '#/ui/components/screens/useUnsavedQuestion'
 import type { UnitEditing } from '../rows/CycleUnitRow'
 import { EditorFrame } from '../rows/EditorFrame'
 import { UnitForm } from '../rows/UnitForm'
@@ -20,6 +22,12 @@ import { useCycleHeader } from './useCycleHeader'
 import { useMesocycleGrowth } from './useMesocycleGrowth'
 
 const microcycle = useMicrocycleStore.getState
+
+guardDraft(() =>
+  microcycle().units.some(({ exercises }) => exercises.length > 0)
+    ? { title: i18n.t('cycles_gen.define_microcycle.title') }
+    : undefined,
+)
 
 export default function MicrocycleDetailsScreen(props: ScreenProps<'MicrocycleDetails'>) {
   const { route, navigation } = props

@@ -1,8 +1,7 @@
-import { type ComponentRef, type PropsWithChildren, type ReactNode, useEffect, useRef } from 'react'
+import { type ComponentRef, type PropsWithChildren, type ReactNode, useRef } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { useKeyboardClearance } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
-import { back } from '#/platform/back'
 import type { CycleExercise, CycleUnit } from '#/state/generator/records'
 import { NestableScrollContainer } from '#/ui/lists/NestableDraggableFlatList'
 
@@ -20,9 +19,6 @@ const getExercisesKeyboardArray = (exercises: readonly CycleExercise[] = []) =>
 export function EditorFrame({ getUnit, bar, children }: Props) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const paddingBottom = useKeyboardClearance()
-
-  // The units are lost with the page until they have been added to the plan.
-  useEffect(() => back.holdPage(() => Boolean(getUnit()?.exercises.length)))
 
   return (
     <WorkoutKeyboard.Provider>

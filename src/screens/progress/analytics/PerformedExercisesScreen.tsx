@@ -5,6 +5,7 @@ import { useVisualizationData } from '#/features/charts/muscles/useVisualization
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { useAwaitsPupilLog } from '#/state/coach/pupilWorkoutLog'
 import { DividerSeparator, EmptyListPlaceholder, ScreenDivider, ScreenFlatList } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { calculateMuscleInvolvementForMuscleGroup } from '#/workout/muscles/involvement'
@@ -31,6 +32,7 @@ export default function PerformedExercisesScreen({
     title: t(muscleGroup in BodySchema ? `enums.muscle_group.${muscleGroup}` : 'analytics.header'),
   })
 
+  if (useAwaitsPupilLog(pupilId)) return <EmptyListPlaceholder loading />
   return (
     <ScreenFlatList
       data={rows}

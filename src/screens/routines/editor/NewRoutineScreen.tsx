@@ -1,12 +1,14 @@
-import { useEffect, useLayoutEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import type { RoutineDto } from '#/api'
+import { i18n } from '#/localization/i18n'
 import type { ScreenProps } from '#/navigation/params/all'
-import { back } from '#/platform/back'
-import { loadIntoEditor } from '#/workout/routines/routineEditing'
-import { isUnchanged, markLoaded } from '#/workout/state/loadedCopies'
+import { guardDraft } from '#/ui/components/screens/useUnsavedQuestion'
+import { isRoutineBegun, loadIntoEditor } from '#/workout/routines/routineEditing'
 import { useNewRoutineStore } from '#/workout/state/stores'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { RoutineForm } from './RoutineForm'
+
+guardDraft(() => (isRoutineBegun() ? { title: i18n.t('routine.new_routine') } : undefined))
 
 /** A routine that is neither saved nor discarded is there again the next time, until the app ends. */
 export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
@@ -17,10 +19,7 @@ export default function NewRoutineScreen({ route }: ScreenProps<'NewRoutine'>) {
     if (groupId) {
       useNewRoutineStore.dispatch({ type: '@workout/CHANGE_ROUTINE_FOLDER', folderId: groupId })
     }
-    markLoaded(useNewRoutineStore)
   }, [routine, groupId])
-
-  useEffect(() => back.holdPage(() => !isUnchanged(useNewRoutineStore)), [])
 
   return <RoutineForm editor={useNewRoutineStore} onSave={create} />
 }

@@ -1,6 +1,7 @@
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useExercisesInEnglish } from '#/state/preferences/logsSettings'
 import { Row } from '#/ui/components/rows/Row'
+import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 
 export function EnglishNamesGroup({ title }: { title?: string }) {
   const { t, locale } = useLocalize()
@@ -11,7 +12,7 @@ export function EnglishNamesGroup({ title }: { title?: string }) {
       <Row.Switch
         title={t('logs_settings.show_exercises_in_english')}
         value={isOn}
-        onChange={setOn}
+        onChange={(isWanted) => afterUnsavedQuestion(() => setOn(isWanted))}
       />
     </Row.Group>
   )

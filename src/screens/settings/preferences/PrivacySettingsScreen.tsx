@@ -1,6 +1,6 @@
-import { updateConsent, updatePublicProfile } from '#/auth/accountActions'
+import { updateConsent } from '#/auth/accountActions'
 import { useAuthStore } from '#/auth/authStore'
-import { useUserStore } from '#/auth/userStore'
+import { PublicProfileSwitch } from '#/features/people/PublicProfileSwitch'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { ScreenScrollView, useTheme } from '#/ui'
 import { FooterRow } from '#/ui/components/rows/FooterRow'
@@ -9,18 +9,11 @@ import { Row } from '#/ui/components/rows/Row'
 export default function PrivacySettingsScreen() {
   const { t } = useLocalize()
   const { appStyle } = useTheme()
-  const isPublicProfile = useUserStore(({ user }) => user.isPublicProfile)
   const consents = useAuthStore(({ userConsents }) => userConsents)
   return (
     <ScreenScrollView>
+      <PublicProfileSwitch />
       <Row.Group variant="primary">
-        <Row.Switch
-          icon={{ type: 'MaterialIcons', name: 'public' }}
-          title={t('social.public_profile')}
-          footerTitle={t('social.public_profile_description')}
-          value={isPublicProfile}
-          onChange={updatePublicProfile}
-        />
         <Row.Switch
           icon={{ name: 'analytics' }}
           title={t('newsletter.monthly_reports')}

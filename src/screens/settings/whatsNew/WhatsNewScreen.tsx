@@ -3,6 +3,7 @@ import { Fragment, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useRole } from '#/auth/authStore'
+import { PublicProfileSwitch } from '#/features/people/PublicProfileSwitch'
 import { tryAskForReview } from '#/features/support/review'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -45,6 +46,8 @@ export default function WhatsNewScreen({ navigation }: ScreenProps<'WhatsNew'>) 
             </View>
           ))}
         </View>
+        {/* For the entry on being found. */}
+        {entries.some(({ feature }) => feature === '4.1.5') && <PublicProfileSwitch />}
       </ScrollView>
       <View style={[readableWidth, styles.column, styles.footer]}>
         <Button testID="continue" title={t('common.button.continue')} onPress={leave} />

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useRole } from '#/auth/authStore'
 import { useUserStore } from '#/auth/userStore'
+import { PublicProfileSwitch } from '#/features/people/PublicProfileSwitch'
 import { openShareSheet } from '#/features/share/openShareSheet'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { LinkingBuilder } from '#/navigation/linkingBuilder'
@@ -18,7 +19,7 @@ import { ServicesSection } from './ServicesSection'
 export default function MyPublicProfileScreen({ navigation }: ScreenProps<'MyPublicProfile'>) {
   const { t } = useLocalize()
   const user = useUserStore((state) => state.user)
-  const { role } = useRole()
+  const { role, isCoach } = useRole()
   const logged = useWorkoutLogStore(({ history }) => history.length)
   const isDownloading = useFirstDownload(({ isRunning }) => isRunning)
   // The backend's count is as old as the start of the app.
@@ -43,6 +44,7 @@ export default function MyPublicProfileScreen({ navigation }: ScreenProps<'MyPub
         />
       </ProfileButtons>
       <ServicesSection user={user} />
+      {isCoach && <PublicProfileSwitch />}
       <FinishProfileSetup />
     </PublicProfileScrollView>
   )

@@ -9,7 +9,7 @@ import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { Alert, Header, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
-import { useLeave } from '#/ui/components/screens/useLeave'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { randomId } from '#/utils/ids'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { KILOGRAM } from '#/workout/arithmetic/units'
@@ -21,12 +21,14 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const band = route.params?.band
   const { t } = useLocalize()
   const { unit, units, printUnits } = useUnits()
-  const { leave } = useLeave()
   const [key] = useState(randomId)
   const [name, setName] = useState(band?.name ?? '')
   const [description, setDescription] = useState(band?.description ?? undefined)
   const [color, setColor] = useState(band?.color)
   const [power, setPower] = useState<string>()
+  const typed = JSON.stringify([name, description, color, power])
+  const [openedWith] = useState(typed)
+  const leaveSaved = useUnsavedQuestion(typed !== openedWith)
 
   // Sets know their bands by the exact power, so it is not rounded unless it is typed anew.
   const weight =
@@ -40,7 +42,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
     if (!values) return Alert.alert(t('bands.invalid_values'))
     const { createBand, updateBand } = useTrainingBandStore.getState()
     const request = band ? updateBand({ ...values, id: band.id }) : createBand(values, key)
-    withSpinner(request).then(leave, reportFailure)
+    withSpinner(request).then(leaveSaved, reportFailure)
   }
 
   useHeader({

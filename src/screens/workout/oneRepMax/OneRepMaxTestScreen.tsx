@@ -7,8 +7,10 @@ import type { ScreenProps } from '#/navigation/params/all'
 import { Button, ScreenScrollView, Spacing, Text } from '#/ui'
 import { BottomTab } from '#/ui/components/pieces/BottomTab'
 import { useLeave } from '#/ui/components/screens/useLeave'
+import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { useWorkoutKeyboardShown } from '#/ui/components/workoutKeyboardShown'
 import { useListTop } from '#/ui/lists/listTop'
+import { isEqualWith } from '#/utils/records'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { isSetReadyToComplete } from '#/workout/validation/readiness'
@@ -26,9 +28,13 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   const paddingBottom = useKeyboardClearance()
   const top = useListTop()
   const isTyping = useWorkoutKeyboardShown()
-  const [entries, setEntries] = useState(() =>
-    exerciseIds.map((exerciseId) => entryOf(exerciseId, baselines)),
-  )
+  const [initial] = useState(() => exerciseIds.map((id) => entryOf(id, baselines)))
+  const [entries, setEntries] = useState(initial)
+  const isHandedOver = useRef(false)
+  useUnsavedQuestion(!isEqualWith(entries, initial), {
+    title: t('rep_max_test.one_rep_max_test_test'),
+    wouldLose: () => !isHandedOver.current,
+  })
 
   // A single exercise fits the screen, and has only made room for the keyboard.
   useEffect(() => {
@@ -60,8 +66,12 @@ export default function OneRepMaxTestScreen({ route }: ScreenProps<'OneRepMaxTes
   // A correction leaves the others as they are, also those that were skipped.
   const complete = entries.filter(isComplete)
   const results = baselines ? complete : entries
-  function submit() {
-    if (isShown()) onSubmit(results.map((entry) => resultOf(entry, calculator)))
+  async function submit() {
+    if (!isShown()) return
+    isHandedOver.current = true
+    await onSubmit(results.map((entry) => resultOf(entry, calculator)))
+    // Whoever keeps the running workout is still here.
+    isHandedOver.current = false
   }
 
   return (

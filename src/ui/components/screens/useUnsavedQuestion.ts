@@ -12,14 +12,24 @@ interface Question {
   wouldLose?: () => boolean
 }
 
-const open = new Set<() => Question | undefined>()
+type Ask = () => Question | undefined
+
+const open = new Set<Ask>()
+const drafts: Ask[] = []
+
+/** For a draft that outlives its screen, but neither the app nor the session. Call it once. */
+export function guardDraft(ask: Ask) {
+  drafts.push(ask)
+  back.holdPage(() => ask() !== undefined)
+}
 
 /**
  * For what closes all screens at once, where none can ask: a form can be open behind another tab. Goes
  * on as soon as nothing would be lost, or the user agrees to it.
  */
-export function afterUnsavedQuestion(goOn: () => unknown) {
-  const question = [...open].map((ask) => ask()).find(Boolean)
+export function afterUnsavedQuestion(goOn: () => unknown, { keepsDrafts = false } = {}) {
+  const asked = keepsDrafts ? [...open] : [...open, ...drafts]
+  const question = asked.map((ask) => ask()).find(Boolean)
   return question ? confirmLoss(question.title, goOn) : goOn()
 }
 

@@ -6,6 +6,7 @@ import { Icon } from '../../icons/Icon'
 import { HEADER_ICON_SIZE } from '../../layout/measures'
 import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
+import { EDGE } from '../../theme/keepsColor'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { useTheme } from '../../theme/ThemeContext'
 
@@ -81,6 +82,7 @@ export function PopoverView({ popover, button, hasCross, close }: Props) {
 
 const themed = createStyleSheet((colors) => ({
   bubble: {
+    ...EDGE,
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 8,

@@ -4,6 +4,7 @@ import {
   type KeyboardTypeOptions,
   Modal,
   ScrollView,
+  StyleSheet,
   TextInput,
   View,
 } from 'react-native'
@@ -158,6 +159,8 @@ const themed = createStyleSheet((colors) => ({
     maxWidth: 350,
     maxHeight: '100%',
     borderRadius: Radius.Large,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.Border,
     overflow: 'hidden',
     // The grey of menus. On those between the two, the accents are hard to read.
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),

@@ -8,6 +8,7 @@ import { ImageWithPreview } from '../../images/ImageWithPreview'
 import { Radius } from '../../layout/radius'
 import { Text } from '../../text/Text'
 import { setOpacity } from '../../theme/colorMath'
+import { EDGE } from '../../theme/keepsColor'
 import type { ThemePalette } from '../../theme/palette'
 import { useTheme } from '../../theme/ThemeContext'
 
@@ -70,6 +71,7 @@ export function ToastContent(props: Props) {
 
 const styles = StyleSheet.create({
   content: {
+    ...EDGE,
     flexDirection: 'row',
     alignItems: 'center',
     padding: 10,

@@ -43,7 +43,7 @@ async function send(request: string, body?: unknown) {
   return response.ok ? 'accepted' : `${response.status} ${(await response.json()).code}`
 }
 
-const long = 'x'.repeat(1_000_000)
+const long = 'x'.repeat(100_000)
 const nested = `${'['.repeat(20_000)}${']'.repeat(20_000)}`
 const manyLinks = Object.fromEntries(range(1000).map((index) => [index, '']))
 
@@ -77,7 +77,7 @@ it.each<[string, string, unknown?]>([
 it.each(['/device/info', '/Account/token/revoke?refreshToken=a', '/nowhere'])(
   'holds no large body for %s, which needs no login',
   async (path) => {
-    expect(await send(`POST ${path}`, { text: long })).toBe('413 too_large')
+    expect(await send(`POST ${path}`, { text: long + long })).toBe('413 too_large')
   },
 )
 
@@ -597,6 +597,66 @@ describe('one user beside all others', () => {
     expect(await refusal(anna.assets.assetImagePost(picture))).toBe('accepted')
     hangUp.abort()
     await expect.poll(() => refusal(eve.assets.assetImagePost(picture))).toBe('accepted')
+  })
+
+  it('has an end to what one can store, in whichever table', () => {
+    const database = new Database(':memory:')
+    const unlimited = database.all<{ name: string }>`SELECT name FROM sqlite_schema
+      WHERE type = 'table' AND name NOT IN (SELECT tbl_name FROM sqlite_temp_schema) ORDER BY name`
+    database.close()
+    const reasons = {
+      chatParticipants: 'one chat for each other account',
+      chats: 'one for each other account',
+      deletedAccounts: 'one for each account',
+      exerciseLikes: 'one for each exercise',
+      exerciseLogs: 'parts of the workouts',
+      favoritePlans: 'one for each plan',
+      featuredRoutines: 'made by administrators',
+      identities: 'one for each account',
+      likes: 'one for each post and each comment',
+      notifications: 'the oldest go',
+      passwords: 'one for each account',
+      posts: 'one for each workout',
+      users: 'one for each login, and one for each relation to a pupil without',
+      versions: 'made by administrators',
+    }
+    expect(unlimited.map(({ name }) => name)).toEqual(Object.keys(reasons))
+  })
+
+  it('lets whoever was over a new limit already go on for a while', () => {
+    backend.database.exec(`WITH RECURSIVE n (i) AS (SELECT 1 UNION SELECT i + 1 FROM n WHERE i < 2000)
+      INSERT INTO folders SELECT i, '${eve.id}', 'plan', '' FROM n`)
+    const database = new Database(join(backend.dataDir, 'trenvo.sqlite'))
+    const add = (ids: number[]) => () =>
+      database.transaction(() => {
+        for (const id of ids) {
+          database.run`INSERT INTO folders VALUES (${id}, ${eve.id}, 'plan', 'New')`
+        }
+      })
+    add(range(100).map((id) => -id))()
+    expect(add(range(100).map((id) => -100 - id))).toThrow('quota')
+    database.close()
+  })
+
+  it('counts what a coach keeps of a pupil without a login as the coach’s', () => {
+    const database = new Database(':memory:')
+    const bodyOf = (userName: string) =>
+      JSON.stringify({ userName, email: '', role: 'user', createdAt: 0, startedAt: 0 })
+    const log = (userId: string) => () =>
+      database.transaction(
+        () => database.run`INSERT INTO workouts (id, userId, body)
+          VALUES (${userId}, ${userId}, ${bodyOf('')})`,
+      )
+    database.transaction(() => {
+      for (const id of ['coach', 'pupil', 'other']) {
+        database.run`INSERT INTO users (id, body) VALUES (${id}, ${bodyOf(id)})`
+      }
+      database.run`INSERT INTO relations VALUES ('a', 'coach', 'pupil', 'InvitationSent', '{}')`
+      database.run`INSERT INTO usage (owner, kind, bytes) VALUES ('coach', 'workouts', ${2 ** 27})`
+    })
+    log('other')()
+    expect(log('pupil')).toThrow('quota')
+    database.close()
   })
 
   it('counts pictures into the room of an account, and takes none of it from workouts', () => {

@@ -71,8 +71,8 @@ describe('every refusal has a code', () => {
     },
     { path: '/WeightMeasurement', init: json('POST', {}), answer: '400 invalid_request' },
     {
-      path: '/WeightMeasurement',
-      init: json('POST', { weight: 1, x: 'x'.repeat(1000) }),
+      path: '/v2/routine',
+      init: json('POST', { x: 'x'.repeat(1000) }),
       answer: '413 too_large',
     },
     { path: '/asset/image', init: json('POST', {}), answer: '400 invalid_request' },

@@ -41,3 +41,22 @@ export function saveAccount({ database }: { database: Database }, account: Accou
     ON CONFLICT (id) DO UPDATE SET body = excluded.body, names = excluded.names`
   return account
 }
+
+/** Deletes accounts a little at a time, because what they have can be much. */
+export function* removeAccounts({ database }: { database: Database }, accounts: { id: string }[]) {
+  for (const { id } of accounts) {
+    const removals = [
+      () => database.run`DELETE FROM images WHERE rowid IN (
+        SELECT rowid FROM images WHERE ownerId = ${id} LIMIT 1)`,
+      () => database.run`DELETE FROM messages WHERE rowid IN (
+        SELECT rowid FROM messages WHERE senderId = ${id} LIMIT 500)`,
+      () => database.run`DELETE FROM workouts WHERE rowid IN (
+        SELECT rowid FROM workouts WHERE userId = ${id} LIMIT 500)`,
+      () => database.run`DELETE FROM deviceWrites WHERE (kind, recordId, mark) IN (
+        SELECT kind, recordId, mark FROM deviceWrites WHERE userId = ${id} LIMIT 500)`,
+    ]
+    for (const remove of removals) while (remove() > 0) yield
+    database.run`DELETE FROM users WHERE id = ${id}`
+    yield
+  }
+}

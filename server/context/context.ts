@@ -37,12 +37,47 @@ export interface Context extends Services {
   /** For a new record. A form that is saved again gets the same one, and replaces its first. */
   newId(): string
   announce<Name extends keyof Events>(name: Name, event: Events[Name]): void
+  /**
+   * Does long work in turns with other users. What is left after the first turn is done before the
+   * answer, in transactions of its own.
+   */
+  doInTurns(work: Iterator<unknown>): void
+}
+
+/** In milliseconds. Most work ends in the first turn. Others may have to wait for several of the next. */
+const [FIRST_TURN, TURN] = [50, 20]
+
+/** Tells whether the work is done. */
+function takeTurn(work: Iterator<unknown>, length = TURN): boolean {
+  const end = performance.now() + length
+  do if (work.next().done) return true
+  while (performance.now() < end)
+  return false
+}
+
+export async function finish(
+  { database }: Services,
+  unfinished: Iterable<Iterator<unknown>>,
+  pause: () => Promise<void>,
+) {
+  for (const work of unfinished) {
+    do await pause()
+    while (!database.transaction(() => takeTurn(work)))
+  }
+}
+
+interface Origin {
+  /** See `newId`. */
+  key?: string
+  loginId?: string
+  /** Gets the work that the request has to `finish`. Without a request, nobody waits for a turn. */
+  unfinished?: Iterator<unknown>[]
 }
 
 export function createContext(
   services: Services,
   account: Account | undefined,
-  { key, loginId }: { key?: string; loginId?: string } = {},
+  { key, loginId, unfinished }: Origin = {},
 ): Context {
   let made = 0
   const context: Context = {
@@ -58,6 +93,10 @@ export function createContext(
     newId: () => (account && key ? v5(`${key} ${++made}`, account.id) : randomId()),
     announce(name, event) {
       for (const react of services.listeners[name]) react(event, context)
+    },
+    doInTurns(work) {
+      if (!unfinished) takeTurn(work, Number.POSITIVE_INFINITY)
+      else if (unfinished.length > 0 || !takeTurn(work, FIRST_TURN)) unfinished.push(work)
     },
   }
   return context

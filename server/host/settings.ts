@@ -32,6 +32,7 @@ export interface Settings {
   isRegistrationOpen: boolean
   accessTokenHours: number
   refreshTokenDays: number
+  /** Most operations take less. */
   maxJsonBytes: number
   maxImageBytes: number
   identity: Record<Provider, IdentitySettings>

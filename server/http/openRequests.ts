@@ -30,21 +30,28 @@ export class OpenRequests {
     const isEndless = headers['transfer-encoding'] !== undefined
     const announced = isEndless ? Infinity : Number(headers['content-length'] ?? 0)
     const bytes = answerBytes + Math.min(announced, this.maxBodyBytes)
-    const share = this.shares.get(userId) ?? { bytes: 0, turn: Promise.resolve() }
+    const share = this.shareOf(userId)
     if (share.bytes + bytes > room + this.maxBodyBytes) throw new Refusal('too_many_requests')
     share.bytes += bytes
-    this.shares.set(userId, share)
     raw.once('close', () => {
       share.bytes -= bytes
       if (share.bytes === 0) this.shares.delete(userId)
     })
   }
 
-  /** Lets other users go first: however much one has asked for, they wait for one piece at most. */
+  /**
+   * Lets other users go first: however much one has asked for, they wait for one piece at most. What
+   * somebody has begun goes on also when they have hung up.
+   */
   async takeTurn(userId: string) {
-    const share = this.shares.get(userId)
-    if (!share) return
+    const share = this.shareOf(userId)
     share.turn = share.turn.then(() => setImmediate())
     await share.turn
+  }
+
+  private shareOf(userId: string): Share {
+    const share = this.shares.get(userId) ?? { bytes: 0, turn: Promise.resolve() }
+    this.shares.set(userId, share)
+    return share
   }
 }

@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { operations, schemas } from '#/api/generated/server/operations'
 import { HELD_RECORDS } from '#/api/runtime/heldRecords'
@@ -6,7 +7,7 @@ import { type Caller, readAccessToken } from '../areas/account/tokens'
 import { handlers } from '../areas/handlers'
 import { isWritten } from '../areas/notifications/texts'
 import { findAccount, saveAccount } from '../context/account'
-import { type Context, createContext, type Services } from '../context/context'
+import { type Context, createContext, finish, type Services } from '../context/context'
 import { publicUrlFor } from '../context/publicUrl'
 import { StoredList } from '../sync/storedList'
 import { Refusal } from '../utils/refusal'
@@ -41,13 +42,17 @@ export function serveOperations(app: FastifyInstance, services: Services) {
       method: route.method,
       url: route.path,
       schema: route.schema,
-      bodyLimit: route.token === 'required' ? maxJsonBytes : undefined,
+      bodyLimit: route.megabytes && Math.min(route.megabytes * 2 ** 20, maxJsonBytes),
       async onRequest(request, reply) {
         // Neither a browser nor a proxy keeps what only its reader may see.
         reply.header('cache-control', 'no-store')
         request.caller = await readAccessToken(services, request.headers.authorization)
         if (request.caller) openRequests.add(request.caller.userId, request, reply)
         else if (route.token === 'required') throw new Refusal('unauthorized')
+      },
+      // To read a long body takes long enough: others get their turn before the rest.
+      async preValidation({ headers }) {
+        if (Number(headers['content-length']) > 2 ** 20) await setTimeout(10)
       },
       async handler(request, reply) {
         const args = await readArguments(route, request)
@@ -66,16 +71,19 @@ export function serveOperations(app: FastifyInstance, services: Services) {
         // All edits of a record bear one key, and what they add has ids of its own.
         const formKey = isEdit ? undefined : key
         const { loginId } = request.caller ?? {}
-        const context = { ...services, publicUrl }
-        const work = () => handle(args, createContext(context, account, { key: formKey, loginId }))
+        const unfinished: Iterator<unknown>[] = []
+        const origin = { key: formKey, loginId, unfinished }
+        const work = () => handle(args, createContext({ ...services, publicUrl }, account, origin))
         const answer = handle instanceof AsyncFunction ? await work() : database.transaction(work)
+        const takeTurn = () => openRequests.takeTurn(account!.id)
         if (answer instanceof StoredList) {
+          await finish(services, unfinished, takeTurn)
           const held = request.headers[HELD_RECORDS]?.toString()
-          const stream = answer.stream(() => openRequests.takeTurn(account!.id), held)
-          return reply.type(contentTypes.json).send(stream)
+          return reply.type(contentTypes.json).send(answer.stream(takeTurn, held))
         }
         const text = print(route, answer)
         if (write) latest.keep(write, text)
+        await finish(services, unfinished, takeTurn)
         return send(reply, route, text)
       },
     })

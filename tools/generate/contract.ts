@@ -45,7 +45,12 @@ interface OperationEntry {
   security?: object[]
   'x-subject'?: string[]
   parameters?: Parameter[]
-  requestBody?: { required?: boolean; content: Content; 'x-argument'?: string }
+  requestBody?: {
+    required?: boolean
+    content: Content
+    'x-argument'?: string
+    'x-megabytes'?: number
+  }
   responses: Record<string, { content?: Content }>
 }
 
@@ -78,6 +83,8 @@ export interface Operation {
   token: 'required' | 'optional' | 'never'
   /** See x-subject in openapi.yaml. */
   subject?: string[]
+  /** See x-megabytes there. */
+  megabytes?: number
   /** In the order in which the app passes them: required ones first, the body last. */
   arguments: Argument[]
   result: { kind: 'json' | 'text'; schema: Schema } | { kind: 'nothing' }
@@ -178,6 +185,7 @@ function readOperation(
     description: entry.description,
     token: readSecurity(entry.security ?? []),
     subject: entry['x-subject'],
+    megabytes: entry.requestBody?.['x-megabytes'],
     arguments: [
       ...passed.filter(({ required }) => required),
       ...passed.filter(({ required }) => !required),

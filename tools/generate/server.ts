@@ -75,7 +75,7 @@ function answerType(schema: Schema, schemas: Schemas): string {
 }
 
 function routeOf(operation: Operation, contract: Contract): Route {
-  const { method, path, token, arguments: all, result } = operation
+  const { method, path, token, megabytes, arguments: all, result } = operation
   const [params, query] = (['path', 'query'] as const).map((place) =>
     all.filter((argument) => argument.in === place),
   )
@@ -85,6 +85,7 @@ function routeOf(operation: Operation, contract: Contract): Route {
     path: path.replace(/\{(\w+)\}/g, ':$1'),
     token: token === 'required' ? 'required' : 'optional',
     subject: method === 'PUT' ? subjectOf(operation, contract) : undefined,
+    megabytes,
     params: wireNames(params!),
     query: wireNames(query!),
     body: body && { argument: body.name, part: body.in === 'file' ? body.wireName : undefined },

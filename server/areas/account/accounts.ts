@@ -2,7 +2,7 @@ import { hash } from 'node:crypto'
 import type { OnboardingUserInfo, SocialProvider, UserDto } from '#/api/generated/account'
 import type { Wire } from '#/api/runtime/json'
 import { randomId } from '#/utils/ids'
-import { type Account, saveAccount } from '../../context/account'
+import { type Account, removeAccounts, saveAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { deleteImage, toImageDto } from '../images/images'
 import { workoutFigures } from '../workouts/figures'
@@ -52,9 +52,10 @@ export function createAccount(
 
 const digestOf = (userId: string) => hash('sha256', userId, 'base64url')
 
-export function deleteAccount({ database, user }: Context) {
-  database.run`DELETE FROM users WHERE id = ${user.id}`
-  database.run`INSERT INTO deletedAccounts VALUES (${digestOf(user.id)})`
+export function deleteAccount(context: Context) {
+  const { database, user } = context
+  database.run`INSERT OR IGNORE INTO deletedAccounts VALUES (${digestOf(user.id)})`
+  context.doInTurns(removeAccounts(context, [user]))
 }
 
 /** False for an account that a restored backup lacks: its owner's devices still have all of it. */

@@ -1,7 +1,7 @@
 import type { OnboardingUserInfo, UpdateUserCommand } from '#/api/generated/account'
 import type { Handlers } from '#/api/generated/server/handlers'
 import type { Wire } from '#/api/runtime/json'
-import { type Account, findAccount, saveAccount } from '../../context/account'
+import { type Account, findAccount, removeAccounts, saveAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import { isBlank } from '../../utils/blank'
 import { Refusal } from '../../utils/refusal'
@@ -105,8 +105,10 @@ export const accountHandlers = {
     const { database, user } = context
     if (username !== user.userName) throw new Refusal('forbidden')
     // Pupils without a login are records of their coach.
-    database.run`DELETE FROM users WHERE id NOT IN (SELECT userId FROM identities)
-      AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
+    const pupils = database.all<Account>`SELECT id FROM users
+      WHERE id NOT IN (SELECT userId FROM identities)
+        AND id IN (SELECT pupilId FROM relations WHERE trainerId = ${user.id})`
+    context.doInTurns(removeAccounts(context, pupils))
     context.announce('accountDeleted', {})
     deleteAccount(context)
   },

@@ -8,6 +8,7 @@ import { notify, notifyOfEnd, refreshSilently } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'
 import {
+  findRelation,
   pupilRelations,
   type Relation,
   relationBetween,
@@ -77,7 +78,13 @@ export function end(context: Context, relation: Relation) {
 export function endAll(_: Events['accountDeleted'], context: Context) {
   const { database, user } = context
   const relations = [...pupilRelations(database, user.id), ...trainerRelations(database, user.id)]
-  for (const relation of relations) end(context, relation)
+  context.doInTurns(
+    relations
+      .values()
+      .map(({ id }) => findRelation(database, id))
+      .filter((relation) => relation !== undefined)
+      .map((relation) => end(context, relation)),
+  )
 }
 
 /** Brings the relation as it stands to running apps, which list no news of it. */

@@ -1,7 +1,7 @@
 import type { CooperationDto, UpdatePupilCommand } from '#/api/generated/coaching'
 import type { Wire } from '#/api/runtime/json'
 import { isCoach } from '../../context/access'
-import { findAccount } from '../../context/account'
+import { findAccount, removeAccounts } from '../../context/account'
 import type { Context } from '../../context/context'
 import { type ServerHandlers, StoredList } from '../../sync/storedList'
 import { found, Refusal } from '../../utils/refusal'
@@ -93,7 +93,8 @@ export const coachingHandlers = {
     if (!relation) return
     // In the archive an invitation can't be taken back, only deleted.
     const isOffer = relation.invitationStatus === 'InvitationSent' && !relation.isArchived
-    if (!isRegistered(database, pupilId)) database.run`DELETE FROM users WHERE id = ${pupilId}`
+    if (!isRegistered(database, pupilId))
+      context.doInTurns(removeAccounts(context, [{ id: pupilId }]))
     else if (isOffer) takeBack(context, relation)
     else end(context, relation)
   },

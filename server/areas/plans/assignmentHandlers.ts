@@ -34,14 +34,14 @@ export const assignmentHandlers = {
   trainerPupilWorkoutPlanAssignDelete({ unassignWorkoutPlanCommand }, context) {
     const assignment = findOwn(context, unassignWorkoutPlanCommand)
     if (!assignment) return
-    refreshPlan(context, [assignment], true)
+    context.doInTurns(refreshPlan(context, [assignment], true))
     context.database.run`DELETE FROM assignments WHERE id = ${assignment.id}`
   },
 
   trainerPupilWorkoutPlanNotesPut({ updateAssignedPlanNotes }, context) {
     const { database } = context
     const assignment = found(findOwn(context, updateAssignedPlanNotes))
-    refreshPlan(context, [assignment])
+    context.doInTurns(refreshPlan(context, [assignment]))
     const { notes } = updateAssignedPlanNotes
     database.run`UPDATE assignments SET notes = ${notes} WHERE id = ${assignment.id}`
     return findAssignment(database, assignment.id)!

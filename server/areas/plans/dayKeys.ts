@@ -24,11 +24,16 @@ export function withKeysOf<Sent extends Plan>(before: Plan, sent: Sent): Sent {
   while (places[0] && places.at(-1)!.exercises === known.at(-1)?.exercises)
     keys.set(places.pop()!.day, keyOf(known.pop()!.day))
 
+  const left = new Set(known)
   for (const signs of SIGNS) {
+    const signOf = (place: (typeof known)[0]) => signs.map((sign) => place[sign]).join(' ')
+    // The last first, because the next of its group is taken from the end.
+    const alike = Map.groupBy([...left].reverse(), signOf)
     for (const place of places) {
-      if (keys.has(place.day)) continue
-      const index = known.findIndex((old) => signs.every((sign) => old[sign] === place[sign]))
-      if (index >= 0) keys.set(place.day, keyOf(known.splice(index, 1)[0]!.day))
+      const old = keys.has(place.day) ? undefined : alike.get(signOf(place))?.pop()
+      if (!old) continue
+      keys.set(place.day, keyOf(old.day))
+      left.delete(old)
     }
   }
 

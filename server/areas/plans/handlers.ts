@@ -1,4 +1,5 @@
 import type { CreateWorkoutProgram, UpdateWorkoutProgram } from '#/api/generated/plans'
+import { sum } from '#/utils/lists'
 import { isAdministrator } from '../../context/access'
 import type { Context } from '../../context/context'
 import type { ServerHandlers } from '../../sync/storedList'
@@ -15,9 +16,20 @@ import { assignmentHandlers } from './assignmentHandlers'
 import { assignmentsOf } from './assignments'
 import { withKeysOf } from './dayKeys'
 import { refreshPlan } from './planNews'
-import { findPlan, ownPlan, readablePlan, savePlan, toPlanDto, visiblePlans } from './plans'
+import {
+  findPlan,
+  ownPlan,
+  readablePlan,
+  type StoredPlan,
+  savePlan,
+  toPlanDto,
+  visiblePlans,
+} from './plans'
 import { sessionHandlers } from './sessionHandlers'
 import { renumberDoneDays } from './sessions'
+
+/** Six years of three a week. */
+const mostDays = 1000
 
 export const planHandlers = {
   ...assignmentHandlers,
@@ -41,10 +53,7 @@ export const planHandlers = {
   workoutProgramDelete({ id }, context) {
     if (!id) throw new Refusal('invalid_request', 'Which plan?')
     if (!findPlan(context.database, id)) return
-    const { image } = ownPlan(context, id)
-    refreshPlan(context, assignmentsOf(context.database, id), true)
-    context.database.run`DELETE FROM plans WHERE id = ${id}`
-    deleteImage(context, image)
+    context.doInTurns(removePlan(context, ownPlan(context, id)))
   },
 
   workoutProgramIdImagePost({ id, image: content }, context) {
@@ -98,23 +107,39 @@ export const planHandlers = {
   },
 } satisfies Partial<ServerHandlers>
 
+function* removePlan(context: Context, { id, image }: StoredPlan) {
+  yield* refreshPlan(context, assignmentsOf(context.database, id), true)
+  context.database.run`DELETE FROM plans WHERE id = ${id}`
+  deleteImage(context, image)
+}
+
 function updatePlan(context: Context, command: UpdateWorkoutProgram) {
   const before = ownPlan(context, command.id)
   const { id, createdAt, userId, image, workoutProgramFolderId } = before
-  const content = withKeysOf(before, contentOf(context, command))
+  const content = withKeysOf(before, contentOf(context, command, before))
   const folder = content.workoutProgramFolderId ?? workoutProgramFolderId
   const wasFeatured = before.isFeatured || before.wasFeatured
   const kept = { id, createdAt, userId, image, wasFeatured }
   const plan = { ...content, ...kept, workoutProgramFolderId: folder }
   renumberDoneDays(context, before, plan)
-  refreshPlan(context, assignmentsOf(context.database, id))
+  context.doInTurns(refreshPlan(context, assignmentsOf(context.database, id)))
   return toPlanDto(context, savePlan(context, plan))
 }
 
-function contentOf({ user }: Context, command: CreateWorkoutProgram) {
+function contentOf({ user }: Context, command: CreateWorkoutProgram, before?: StoredPlan) {
+  // One that was longer before stays as long as it is.
+  if (countDays(command) > Math.max(mostDays, before ? countDays(before) : 0)) {
+    throw new Refusal('too_large', `A plan has up to ${mostDays} days.`)
+  }
   return {
     ...command,
     isFeatured: command.isFeatured && isAdministrator(user),
     preferredGender: command.preferredGender ?? 'Unknown',
   }
 }
+
+const countDays = ({ blocks }: Pick<CreateWorkoutProgram, 'blocks'>) =>
+  sum(
+    blocks.flatMap(({ weeks }) => weeks),
+    ({ days }) => days.length,
+  )

@@ -25,19 +25,20 @@ export function notifyOfPlan(context: Context, assignment: Assignment) {
 }
 
 /**
- * Pupils see what becomes of their plan at once, and so do the coach's other devices. Call it while
+ * Pupils see what becomes of their plan at once, and so do the coach's other devices. It goes on while
  * the assignments still exist.
  */
-export function refreshPlan(context: Context, assignments: Assignment[], hasEnded = false) {
+export function* refreshPlan(context: Context, assignments: Assignment[], hasEnded = false) {
+  const [first] = assignments
+  if (first) refreshOwnDevices(context, first, hasEnded)
   for (const assignment of assignments) {
     const { trainerId, userId: pupilId } = assignment
     const relation = relationBetween(context.database, { trainerId, pupilId })
     if (relation?.invitationStatus === 'InvitationAccepted') {
       refreshAssignment(context, assignment, { to: pupilId, hasEnded })
     }
+    yield
   }
-  const [assignment] = assignments
-  if (assignment) refreshOwnDevices(context, assignment, hasEnded)
 }
 
 /** The coach's other devices learn to whom a plan is assigned. */

@@ -38,9 +38,11 @@ export function saveSession(
   session: WorkoutProgramSessionDtoV2,
 ): WorkoutProgramSessionDtoV2 {
   const { id, userId } = session
-  const days = session.workoutProgramDaySessions
+  // More than a device can send back is no plan's.
+  const days = session.workoutProgramDaySessions.slice(0, 10_000)
   const saved = {
     ...session,
+    progresses: session.progresses.slice(0, 1000),
     // The id can be another one than the device has written into the days.
     workoutProgramDaySessions: days.map((day) => ({ ...day, workoutProgramSessionId: id })),
   }
@@ -60,8 +62,9 @@ export function withEarlierWork(
   stored: WorkoutProgramSessionDtoV2 | undefined,
 ): WorkoutProgramSessionDtoV2 {
   if (!stored) return sent
+  const own = Map.groupBy(sent.progresses, ({ exerciseId }) => exerciseId)
   const isUnknown = (baseline: WorkoutPlanProgressDto) =>
-    !sent.progresses.some((own) => isEqualWith(own, baseline))
+    !own.get(baseline.exerciseId)?.some((known) => isEqualWith(known, baseline))
   return {
     ...sent,
     progresses: distinctByKey(
@@ -98,18 +101,20 @@ const numberedDays = ({ blocks }: Plan) =>
     ),
   )
 
-/** The done days with their numbers in `plan`. Those without a key bear numbers of `before`. */
-function renumbered(done: readonly WorkoutPlanDaySessionDto[], plan: Plan, before = plan) {
+/** Gives done days their numbers in `plan`. Those without a key bear numbers of `before`. */
+function renumbering(plan: Plan, before = plan) {
   const keys = new Map(numberedDays(before).map(([key, { dayNumber }]) => [dayNumber, key]))
   const numbers = new Map(numberedDays(plan))
-  return done.map((day) => {
+  return (day: WorkoutPlanDaySessionDto) => {
     const key = day.dayKey ?? keys.get(day.dayNumber)
     return key ? { ...day, ...(numbers.get(key) ?? REMOVED) } : day
-  })
+  }
 }
 
-const areAllDone = (plan: Plan, numbers: Set<number>) =>
-  numberedDays(plan).every(([, { dayNumber }]) => numbers.has(dayNumber))
+const areAllDone = ({ blocks }: Plan, numbers: Set<number>) =>
+  blocks.every(({ weeks }) =>
+    weeks.every(({ days }) => days.every(({ sequence }) => numbers.has(sequence))),
+  )
 
 interface Versions {
   sent: WorkoutProgramSessionDtoV2
@@ -127,7 +132,7 @@ export function withPresentPlan(
 ): WorkoutProgramSessionDtoV2 {
   const plan = findPlan(database, session.workoutPlanId)
   if (!plan) return session
-  const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, plan)
+  const workoutProgramDaySessions = session.workoutProgramDaySessions.map(renumbering(plan))
   const numbers = new Set(workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
   const isDone = areAllDone(plan, numbers)
 
@@ -141,15 +146,24 @@ export function withPresentPlan(
 }
 
 /** What anybody has done of a plan stays done when an edit gives its days other numbers. */
-export function renumberDoneDays(context: Context, before: Plan, after: Plan) {
-  const sessions = context.database.all<Row>`SELECT userId, body FROM planSessions
-    WHERE body ->> 'workoutPlanId' = ${after.id}`.map(toSession)
-  for (const session of sessions) {
-    const workoutProgramDaySessions = renumbered(session.workoutProgramDaySessions, after, before)
-    saveSession(context, { ...session, workoutProgramDaySessions })
+export const renumberDoneDays = (context: Context, before: Plan, after: Plan) =>
+  context.doInTurns(renumberRuns(context, before, after))
+
+function* renumberRuns(context: Context, before: Plan, after: Plan) {
+  const { database } = context
+  const renumber = renumbering(after, before)
+  const runs = database.all<Pick<WorkoutProgramSessionDtoV2, 'id' | 'userId'>>`
+    SELECT id, userId FROM planSessions WHERE body ->> 'workoutPlanId' = ${after.id}`
+  for (const { id } of runs) {
+    const run = findSession(database, id)
+    if (!run) continue
+    const workoutProgramDaySessions = run.workoutProgramDaySessions.map(renumber)
+    saveSession(context, { ...run, workoutProgramDaySessions })
+    yield
   }
-  for (const { userId } of distinctByKey(sessions, (session) => session.userId)) {
+  for (const { userId } of distinctByKey(runs, (run) => run.userId)) {
     continueRun(context, after, userId)
+    yield
   }
 }
 

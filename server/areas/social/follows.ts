@@ -29,7 +29,12 @@ export function closeToFollowers(_: Events['profileClosed'], context: Context) {
   database.run`DELETE FROM notifications WHERE senderId = ${user.id} AND type = 'Post'`
   const illustrated = database.all<{ id: string; image: string }>`
     SELECT id, image FROM posts WHERE userId = ${user.id} AND image IS NOT NULL`
-  for (const { id, image } of illustrated) {
-    database.run`UPDATE posts SET image = ${renameImage(context, image)} WHERE id = ${id}`
-  }
+  context.doInTurns(
+    illustrated
+      .values()
+      .map(
+        ({ id, image }) =>
+          database.run`UPDATE posts SET image = ${renameImage(context, image)} WHERE id = ${id}`,
+      ),
+  )
 }

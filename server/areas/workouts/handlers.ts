@@ -1,11 +1,10 @@
-import { setImmediate } from 'node:timers/promises'
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { hasAccess, ownerId, requireAccess, wasSent } from '../../context/access'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../sync/deviceRecords'
 import { joinWorkouts } from '../../sync/joinEdits'
 import type { ServerHandlers } from '../../sync/storedList'
 import { found, Refusal } from '../../utils/refusal'
-import { deleteWorkout, loggedExercises, recordWorkout, reviewAll } from './records'
+import { deleteWorkout, recordWorkout, reviewUser } from './records'
 import { findWorkout, historyOf } from './workouts'
 
 const workouts: RecordKind<WorkoutDto> = {
@@ -57,13 +56,9 @@ export const workoutHandlers = {
     deleteRecord(context, workouts, { id, key })
   },
 
-  async workoutEqualizeProgressesV2Post(_, context) {
+  workoutEqualizeProgressesV2Post(_, context) {
     const { database, user } = context
-    // A long history takes a second. Other requests are answered between its exercises.
-    for (const id of loggedExercises(context, user.id)) {
-      database.transaction(() => reviewAll(context, user.id, [id]))
-      await setImmediate()
-    }
+    reviewUser(context, user.id)
     return historyOf(database, user.id)
   },
 } satisfies Partial<ServerHandlers>

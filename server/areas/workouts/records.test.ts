@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest'
 import type { CreateExercise, WorkoutDto } from '#/api'
+import { range } from '#/utils/lists'
 import { type Person, startTestBackend } from '../../testing/backend'
 import { press, workout } from '../../testing/fixtures'
 
@@ -134,6 +135,17 @@ describe('when the past changes', () => {
     const marked = expected.map((sets) => sets.filter((set) => set.includes('1rm')).length)
     expect(counts).toEqual(marked)
   })
+})
+
+it('judges a long history to its end', async () => {
+  const id = await create()
+  // Two a day, at the same time.
+  for (const index of range(230)) await log({ [id]: [[index, 5]] }, Math.floor(index / 2))
+  const risen = await history()
+  const heaviest = await log({ [id]: [[1000, 5]] }, -1)
+  expect((await history()).slice(1).flat().join('')).toBe('')
+  await anna.workouts.workoutDelete(heaviest.id)
+  expect(await history()).toEqual(risen)
 })
 
 it('counts merged exercises as one until they are separated', async () => {

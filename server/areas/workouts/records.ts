@@ -23,10 +23,17 @@ interface Change {
   userId: string
   exerciseId: string
   from: number
+  /** The last workout at that time that is not concerned. */
+  after?: string
   to: number
 }
 
+type Logged = Pick<Change, 'userId' | 'exerciseId'>
+
 const always = { from: Number.MIN_SAFE_INTEGER, to: Number.MAX_SAFE_INTEGER }
+
+/** How many logs are reviewed at once. */
+const PAGE = 100
 
 /** In the order of the measures: one-rep max, volume, weight, repetitions or time. */
 const flags = ['isRepMaxBest', 'isVolumeBest', 'isWeightBest', 'isRepsBest'] as const
@@ -35,58 +42,71 @@ const counters = ['repMaxBestCount', 'volumeBestCount', 'weightBestCount', 'reps
 /** Stores a new or a changed workout, and gives it back with its records marked. */
 export function recordWorkout(context: Context, userId: string, workout: WorkoutDto): WorkoutDto {
   saveWorkout(context, userId, workout)
-  review(context, writeLogs(context, { userId, workout }), [workout.id])
+  context.doInTurns(reviewing(context, writeLogs(context, { userId, workout }), [workout.id]))
   return findWorkout(context.database, workout.id)!.workout
 }
 
 export function deleteWorkout(context: Context, { userId, workout }: StoredWorkout) {
   const changes = writeLogs(context, { userId, workout: { ...workout, workoutExercises: [] } })
   context.database.run`DELETE FROM workouts WHERE id = ${workout.id}`
-  review(context, changes)
+  context.doInTurns(reviewing(context, changes))
 }
 
 /** Looks through everything that a user has logged. */
 export function reviewUser(context: Context, userId: string) {
-  reviewAll(context, userId, loggedExercises(context, userId))
+  reviewAll(context, loggedExercises(context, userId))
 }
 
 /** Sets with a share of the body's weight are worth something else after it has changed. */
 export function reviewBodyWeight(context: Context, userId: string) {
-  const isAffected = (id: string) =>
-    Boolean(findExercise(context.database, id)?.weightInvolvementPercent)
-  reviewAll(context, userId, loggedExercises(context, userId).filter(isAffected))
+  const isAffected = ({ exerciseId }: Logged) =>
+    Boolean(findExercise(context.database, exerciseId)?.weightInvolvementPercent)
+  reviewAll(context, loggedExercises(context, userId).filter(isAffected))
 }
 
 /** For everybody who has logged an exercise whose load counts differently now. */
 export function reviewExercise(context: Context, exerciseId: string) {
-  const users = context.database.all<{ userId: string }>`
-    SELECT DISTINCT userId FROM exerciseLogs WHERE exerciseId = ${exerciseId}`
-  for (const { userId } of users) reviewAll(context, userId, [exerciseId])
+  reviewAll(
+    context,
+    context.database.all<Logged>`
+      SELECT DISTINCT userId, exerciseId FROM exerciseLogs WHERE exerciseId = ${exerciseId}`,
+  )
 }
 
 /** After a merge: their logs stand under other exercises now. */
 export function reindexExercises(context: Context, exerciseIds: string[]) {
-  const { database } = context
   const logs = exerciseIds.flatMap(
-    (id) => database.all<Log>`SELECT workoutId FROM exerciseLogs WHERE exerciseId = ${id}`,
+    (id) => context.database.all<Log>`SELECT workoutId FROM exerciseLogs WHERE exerciseId = ${id}`,
   )
-  const changes = distinct(logs.map(({ workoutId }) => workoutId)).flatMap((id) =>
-    writeLogs(context, findWorkout(database, id)!),
-  )
-  const changed = distinctByKey(changes, ({ userId, exerciseId }) => userId + exerciseId)
-  for (const { userId, exerciseId } of changed) reviewAll(context, userId, [exerciseId])
+  context.doInTurns(reindexing(context, distinct(logs.map(({ workoutId }) => workoutId))))
 }
 
-export function loggedExercises({ database }: Context, userId: string): string[] {
-  const rows = database.all<Log>`SELECT DISTINCT exerciseId FROM exerciseLogs WHERE userId = ${userId}`
-  return rows.map(({ exerciseId }) => exerciseId)
-}
-
-export function reviewAll(context: Context, userId: string, exerciseIds: string[]) {
-  review(
+function* reindexing(context: Context, workoutIds: string[]) {
+  const changes: Change[] = []
+  for (const id of workoutIds) {
+    const stored = findWorkout(context.database, id)
+    if (stored) changes.push(...writeLogs(context, stored))
+    yield
+  }
+  yield* reviewingAll(
     context,
-    exerciseIds.map((exerciseId) => ({ userId, exerciseId, ...always })),
+    distinctByKey(changes, ({ userId, exerciseId }) => userId + exerciseId),
   )
+}
+
+function loggedExercises({ database }: Context, userId: string): Logged[] {
+  return database.all<Logged>`
+    SELECT DISTINCT userId, exerciseId FROM exerciseLogs WHERE userId = ${userId}`
+}
+
+const reviewAll = (context: Context, exercises: Logged[]) =>
+  context.doInTurns(reviewingAll(context, exercises))
+
+function* reviewingAll(context: Context, exercises: Logged[]) {
+  for (const { userId, exerciseId } of exercises) {
+    yield* reviewing(context, [{ userId, exerciseId, ...always }])
+    yield
+  }
 }
 
 /** Brings the logs of one workout up to date, and tells where that changes the history. */
@@ -127,42 +147,54 @@ function writeLogs(context: Context, { userId, workout }: StoredWorkout): Change
  * Finds the records anew in what has changed, and after it for as long as that makes a difference.
  * The workouts whose sets have won or lost one are marked, and those given.
  */
-function review(context: Context, changes: Change[], workoutIds: string[] = []) {
-  const touched = changes.flatMap((change) => reviewLogs(context, change))
-  for (const workoutId of distinct([...workoutIds, ...touched])) markRecords(context, workoutId)
+function* reviewing(context: Context, changes: Change[], workoutIds: string[] = []) {
+  let [left, touched] = [changes, workoutIds]
+  while (left.length + touched.length > 0) {
+    const length = Math.ceil(PAGE / left.length)
+    const pages = left.map((change) => reviewLogs(context, change, length))
+    for (const id of distinct([...touched, ...pages.flatMap((page) => page.touched)]))
+      markRecords(context, id)
+    left = pages.flatMap(({ next }) => next ?? [])
+    touched = []
+    if (left.length > 0) yield
+  }
 }
 
-/** Gives the workouts whose sets have won or lost a record. */
-function reviewLogs({ database }: Context, { userId, exerciseId, from, to }: Change): string[] {
+/** Gives the workouts whose sets have won or lost a record, and the change that is left. */
+function reviewLogs({ database }: Context, change: Change, length: number) {
+  const { userId, exerciseId, from, after = '', to } = change
   const exercise = findExercise(database, exerciseId)
   const bodyWeight = newestWeight(database, userId)?.weight
   const earlier = database.value<string>`SELECT best FROM exerciseLogs
-    WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt < ${from}
+    WHERE userId = ${userId} AND exerciseId = ${exerciseId}
+      AND (startedAt, workoutId) <= (${from}, ${after})
     ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
   let best: number[] = JSON.parse(earlier ?? '[0,0,0,0]')
 
   const touched: string[] = []
-  const reviewed: Log[] = []
-  for (const log of database.iterate<Log>`SELECT * FROM exerciseLogs
-    WHERE userId = ${userId} AND exerciseId = ${exerciseId} AND startedAt >= ${from}
-    ORDER BY startedAt, workoutId`) {
+  const logs = database.all<Log>`SELECT * FROM exerciseLogs
+    WHERE userId = ${userId} AND exerciseId = ${exerciseId}
+      AND (startedAt, workoutId) > (${from}, ${after})
+    ORDER BY startedAt, workoutId LIMIT ${length}`
+  for (const log of logs) {
+    const { startedAt, workoutId } = log
     const sets: LoggedSet[] = JSON.parse(log.sets)
     const found = findRecords(
       best,
       sets.map((set) => measure(set, exercise, bodyWeight)),
     )
     best = found.best
-    const after = { ...log, best: JSON.stringify(best), holders: JSON.stringify(found.holders) }
-    if (after.best !== log.best || after.holders !== log.holders) reviewed.push(after)
-    if (after.holders !== log.holders) touched.push(log.workoutId)
-    if (after.best === log.best && log.startedAt > to) break
+    const [bestText, holders] = [JSON.stringify(best), JSON.stringify(found.holders)]
+    if (bestText !== log.best || holders !== log.holders) {
+      database.run`UPDATE exerciseLogs SET best = ${bestText}, holders = ${holders}
+        WHERE userId = ${userId} AND exerciseId = ${exerciseId}
+          AND startedAt = ${startedAt} AND workoutId = ${workoutId}`
+    }
+    if (holders !== log.holders) touched.push(workoutId)
+    if (bestText === log.best && startedAt > to) return { touched }
   }
-  for (const { startedAt, workoutId, best, holders } of reviewed) {
-    database.run`UPDATE exerciseLogs SET best = ${best}, holders = ${holders}
-      WHERE userId = ${userId} AND exerciseId = ${exerciseId}
-        AND startedAt = ${startedAt} AND workoutId = ${workoutId}`
-  }
-  return touched
+  const last = logs[length - 1]
+  return { touched, next: last && { ...change, from: last.startedAt, after: last.workoutId } }
 }
 
 function measure(

@@ -15,6 +15,8 @@ export interface Route {
   token: 'required' | 'optional'
   /** The values of an edit that say what it changes: a later edit of the same replaces an earlier one. */
   subject?: string[]
+  /** What its JSON body may have, if that is more than usual. */
+  megabytes?: number
   /** Arguments by name, each with its name in the path or the query. */
   params?: Record<string, string>
   query?: Record<string, string>

@@ -269,17 +269,44 @@ test('leaving the workout also leaves the cell, and the rest begins', async ({ p
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:\d\d/)
 })
 
-test('a new set gets the keyboard that went on to the next exercise', async ({ page, signIn }) => {
+test('whoever types without looking changes no set that is logged', async ({ page, signIn }) => {
   const find = await loadLibrary(await signIn())
+  const done = { weight: '60', reps: '8', wasDone: true }
   await resumeWorkout(page, [
-    { exercise: find(BENCH), sets: [{}] },
-    { exercise: find('Plank'), sets: [{}] },
+    { exercise: find(BENCH), sets: [done, done, {}] },
+    { exercise: find('Plank'), sets: [{ reps: '45000', wasDone: true }, {}] },
   ])
   await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '80⏎5⏎')
-  await expectFocus(cell(page, 'time', 1, 0))
+  await tapKeys(page, '⌫5⏎⏎75⏎5⏎')
+  await expectFocus(cell(page, 'time', 1, 1))
   await exerciseRow(page, 0).getByTestId('add-set-button').click()
-  await expectFocus(cell(page, 'weight', 0, 1))
+  await tapKeys(page, '80⏎3')
+  await add(page, 'exercise', ['Crunch'])
+  await tapKeys(page, '20')
+  await expect(page.getByTestId(/-input-e/)).toHaveText(
+    '65 8 60 8 75 5 80 3 00:45 00:00 20'.split(' '),
+  )
+})
+
+test('a double tap on "Done" completes one set, and the next begins with digits', async ({
+  page,
+  signIn,
+}) => {
+  const find = await loadLibrary(await signIn())
+  await resumeWorkout(page, [
+    { exercise: find('Plank'), sets: [{}, { goal: { reps: '60000' } }] },
+    { exercise: find('Crunch'), sets: [{}, { goal: { reps: '20' } }] },
+  ])
+  const keyboard = page.getByTestId('workout-keyboard')
+  await cell(page, 'time', 0, 0).click()
+  for (const key of ['Stopwatch', 'Start', 'Pause']) await button(keyboard, key).click()
+  await button(keyboard, 'Done').dblclick()
+  await tapKeys(page, '45⏎25')
+  await button(keyboard, 'RIR').click()
+  await button(keyboard, 'Done').dblclick()
+  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(3)
+  await tapKeys(page, '15')
+  await expect(page.getByTestId(/-input-e/)).toHaveText(['00:01', '00:45', '25', '15'])
 })
 
 test('the keyboard never covers its cell, and Back closes it first', async ({ page, signIn }) => {

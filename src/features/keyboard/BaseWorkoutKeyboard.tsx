@@ -33,15 +33,17 @@ export const BaseWorkoutKeyboard = memo(function BaseWorkoutKeyboard(
   const { controller } = props
   const { store } = useWorkoutKeyboard()
   const params = useStore(store, (state) => state.params)
-  const isOpen = useStore(store, ({ focused }) => focused !== null)
+  const cell = useStore(store, ({ focused }) => focused)
   const { keyboardType, type, rpe } = params
 
-  // A cell for repetitions may also take the effort, on a second page.
+  // A cell for repetitions may also take the effort, on a second page. Each begins with the digits.
   const [isEffortMode, setEffortMode] = useState(false)
-  const [wasOpen, setWasOpen] = useState(isOpen)
+  const [lastCell, setLastCell] = useState(cell)
   const hasEffortSwitch = keyboardType === 'number-pad-rpe'
-  if (wasOpen !== isOpen) setWasOpen(isOpen)
-  if (isEffortMode && (!hasEffortSwitch || (isOpen && !wasOpen))) setEffortMode(false)
+  if (lastCell !== cell) {
+    setLastCell(cell)
+    if (cell) setEffortMode(false)
+  }
   const showsEffort = keyboardType === 'rpe' || isEffortMode
 
   function switchPage() {

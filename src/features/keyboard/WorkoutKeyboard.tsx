@@ -41,7 +41,7 @@ interface Props extends GridShape, KeyOptions {
 }
 
 /** The keyboard for the cells of one list. It lies over its parent, which fills the screen. */
-function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Props) {
+function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...looks }: Props) {
   const grid = useWorkoutKeyboard()
   const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
   const navigation = use(NavigationContext)
@@ -52,6 +52,7 @@ function Keyboard({ list, getExercises, autoNavigation, startAt, ...looks }: Pro
 
   const host: KeyboardHost = {
     getExercises,
+    isDone,
     autoNavigation,
     isInFront,
     drawSet: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),

@@ -4,10 +4,11 @@ import type { InputPosition, TrackedPosition } from './types'
 
 interface Events {
   hideKeyboard: undefined
-  moveNext: undefined
   scrollToRow: ExerciseSetPosition
   focus: InputPosition
   focusNextTrackedInput: TrackedPosition
+  adding: undefined
+  added: undefined
 }
 
 /** Joins the keyboards of all mounted screens with the rest of the app. */
@@ -18,9 +19,14 @@ export const keyboardCommands = {
   dismiss: () => WorkoutKeyboardEmitter.emit('hideKeyboard', undefined),
   scrollToRow: (exerciseIndex: number, setIndex: number) =>
     WorkoutKeyboardEmitter.emit('scrollToRow', { exerciseIndex, setIndex }),
-  focusNext: () => WorkoutKeyboardEmitter.emit('moveNext', undefined),
   focusInput: (exerciseIndex: number, setIndex: number, inputIndex: number) =>
     WorkoutKeyboardEmitter.emit('focus', { exerciseIndex, setIndex, inputIndex }),
   focusNextTrackedInput: (exerciseIndex: number, setIndex: number, place: number) =>
     WorkoutKeyboardEmitter.emit('focusNextTrackedInput', { exerciseIndex, setIndex, place }),
+  /** Whoever was typing goes on in the first set that `add` adds, even as the screen over theirs closes. */
+  follow(add: () => void) {
+    WorkoutKeyboardEmitter.emit('adding', undefined)
+    add()
+    WorkoutKeyboardEmitter.emit('added', undefined)
+  },
 }

@@ -71,6 +71,8 @@ function keyboard(setup: Setup = {}) {
   }
 }
 
+const onlyLastOpen: Setup = { isDone: ({ exerciseIndex }) => exerciseIndex < 3 }
+
 it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
   [
     'takes turns in a superset',
@@ -84,6 +86,10 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
     { rows: '[a:3 b:2] c' },
   ],
   ['goes back in the order of the list', 'Backspace', 'c1.2 c1.1 b2.2 b2.1 b1.2'],
+  ['passes sets that are done', 'submit', 'a1.1 a1.2 d1.1', onlyLastOpen],
+  ['is not erased into a set that is done', 'Backspace', 'd1.2 d1.1 d1.1', onlyLastOpen],
+  ['goes back by an arrow into a set that is done', 'left', 'd1.1 c2.2', onlyLastOpen],
+  ['goes on by an arrow into a set that is done', 'right', 'a1.2 a2.1', onlyLastOpen],
   ['hides before the first cell', 'left', 'a1.2 a1.1 hidden'],
   ['stays in its set without navigation', 'Backspace', 'a2.2 a2.1 a2.1', { autoNavigation: false }],
   ['keeps to an untracked column, and stays at the top', 'up', 'b1.0 a2.0 a1.0 a1.0'],

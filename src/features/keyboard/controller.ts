@@ -1,6 +1,7 @@
 import { app } from '#/platform/app'
 import { systemKeyboard } from '#/platform/systemKeyboard'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { INTERVAL_MS } from '#/ui/components/gestures/doubleTap'
 import { all } from '#/utils/subscriptions'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { WorkoutKeyboardEmitter } from './bus'
@@ -32,6 +33,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     grid.getFocusedInput()?.press({ key: 'time', millis }),
   )
   let lateCheck: ReturnType<typeof setTimeout> | undefined
+  let setEndedAt = -Infinity
 
   function hide() {
     waiter.cancel()
@@ -61,10 +63,20 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     const [backwards, forwards] = app.isRTL() ? ['right', 'left'] : ['left', 'right']
     if (key === 'hide') hide()
     else if (key === 'up' || key === 'down') moves.vertical(cell.position, key === 'up' ? -1 : 1)
-    else if (key === 'submit' || key === forwards) moves.next(cell.position)
+    else if (key === 'submit' || key === forwards) moves.next(cell.position, key === forwards)
     else if (key === backwards || (key === 'Backspace' && hadNothingToDelete)) {
-      moves.previous(cell.position)
+      moves.previous(cell.position, key === backwards)
     }
+  }
+
+  /** A double tap on ✓ confirms both values of a set, but not the only ones of two sets. */
+  function tap(press: KeyPress) {
+    const cell = grid.getFocusedInput()
+    const endsSet = press.key === 'submit' && cell && !moves.nextInSet(cell.position)
+    const now = performance.now()
+    const isSecondEnd = endsSet && now - setEndedAt < INTERVAL_MS
+    setEndedAt = endsSet ? now : -Infinity
+    if (!isSecondEnd) deliver(press)
   }
 
   function open(cell: WorkoutInputHandle) {
@@ -77,11 +89,6 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
 
   function dismissLateSystemKeyboard() {
     if (grid.getFocusedInput() && host().isInFront) systemKeyboard.dismiss()
-  }
-
-  function moveNext() {
-    const cell = grid.getFocusedInput()
-    if (cell) moves.next(cell.position)
   }
 
   /** What is typed goes where Tab has led, unless a started timer holds the focus. */
@@ -114,7 +121,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     /** A key of the keyboard on the screen. */
     press: inFront((press: KeyPress) => {
       giveFeedback(press.key, grid.store.getState().params)
-      waiter.afterwards(() => deliver(press))
+      waiter.afterwards(() => tap(press))
     }),
 
     /** A key of a hardware keyboard. */
@@ -131,10 +138,11 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
         }),
         systemKeyboard.onWillShow(inFront(hide)),
         WorkoutKeyboardEmitter.on('hideKeyboard', hide),
-        WorkoutKeyboardEmitter.on('moveNext', inFront(moveNext)),
         WorkoutKeyboardEmitter.on('scrollToRow', inFront(scrollToRow)),
         WorkoutKeyboardEmitter.on('focus', inFront(moves.focus)),
         WorkoutKeyboardEmitter.on('focusNextTrackedInput', inFront(moves.focusTracked)),
+        WorkoutKeyboardEmitter.on('adding', moves.noteSets),
+        WorkoutKeyboardEmitter.on('added', moves.focusAdded),
         () => clearTimeout(lateCheck),
         waiter.cancel,
         timer.stop,

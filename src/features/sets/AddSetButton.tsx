@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { keyboardCommands } from '#/features/keyboard/bus'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { icons, Text, ThemedIcon } from '#/ui'
 import { OpacityTouchable } from '#/ui/buttons/OpacityTouchable'
@@ -20,7 +21,7 @@ export function AddSetButton({ isSuperset, disabled, onPress }: Props) {
       aria-label={t('workout_set.add_set')}
       disabled={disabled}
       yieldsToGestures
-      onPress={onPress}
+      onPress={onPress && (() => keyboardCommands.follow(onPress))}
       style={styles.button}
     >
       <ThemedIcon {...icons.plus} size={20} secondary={isSuperset} inactive={disabled} />

@@ -12,7 +12,7 @@ type KeyboardProps = ComponentProps<typeof WorkoutKeyboard>
 
 interface Props
   extends ComponentProps<typeof ScrollView>,
-    Pick<KeyboardProps, 'getExercises' | 'autoNavigation' | 'showTimer' | 'startAt'> {
+    Pick<KeyboardProps, 'getExercises' | 'isDone' | 'autoNavigation' | 'showTimer' | 'startAt'> {
   /** Only their order: the list itself has nothing to redraw when a key is pressed. */
   keys: string[]
   renderRow: (key: string, index: number) => ReactNode
@@ -22,7 +22,7 @@ interface Props
 
 /** A page of exercises, and the keyboard on which their sets are typed. */
 export function ExerciseList({ keys, renderRow, header, footer, startAt, ...others }: Props) {
-  const { getExercises, autoNavigation, showTimer, ...props } = others
+  const { getExercises, isDone, autoNavigation, showTimer, ...props } = others
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const { inset } = useKeyboardMeasures()
 
@@ -63,7 +63,10 @@ export function ExerciseList({ keys, renderRow, header, footer, startAt, ...othe
             {footer}
           </ScrollView>
         </SingleSwipeableProvider>
-        <WorkoutKeyboard list={list} {...{ getExercises, autoNavigation, showTimer, startAt }} />
+        <WorkoutKeyboard
+          list={list}
+          {...{ getExercises, isDone, autoNavigation, showTimer, startAt }}
+        />
       </View>
     </WorkoutKeyboard.Provider>
   )

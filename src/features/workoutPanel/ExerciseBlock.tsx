@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import Animated, { FadeOut } from 'react-native-reanimated'
 import type { ExerciseDto } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import { useWorkoutKeyboard } from '#/features/keyboard/grid/InputGridProvider'
 import { AddSetButton } from '#/features/sets/AddSetButton'
 import { exerciseHeight, weRowStyles } from '#/features/sets/cellStyles'
 import { ExerciseHeaderLinks } from '#/features/sets/ExerciseHeaderLinks'
@@ -17,10 +16,8 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { Divider } from '#/ui'
 import { SwipeToRemove } from '#/ui/components/swipe/SwipeToRemove'
 import { leaving } from '#/ui/layout/leaving'
-import { getSupersetIndexFullInfo } from '#/workout/arithmetic/supersets'
 import { getExerciseName } from '#/workout/exercises/names'
 import type { WorkoutExerciseState } from '#/workout/state/types'
-import { isSetReadyToComplete } from '#/workout/validation/readiness'
 import { getSetName, getSetSequence, shouldShowAddSet } from '#/workout/validation/setLabels'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { type Columns, type StoreModes, useColumns, useStoreModes } from './columns'
@@ -42,9 +39,8 @@ interface Props extends Omit<WorkoutExerciseState, 'key' | 'exerciseId' | 'seque
 export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   const { rowKey, exerciseIndex, exerciseDto, isSuperset, supersetStarts } = props
   const openOver = useOpenOver()
-  const { dispatch, getState } = useWorkoutContext()
-  const { getFocusedIndexes } = useWorkoutKeyboard()
-  const { removeExercise, takeShownWeight } = usePanelActions()
+  const { dispatch } = useWorkoutContext()
+  const { removeExercise } = usePanelActions()
   const pupilId = usePupilId()
   const modes = useStoreModes()
   const columns = useColumns(props.units, modes)
@@ -58,21 +54,8 @@ export const ExerciseBlock = memo(function ExerciseBlock(props: Props) {
   })
 
   function addSet() {
-    const { exerciseIndex: typedIn } = getFocusedIndexes()
-    if (typedIn === exerciseIndex) takeShownWeight({ exerciseIndex, setIndex: props.setCount - 1 })
-    const rows = getState().workout.exercises
-    const last = rows[exerciseIndex]?.sets.at(-1)
-    const first = getSupersetIndexFullInfo(rows, exerciseIndex)?.startIndex ?? exerciseIndex
     HapticFeedback.TriggerIos('keyboardTap')
     dispatch({ type: '@workout/ADD_SET', exerciseIndex })
-    if (typedIn === undefined) return
-    // At once: the keyboard keeps what is typed until the new row is drawn.
-    if (typedIn === exerciseIndex) {
-      if (last && isSetReadyToComplete(last, props)) keyboardCommands.focusNext()
-    } else if (typedIn < first || typedIn > exerciseIndex) {
-      // The keyboard has gone on to an exercise that may be out of sight.
-      keyboardCommands.focusNextTrackedInput(first, rows[first]?.sets.length ?? 0, 0)
-    }
   }
 
   const show = (screen: 'ExerciseDetails' | 'ExerciseChart') =>

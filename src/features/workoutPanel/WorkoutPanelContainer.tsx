@@ -7,6 +7,7 @@ import {
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { ExerciseList } from '#/features/sets/ExerciseList'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
+import { setAt } from '#/workout/state/positions'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
@@ -46,6 +47,8 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         startAt={startAt}
         autoNavigation={config.autoWorkoutNavigation}
         getExercises={() => useWorkout.getState().workout.exercises}
+        // Not by its tick: an editor sets none, and whoever ticks by hand may do so later.
+        isDone={(set) => setAt(useWorkout.getState(), set).reps !== null}
       />
     </WorkoutConfigContext>
   )

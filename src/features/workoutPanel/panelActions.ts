@@ -67,8 +67,6 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       checkProgress(exerciseIndex)
     },
 
-    takeShownWeight,
-
     /** Whoever goes on to the set's empty weight is about to type it. */
     leaveCell(at: ExerciseSetPosition, isGoingToWeight = false) {
       try {

@@ -1,5 +1,6 @@
 import type { ExerciseDto } from '#/api'
 import { setExerciseFilters } from '#/features/exercises/listFilters'
+import { keyboardCommands } from '#/features/keyboard/bus'
 import { usePupilId } from '#/features/workoutLog/routePupil'
 import { useOpenOver } from './useOpenOver'
 
@@ -11,7 +12,12 @@ export function useExercisePicker() {
     add(onSelect: (exercises: ExerciseDto[]) => void, superset = false) {
       openOver({
         screen: 'ExerciseList',
-        params: { multiselect: true, superset, onSelect, pupilId },
+        params: {
+          multiselect: true,
+          superset,
+          onSelect: (exercises) => keyboardCommands.follow(() => onSelect(exercises)),
+          pupilId,
+        },
       })
     },
     replace({ bodyPart, weightType }: ExerciseDto, onSelect: (exercise: ExerciseDto) => void) {

@@ -46,11 +46,12 @@ export function* inWorkOrder(rows: Rows): Generator<ExerciseSetPosition> {
 export function getNextExerciseSet(
   rows: Rows,
   { exerciseIndex, setIndex }: ExerciseSetPosition,
+  isDone?: (set: ExerciseSetPosition) => boolean,
 ): ExerciseSetPosition | null {
   let isPassed = false
   for (const position of inWorkOrder(rows)) {
-    if (isPassed) return position
-    isPassed = position.exerciseIndex === exerciseIndex && position.setIndex === setIndex
+    if (isPassed && !isDone?.(position)) return position
+    isPassed ||= position.exerciseIndex === exerciseIndex && position.setIndex === setIndex
   }
   return null
 }

@@ -53,7 +53,6 @@ export function createInputGrid() {
     events,
     cellsOf,
     getFocusedInput,
-    getFocusedIndexes: (): Partial<InputPosition> => getFocusedInput()?.position ?? {},
 
     register(cell: WorkoutInputHandle) {
       const key = setKey(cell.position)

@@ -1,4 +1,4 @@
-import { type ExerciseSetPosition, getNextExerciseSet } from '#/workout/rows/workOrder'
+import { type ExerciseSetPosition, getNextExerciseSet, inWorkOrder } from '#/workout/rows/workOrder'
 import type { InputPosition, TrackedPosition } from '../types'
 import type { InputGrid, WorkoutInputHandle } from './inputGrid'
 import type { SetWaiter } from './setWaiter'
@@ -6,6 +6,8 @@ import type { SetWaiter } from './setWaiter'
 export interface GridShape {
   /** The exercises as they are now, with one entry in `sets` for each set that has cells. */
   getExercises(): Parameters<typeof getNextExerciseSet>[0]
+  /** Only arrows lead to such a set: whoever types without looking would change what it holds. */
+  isDone?(set: ExerciseSetPosition): boolean
   /** Whether a move backwards may leave its set. */
   autoNavigation?: boolean
 }
@@ -47,23 +49,28 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     withSet(set, (cells) => focusOrHide(cells.filter(isTracked)[place]))
   }
 
-  function next(from: InputPosition) {
+  function nextInSet(from: InputPosition) {
     const tracked = grid.cellsOf(from).filter(isTracked)
-    const inSet = tracked.find(({ position }) => position.inputIndex > from.inputIndex)
+    return tracked.find(({ position }) => position.inputIndex > from.inputIndex)
+  }
+
+  function next(from: InputPosition, byArrow: boolean) {
+    const inSet = nextInSet(from)
     if (inSet) return grid.focus(inSet)
-    const set = getNextExerciseSet(shape().getExercises(), from)
+    const { getExercises, isDone } = shape()
+    const set = getNextExerciseSet(getExercises(), from, byArrow ? undefined : isDone)
     if (set) focusTracked({ ...set, place: 0 })
     else grid.blur()
   }
 
-  function previous(from: InputPosition) {
+  function previous(from: InputPosition, byArrow: boolean) {
     const tracked = grid.cellsOf(from).filter(isTracked)
     const inSet = tracked.findLast(({ position }) => position.inputIndex < from.inputIndex)
     if (inSet) return grid.focus(inSet)
     const above = neighbour(from, -1)
     if (!above) return grid.blur()
-    if (!shape().autoNavigation) return
-    withSet(above, () => previous({ ...above, inputIndex: Number.POSITIVE_INFINITY }))
+    if (!shape().autoNavigation || (!byArrow && shape().isDone?.(above))) return
+    withSet(above, () => previous({ ...above, inputIndex: Number.POSITIVE_INFINITY }, byArrow))
   }
 
   /** At the end of the list the focus stays, unless only disabled cells have led there. */
@@ -85,5 +92,18 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     })
   }
 
-  return { withSet, focus, focusTracked, next, previous, vertical }
+  let known: ReturnType<GridShape['getExercises']> = []
+  function noteSets() {
+    known = shape().getExercises()
+  }
+
+  /** New sets stand at the end of their exercise, and new exercises at the end of the list. */
+  function focusAdded() {
+    const added = [...inWorkOrder(shape().getExercises())].find(
+      ({ exerciseIndex, setIndex }) => setIndex >= (known[exerciseIndex]?.sets.length ?? 0),
+    )
+    if (added && grid.getFocusedInput()) focusTracked({ ...added, place: 0 })
+  }
+
+  return { withSet, focus, focusTracked, noteSets, focusAdded, nextInSet, next, previous, vertical }
 }

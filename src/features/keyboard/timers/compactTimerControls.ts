@@ -64,7 +64,7 @@ export function createCompactTimer(write: (millis: number) => void) {
   function reset(duration: number) {
     stop()
     written = undefined
-    store.setState({ duration })
+    store.setState({ mode: 'timer', duration })
   }
 
   return {

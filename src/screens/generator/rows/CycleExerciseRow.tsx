@@ -40,8 +40,8 @@ export const CycleExerciseRow = memo(function CycleExerciseRow(props: Props) {
 
   function addSet(type: SetType) {
     // A warm-up moves the sets below it, and the focus would stay behind.
-    keyboardCommands.dismiss()
-    actions.addSet(exerciseIndex, type)
+    if (type === 'WARM_UP') keyboardCommands.dismiss()
+    keyboardCommands.follow(() => actions.addSet(exerciseIndex, type))
   }
 
   return (

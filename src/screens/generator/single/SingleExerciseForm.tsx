@@ -76,7 +76,10 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
         <ErrorMaxValueText workoutExercise={exercise} />
         {shouldShowAddSet(exercise) ? (
           <View style={[weRowStyles.notesContainer, styles.links]}>
-            <LinkButton title={t('workout_set.add_set')} onPress={() => addSet(exerciseIndex)} />
+            <LinkButton
+              title={t('workout_set.add_set')}
+              onPress={() => keyboardCommands.follow(() => addSet(exerciseIndex))}
+            />
             <LinkButton title={t('workout.insert_warm_up')} onPress={addWarmUp} />
           </View>
         ) : (

@@ -188,10 +188,12 @@ it('completes a run of which two devices did the last days, neither knowing of t
 })
 
 it.each([
-  { grown: [[2]], news: 'a day', isLate: false },
-  { grown: [[1, 1]], news: 'a week', isLate: false },
+  { grown: [[2]], news: 'a day' },
+  { grown: [[1, 1]], news: 'a week' },
   { grown: [[2]], news: 'a day of which its device has not heard', isLate: true },
-])('goes on with a finished run when its plan gets $news', async ({ grown, isLate }) => {
+  { grown: [[2]], news: 'a day after "Start" was pressed again', isBegunAgain: true },
+])('goes on with a finished run when its plan gets $news', async (given) => {
+  const { grown, isLate, isBegunAgain } = given
   const command = plan({ blocks: testBlocks([[1]]) })
   const { id: workoutPlanId } = await coach.plans.workoutProgramPost(command)
   const grow = () =>
@@ -211,9 +213,12 @@ it.each([
     await pupil.planSessions.v2WorkoutProgramSessionPost(session)
   if (isLate) await grow()
   await finish('1 1 1')
+  const again = planSession({ workoutPlanId, createdAt: 2 })
+  if (isBegunAgain) await pupil.planSessions.v2WorkoutProgramSessionPost(again)
   if (!isLate) await grow()
   const sessions = await pupil.planSessions.v2WorkoutProgramSessionGet()
-  expect(sessions.filter((session) => session.workoutPlanId === workoutPlanId)).toMatchObject([
+  const ofPlan = sessions.filter((session) => session.workoutPlanId === workoutPlanId)
+  expect(ofPlan.filter(({ id }) => id !== again.id)).toMatchObject([
     { id: run.id, planStatus: 'Active', progresses },
     { id: earlier.id, planStatus: 'Completed' },
   ])

@@ -185,16 +185,21 @@ export function reopenDay({ workout, ownerId }: Events['workoutDeleted'], contex
   if (plan) continueRun(context, plan, ownerId)
 }
 
-/** A run that was finished goes on when the plan has an open day again, unless there is a later one. */
+/**
+ * A run that was finished goes on when the plan has an open day again, unless a later one has got
+ * further than its beginning.
+ */
 function continueRun(context: Context, plan: Plan, userId: string) {
   const row = context.database.get<Row>`SELECT userId, body FROM planSessions
     WHERE userId = ${userId} AND body ->> 'workoutPlanId' = ${plan.id}
       AND body ->> 'planStatus' != 'Abandoned'
+      AND json_array_length(body, '$.workoutProgramDaySessions') > 0
     ORDER BY body ->> 'planStatus' = 'Active' DESC, createdAt DESC, rowid DESC LIMIT 1`
   const run = row && toSession(row)
   if (run?.planStatus !== 'Completed') return
   const numbers = new Set(run.workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
-  if (!areAllDone(plan, numbers)) saveSession(context, { ...run, planStatus: 'Active' })
+  if (areAllDone(plan, numbers)) return
+  saveSession(context, takeOver(context, { ...run, planStatus: 'Active' }))
 }
 
 /**

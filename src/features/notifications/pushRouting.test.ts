@@ -87,7 +87,8 @@ it.each([
 
 it('fetches the plans that a silent push is about, and lists no news', async () => {
   const plans = vi.spyOn(Api.WorkoutProgram, 'workoutProgramGet').mockResolvedValue([])
-  const entry = { id: 'entry', notificationType: 'PlanAssignment', isRead: true }
+  const workoutProgramAssignment = { workoutProgramId: 'plan' }
+  const entry = { notificationType: 'PlanAssignment', isRead: true, workoutProgramAssignment }
   await arrive('1', { notification: JSON.stringify(entry) }, 'silent_channel')
   expect([plans.mock.calls.length, feed().length]).toEqual([1, 0])
 })

@@ -19,7 +19,7 @@ import { usePupilStore } from '#/state/coach/pupilStore'
 import { dropPupilWorkout } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
-import { fetchPlansWithExercises } from '#/state/plans/fetchPlans'
+import { fetchPlansWithExercises, fetchPupilSessions } from '#/state/plans/fetchPlans'
 import { usePupilPlanSessionsStore } from '#/state/plans/pupilSessionStore'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -118,7 +118,7 @@ async function followNews(
   const hasPlan = maybePlans || types.has('PlanAssignment')
   const hasWorkout = types.has('TrainerWorkout')
   await Promise.all([
-    hasPlan && fetchPlansWithExercises(),
+    hasPlan && fetchChangedPlans(news),
     hasWorkout && useWorkoutLogStore.getState().fetchAll(),
     (hasPlan || hasWorkout) && usePlanSessionStore.getState().fetchSessionsAsync(),
     ...news.map(
@@ -126,6 +126,17 @@ async function followNews(
         record.notificationType === 'PupilWorkout' && updatePupilRecords(record, haveEnded),
     ),
   ])
+}
+
+/** A coach's other device may have added days, with which finished runs go on. */
+async function fetchChangedPlans(news: TypedNotification[]) {
+  const plans = await fetchPlansWithExercises()
+  const changed = news.map(
+    (record) =>
+      record.notificationType === 'PlanAssignment' &&
+      record.workoutProgramAssignment.workoutProgramId,
+  )
+  await fetchPupilSessions(plans.filter(({ id }) => changed.includes(id)))
 }
 
 async function updatePupilRecords(

@@ -328,9 +328,13 @@ test('a workout, a routine and a plan get across and can be used', async ({
   await expectScreen(other, 'NewWorkout')
 })
 
-test("a workout with a friend's own exercise stays readable", async ({ page, signIn }) => {
+test("a workout with a friend's own exercise stays readable, and offers it nowhere else", async ({
+  page,
+  signIn,
+}) => {
   const [ann, bob] = [await signUp(), await signIn()]
-  const { id } = await ann.api.exercises.exercisePost({ ...press, isPublic: false })
+  const own = { ...press, lang: { en: "Ann's Calf Raise" }, isPublic: false }
+  const { id } = await ann.api.exercises.exercisePost(own)
   const logged = workout({ [id]: [[40, 8]] })
   await logUnseen(ann.api, [logged])
   const chat = await chatBetween(ann, bob)
@@ -338,11 +342,16 @@ test("a workout with a friend's own exercise stays readable", async ({ page, sig
   await open(page, chat)
   for (const _ of range(2)) {
     await startUpEnded(page)
-    await expect(button(page, /^Workout: /)).toContainText('1 x Bench press')
+    await expect(button(page, /^Workout: /)).toContainText("1 x Ann's Calf Raise")
     await page.reload()
   }
   await button(page, /^Workout: /).click()
   await expect(page.getByRole('dialog')).toContainText('320 kg')
+
+  await page.goto('/exercise-list')
+  await page.getByRole('searchbox').fill('calf raise')
+  await expect(button(page, 'Seated Calf Raise')).toBeVisible()
+  await expect(button(page, "Ann's Calf Raise")).toBeHidden()
 })
 
 test('a shared workout covers no message, not even as it arrives', async ({ page, signIn }) => {

@@ -41,6 +41,7 @@ it.each([
   { name: 'here only', edit: 'Bold', stored: 'Shy', joined: 'Bold' },
   { name: 'by an edit whose answer was lost', edit: 'Bold ', stored: 'Bold', joined: 'Bold' },
   { name: 'in both places', edit: 'Bold', stored: 'Quiet', joined: 'Quiet\nBold' },
+  { name: 'elsewhere and emptied here', edit: '', stored: 'Quiet', joined: 'Quiet' },
   { name: 'at its end', edit: 'Shy\nTall', stored: 'Shy\nKnee', joined: 'Shy\nKnee\nTall' },
 ])('joins a text that was changed $name', ({ edit, stored, joined }) => {
   expect(joinTexts({ base: 'Shy', edit, stored })).toBe(joined)

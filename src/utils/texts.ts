@@ -42,7 +42,7 @@ export function joinTexts({ base, edit, stored }: Record<'base' | 'edit' | 'stor
   if (own === (base ?? '')) return stored ?? ''
   if (!stored || stored === base || stored === own) return own
   const added = base && own.startsWith(`${base}\n`) ? own.slice(base.length + 1) : own
-  return `${stored}\n${added}`
+  return `${stored}\n${added}`.trim()
 }
 
 /** Gives a test for texts that hold the query, whatever its capitals and accents. */

@@ -10,15 +10,14 @@ import { rowsOf } from '#/state/chat/attachments'
 import { useChatStore } from '#/state/chat/chatStore'
 import { useCoachProgramFolders } from '#/state/coach/programFolderStore'
 import { fetchPupilsWithRecords } from '#/state/coach/pupilRecords'
-import { usePupilWorkoutLog } from '#/state/coach/pupilWorkoutLog'
 import { useTrainerStore } from '#/state/coach/trainerStore'
+import { exercisesInUse } from '#/state/exercisesInUse'
 import { useUserNotificationsStore } from '#/state/notifications/notificationStore'
 import { fetchPlansWithRecords } from '#/state/plans/fetchPlans'
 import { useWorkoutPlanApiStore } from '#/state/plans/planStore'
 import { range } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
-import { planExercises } from '#/workout/plans/planDays'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import type { Entity } from '#/workout/queue/types'
 import { useFeaturedRoutineStore } from '#/workout/routines/featuredRoutineStore'
@@ -126,16 +125,8 @@ export function fetchLibrary() {
  */
 function namedExercises() {
   const sent = Object.values(useChatStore.getState().attachments)
-  const pupilPages = Object.values(usePupilWorkoutLog.getState().pages)
-  const rows = [
-    useWorkoutLogStore.getState().history.map(({ workoutExercises }) => workoutExercises),
-    useRoutineStore.getState().routines.map(({ exercises }) => exercises),
-    useWorkoutPlanApiStore.getState().getAllPrograms().map(planExercises),
-    sent.flatMap((messages) => Object.values(messages)).map(rowsOf),
-    pupilPages.flatMap(({ items }) => items).map(({ workoutExercises }) => workoutExercises),
-    [useWorkoutStore.getState().workout.exercises],
-  ]
-  return rows.flat(2).map(({ exerciseId }) => exerciseId)
+  const rows = sent.flatMap((messages) => Object.values(messages)).flatMap(rowsOf)
+  return [...exercisesInUse(), ...rows.map(({ exerciseId }) => exerciseId)]
 }
 
 /** A workout that came in a chat may name its sender's private exercises. Merged ones have successors. */

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { type CooperationDto, TrainerInvitationStatus } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
-import { pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
+import { isInvited, pupilRelationSelector, usePupilStore } from '#/state/coach/pupilStore'
 import { trainerRelationSelector, useTrainerStore } from '#/state/coach/trainerStore'
 import { ProfileUtils } from '#/state/profiles/profileUtils'
 import { useBusy } from '#/ui/buttons/useBusy'
@@ -43,14 +43,13 @@ export function InvitationBanner({
       />
     )
   }
-  // From the archive it would be deleted with all notes.
-  if (asCoach?.invitationStatus === InvitationSent && !asCoach.isArchived) {
+  if (isInvited(asCoach)) {
     return (
       <ProfileRequestBanner
         message={t('invitation.cooperation_invitation_sent')}
         buttonTitle={t('invitation.cancel_invitation')}
         loading={loading}
-        onPress={() => run(() => usePupilStore.getState().deletePupilAsync(profileId))}
+        onPress={() => run(() => usePupilStore.getState().takeBackInvitationAsync(profileId))}
       />
     )
   }

@@ -23,7 +23,9 @@ interface PupilStore extends Relations {
   archivePupilAsync(pupilId: string): Promise<void>
   restorePupilAsync(pupilId: string): Promise<void>
   resendInvitationAsync(relationId: string): Promise<void>
-  /** Ends a cooperation, or withdraws an invitation. */
+  /** Does nothing once the invitation has been answered, taken back or archived elsewhere. */
+  takeBackInvitationAsync(pupilId: string): Promise<void>
+  /** With all that the coach keeps of the pupil. */
   deletePupilAsync(pupilId: string): Promise<void>
 }
 
@@ -81,6 +83,12 @@ export const usePupilStore = create<PupilStore>()((set, get) => {
       setStatus(relationId, TrainerInvitationStatus.InvitationSent)
     },
 
+    async takeBackInvitationAsync(pupilId) {
+      await get().fetchPupilsAsync()
+      const relation = pupilRelationSelector(pupilId)(get())
+      if (isInvited(relation)) await get().deletePupilAsync(pupilId)
+    },
+
     async deletePupilAsync(pupilId) {
       await orUndo(Api.Cooperation.trainerPupilPupilIdDelete(pupilId), refresh)
       set({ coops: get().coops.filter(({ pupil }) => pupil.id !== pupilId) })
@@ -124,3 +132,7 @@ export const pupilRelationSelector =
   (pupilId: string) =>
   ({ coops }: WithCoops) =>
     coops.find((coop) => coop.pupilId === pupilId)
+
+/** From the archive an invitation can't be taken back, only deleted. */
+export const isInvited = (relation: CooperationDto | undefined) =>
+  relation?.invitationStatus === TrainerInvitationStatus.InvitationSent && !relation.isArchived

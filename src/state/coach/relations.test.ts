@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { range } from '#/utils/lists'
 import { startTestSession } from '../testSession'
 import { useCoachProgramFolders } from './programFolderStore'
 import { usePupilStore } from './pupilStore'
@@ -52,7 +53,7 @@ it('a late list does not bring back a declined invitation', async () => {
   expect(trainers().coops).toEqual([])
 })
 
-it('leaves a coach with whoever had declined before when an invitation is taken back', async () => {
+it('leaves a coach with whoever had declined before when an invitation is taken back twice', async () => {
   const [coach, pupil] = [await signUp('coach_free'), await signUp()]
   await pupil.account.accountOnboardingPut({})
   signIn(coach)
@@ -60,7 +61,7 @@ it('leaves a coach with whoever had declined before when an invitation is taken 
   const { id, pupilId } = await pupils().invitePupilAsync(pupil.id)
   await pupil.coaching.trainerInvitationRelationIdDeclinePost(id)
   await pupils().resendInvitationAsync(id)
-  await pupils().deletePupilAsync(pupilId)
+  for (const _ of range(2)) await pupils().takeBackInvitationAsync(pupilId)
   const declined = [{ id, invitationStatus: 'InvitationDeclined' }]
   await expect.poll(() => pupils().coops).toMatchObject(declined)
 })

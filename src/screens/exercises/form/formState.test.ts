@@ -110,6 +110,11 @@ describe('saving', () => {
     ['public with a Polish name alone', withPublic(complete, true), 'secondary_language'],
   ])('refuses %s', (_, state, fault) => expect(validate(state)).toBe(fault))
 
+  it('asks for no name that its author can no longer give', () => {
+    const exercise = testExercise({ translations: { en: 'Squat', pl: '' }, isLocked: true })
+    expect(validate(formOf(exercise, 'pl'))).toMatchObject({ lang: exercise.translations })
+  })
+
   it("sends an exercise that has no name in the user's language as it was", () => {
     const exercise = testExercise({
       translations: { en: 'Squat', de: 'Kniebeuge' },

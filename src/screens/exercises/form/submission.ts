@@ -12,9 +12,10 @@ export const needsSecondName = ({ isPublic, isLocked, uiLanguage }: ExerciseForm
 
 /** The first thing that is missing, or the form as it can be sent. */
 export function validate(state: ExerciseFormState): Fault | ValidForm {
-  const { lang, mainLanguage, bodyPart, weightType } = state
+  const { lang, mainLanguage, isLocked, bodyPart, weightType } = state
   const nameCount = Object.values(lang).filter((name) => name?.trim()).length
-  if (nameCount === 0 || lang[mainLanguage]?.trim() === '') return 'name'
+  const isNamed = nameCount > 0 && lang[mainLanguage]?.trim() !== ''
+  if (!isNamed && !isLocked) return 'name'
   if (!state.measure) return 'measure_unit'
   if (!weightType) return 'weight_type'
   if (!bodyPart) return 'body_part'

@@ -1,9 +1,11 @@
 import { useMemo } from 'react'
 import type { ExerciseDto } from '#/api'
-import { useUserStore } from '#/auth/userStore'
+import { RoleUtils } from '#/auth/authStore'
+import { getCurrentUserId, useUserStore } from '#/auth/userStore'
 import { useExerciseListFilters } from '#/features/exercises/listFilters'
 import { useExerciseSorter } from '#/features/exercises/listSorter'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { exercisesInUse } from '#/state/exercisesInUse'
 import { simplifyQuery } from '#/utils/texts'
 import { offeredExercises, useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { searchGroups } from '#/workout/exercises/search'
@@ -32,7 +34,7 @@ export function useListContent(
   const orderKey = JSON.stringify({ order, locale })
   // biome-ignore lint/correctness/useExhaustiveDependencies: sorted once, not at every letter
   const everything = useMemo(
-    () => groupExercises(offeredExercises({ exercises, oldMapping }), order),
+    () => groupExercises(offeredExercises({ exercises, oldMapping }).filter(isOffered()), order),
     [exercises, oldMapping, orderKey],
   )
 
@@ -49,4 +51,17 @@ export function useListContent(
   /** Changes when the user asks for something else, not when the library or the selection does. */
   const question = JSON.stringify(asked)
   return { entries, question, sortBy: order.sortBy }
+}
+
+/** Friends' private exercises, which come with messages and posts, are held only for reading. */
+function isOffered() {
+  const userId = getCurrentUserId()
+  // Only when it is needed: it looks through the whole history.
+  let inUse: Set<string> | undefined
+  function isInUse(id: string) {
+    inUse ??= new Set(exercisesInUse())
+    return inUse.has(id)
+  }
+  return ({ id, isPublic, addedBy }: ExerciseDto) =>
+    isPublic || addedBy === userId || RoleUtils.isAdmin() || isInUse(id)
 }

@@ -39,6 +39,7 @@ export class Database {
       PRAGMA journal_mode = WAL;
       PRAGMA foreign_keys = ON;
       PRAGMA secure_delete = ON;
+      PRAGMA temp_store = MEMORY;
     `)
     // For `13-names.sql`.
     this.connection.function('simplifyQuery', (text) => simplifyQuery(String(text)))

@@ -1,11 +1,9 @@
 import { registerRootComponent } from 'expo'
-import { followSettings } from '#/localization/i18n'
 import { app } from '#/platform/app'
 import { crash } from '#/platform/crash'
 import { updates } from '#/platform/updates'
 import { useFirstDownload } from '#/services/firstDownload'
 import { errorReporter } from '#/services/logging/errorReporter'
-import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { App } from './App'
 import { configureServices } from './configureServices'
 import { preloadFirstScreen } from './navigation/firstScreen'
@@ -15,9 +13,6 @@ import { warnIfUnsaved } from './warnIfUnsaved'
 configureServices()
 prepare().then(warnIfUnsaved).catch(errorReporter.capture)
 prepare().then(preloadFirstScreen).catch(errorReporter.capture)
-prepare()
-  .then(() => followSettings(afterUnsavedQuestion))
-  .catch(errorReporter.capture)
 
 registerRootComponent(updates.wrapRoot(crash.wrapRoot(app.wrapRoot(App))))
 

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { app } from '#/platform/app'
 import { device } from '#/platform/device'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
-import { followSettings, i18n, i18nInit, setLocale } from './i18n'
+import { i18n, i18nInit, setLocale } from './i18n'
 import type { Language } from './languages'
 import { getLocalizedValue, type LocalizedText } from './localized'
 import { translate } from './translate'
@@ -46,7 +46,6 @@ it('takes over the language that the settings of Android have got meanwhile', as
   const locales = vi.spyOn(device, 'locales')
   locales.mockReturnValue([{ languageCode: 'en', countryCode: 'US' }])
   await i18nInit()
-  followSettings((goOn) => goOn())
   const comeBack = () => onState.mock.lastCall?.[0]('active')
   comeBack()
   expect(restart).not.toHaveBeenCalled()

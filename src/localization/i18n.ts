@@ -26,13 +26,13 @@ export async function i18nInit() {
   const language = currentLanguage()
   await configure(language)
   if (turn(language)) app.restart()
+  if (isAndroid) followSettings()
 }
 
 /** Android lets the app run on when its language is changed in the settings (`i18n.test.ts`). */
-export function followSettings(beforeRestart: (restart: () => void) => unknown) {
-  if (!isAndroid) return
+function followSettings() {
   onReturn(() => {
-    if (currentLanguage() !== i18n.locale) beforeRestart(app.restart)
+    if (currentLanguage() !== i18n.locale) app.restart()
   })
 }
 
@@ -74,10 +74,6 @@ async function configure(language: Language) {
   app.setLanguage(language)
   return true
 }
-
-/** A phone turns its layout around only as the app starts. */
-export const needsRestart = (language: Language) =>
-  !isWeb && app.isRTL() !== isRightToLeft(language)
 
 /** Turns the layout to the language's direction; true when that needs a restart. */
 function turn(language: Language) {

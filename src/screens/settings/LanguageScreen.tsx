@@ -1,11 +1,9 @@
-import { needsRestart } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { availableLanguageList, type Language } from '#/localization/languages'
 import type { ScreenProps } from '#/navigation/params/all'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { Row } from '#/ui/components/rows/Row'
-import { afterUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { ScreenScrollView } from '#/ui/lists/ScreenScrollView'
 import { isoLanguages } from '#/utils/isoLanguages'
 import { toTitleCase } from '#/utils/texts'
@@ -35,9 +33,7 @@ export default function LanguageScreen({ navigation }: ScreenProps<'LanguageList
             key={code}
             title={toTitleCase(isoLanguages[code].nativeName)}
             checked={code === locale}
-            onPress={() =>
-              needsRestart(code) ? afterUnsavedQuestion(() => choose(code)) : choose(code)
-            }
+            onPress={() => choose(code)}
           />
         ))}
       </Row.Group>

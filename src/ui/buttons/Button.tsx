@@ -108,7 +108,7 @@ const titles = StyleSheet.create({
 const boxes = StyleSheet.create({
   small: { paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1 },
   medium: { paddingHorizontal: 11, paddingVertical: 5, borderWidth: 1 },
-  large: { minHeight: 45, padding: 10, borderRadius: Radius.Medium, borderWidth: 1.2 },
+  large: { padding: 11, borderWidth: 1, borderRadius: Radius.Medium },
 })
 
 const styles = StyleSheet.create({

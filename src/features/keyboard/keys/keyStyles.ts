@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Colors, createStyleSheet, Radius, useStyles, useTheme } from '#/ui'
+import { EDGE } from '#/ui/theme/keepsColor'
 import { KEY_HEIGHT, KEY_MARGIN } from '../measures'
 
 export interface KeyProps {
@@ -35,7 +36,7 @@ export function useKeyFace(props: KeyProps) {
     face: [
       keyboardStyles.face,
       { height },
-      variant !== 'transparent' && fills[variant],
+      variant !== 'transparent' && [EDGE, fills[variant]],
       isSelected && { borderWidth: 2, borderColor: colors.Secondary },
       style,
     ],

@@ -1,13 +1,12 @@
 import { usePreventRemove } from '@react-navigation/native'
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
 import { useMicrocycleStore } from '#/state/generator/microcycleStore'
 import { planDayOf } from '#/state/generator/planDay'
 import { planEditorStore } from '#/state/plans/draft/draftStores'
-import { guardDraft } from '#/ui/components/screens/useUnsavedQuestion'
+import { guardUnsaved } from '#/ui/components/screens/useUnsavedQuestion'
 import type { UnitEditing } from '../rows/CycleUnitRow'
 import { EditorFrame } from '../rows/EditorFrame'
 import { UnitForm } from '../rows/UnitForm'
@@ -22,12 +21,6 @@ import { useCycleHeader } from './useCycleHeader'
 import { useMesocycleGrowth } from './useMesocycleGrowth'
 
 const microcycle = useMicrocycleStore.getState
-
-guardDraft(() =>
-  microcycle().units.some(({ exercises }) => exercises.length > 0)
-    ? { title: i18n.t('cycles_gen.define_microcycle.title') }
-    : undefined,
-)
 
 export default function MicrocycleDetailsScreen(props: ScreenProps<'MicrocycleDetails'>) {
   const { route, navigation } = props
@@ -51,6 +44,12 @@ export default function MicrocycleDetailsScreen(props: ScreenProps<'MicrocycleDe
     isClosing.current = true
     navigation.pop(2)
   }
+
+  useEffect(() => {
+    const title = t('cycles_gen.define_microcycle.title')
+    const isBegun = () => microcycle().units.some(({ exercises }) => exercises.length > 0)
+    return guardUnsaved(() => (isBegun() ? { title } : undefined))
+  }, [t])
 
   usePreventRemove(true, ({ data: { action } }) => {
     const goBack = () => navigation.dispatch(action)

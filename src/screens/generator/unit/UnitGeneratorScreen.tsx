@@ -7,13 +7,15 @@ import { planDayOf } from '#/state/generator/planDay'
 import { Header } from '#/ui'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
-import { guardDraft } from '#/ui/components/screens/useUnsavedQuestion'
+import { guardUnsaved } from '#/ui/components/screens/useUnsavedQuestion'
 import { EditorFrame } from '../rows/EditorFrame'
 import { UnitForm } from '../rows/UnitForm'
 
 const getUnit = () => useCycleUnitStore.getState().unit
 
-guardDraft(() => (getUnit().exercises.length > 0 ? { title: getUnit().name } : undefined))
+guardUnsaved(() =>
+  getUnit().exercises.length > 0 ? { title: getUnit().name, isDraft: true } : undefined,
+)
 
 export default function UnitGeneratorScreen({ route }: ScreenProps<'UnitGenerator'>) {
   const { workoutType, loadIndicator, onGenerate } = route.params

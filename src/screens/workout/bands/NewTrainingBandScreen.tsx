@@ -26,7 +26,7 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const [description, setDescription] = useState(band?.description ?? undefined)
   const [color, setColor] = useState(band?.color)
   const [power, setPower] = useState<string>()
-  const typed = JSON.stringify([name, description, color, power])
+  const typed = [name, description, color, power].join('\n')
   const [openedWith] = useState(typed)
   const leaveSaved = useUnsavedQuestion(typed !== openedWith)
 

@@ -12,15 +12,21 @@ interface Question {
   wouldLose?: () => boolean
 }
 
-type Ask = () => Question | undefined
+interface Loss {
+  title?: string
+  /** It outlives its screen, but neither the app nor the session. */
+  isDraft?: boolean
+}
 
-const open = new Set<Ask>()
-const drafts: Ask[] = []
+const losses = new Set<() => Loss | undefined>()
 
-/** For a draft that outlives its screen, but neither the app nor the session. Call it once. */
-export function guardDraft(ask: Ask) {
-  drafts.push(ask)
-  back.holdPage(() => ask() !== undefined)
+/** For what is lost with the page, or with all screens. `find` names it as long as there is something. */
+export function guardUnsaved(find: () => Loss | undefined) {
+  losses.add(find)
+  return all(
+    back.holdPage(() => find() !== undefined),
+    () => losses.delete(find),
+  )
 }
 
 /**
@@ -28,9 +34,9 @@ export function guardDraft(ask: Ask) {
  * on as soon as nothing would be lost, or the user agrees to it.
  */
 export function afterUnsavedQuestion(goOn: () => unknown, { keepsDrafts = false } = {}) {
-  const asked = keepsDrafts ? [...open] : [...open, ...drafts]
-  const question = asked.map((ask) => ask()).find(Boolean)
-  return question ? confirmLoss(question.title, goOn) : goOn()
+  const found = [...losses].map((find) => find())
+  const loss = found.find((each) => each && !(keepsDrafts && each.isDraft))
+  return loss ? confirmLoss(loss.title, goOn) : goOn()
 }
 
 const confirmLoss = (title: string | undefined, onConfirm: () => unknown) =>
@@ -46,12 +52,7 @@ export function useUnsavedQuestion(isChanged: boolean, { title, wouldLose }: Que
   const isSaved = useRef(false)
   const isWorthAsking = () => !isSaved.current && (wouldLose?.() ?? true)
 
-  useEffect(() => {
-    const wouldBeLost = () => isChanged && isWorthAsking()
-    const ask = () => (wouldBeLost() ? { title } : undefined)
-    open.add(ask)
-    return all(back.holdPage(wouldBeLost), () => open.delete(ask))
-  })
+  useEffect(() => guardUnsaved(() => (isChanged && isWorthAsking() ? { title } : undefined)))
 
   usePreventRemove(isChanged, ({ data }) => {
     const goOn = () => navigation.dispatch(data.action)

@@ -4,7 +4,6 @@ import {
   type KeyboardTypeOptions,
   Modal,
   ScrollView,
-  StyleSheet,
   TextInput,
   View,
 } from 'react-native'
@@ -18,6 +17,7 @@ import { useCloseByBack } from '../../layout/useCloseByBack'
 import { useCoveredHeight } from '../../layout/useCoveredHeight'
 import { Text } from '../../text/Text'
 import { typography } from '../../text/typography'
+import { EDGE } from '../../theme/keepsColor'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { AlertButton, type Focusable } from './AlertButton'
 import { buttonsOf, cancelButton, preferredButton } from './buttons'
@@ -155,12 +155,11 @@ const themed = createStyleSheet((colors) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
   card: {
+    ...EDGE,
     width: '67%',
     maxWidth: 350,
     maxHeight: '100%',
     borderRadius: Radius.Large,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.Border,
     overflow: 'hidden',
     // The grey of menus. On those between the two, the accents are hard to read.
     backgroundColor: colors.Gray(colors.isDark ? 5 : 6),

@@ -36,6 +36,9 @@ test('after one visit the whole app works without a network', async ({ page, con
   await expect(tab.getByTestId('check mark')).not.toBeEmpty()
 
   await tab.goto('/classic/messages')
+  // Chromium 150 tells a page that loads without a network of the next change only.
+  await context.setOffline(false)
+  await context.setOffline(true)
   const notice = tab.getByRole('status')
   await expect(notice).toBeVisible()
   await context.setOffline(false)

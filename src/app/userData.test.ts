@@ -8,6 +8,7 @@ import { storage } from '#/platform/storage'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { startTestSession } from '#/state/testSession'
+import { DATE_IN_MILIS } from '#/utils/dates'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { unsentItems, useQueueStore } from '#/workout/queue/queueStore'
@@ -96,6 +97,13 @@ it('gives a draft to its owner, registered anew, though the backend had all else
 
 it.each([
   { name: 'nothing that the backend has', happens: () => {}, left: [] },
+  {
+    name: 'nothing, though the access token has expired',
+    happens() {
+      backend.time.now += 2 * DATE_IN_MILIS.ONE_DAY
+    },
+    left: [],
+  },
   {
     name: 'what a restored backup lacks',
     happens: () => backend.database.exec('DELETE FROM workouts; DELETE FROM deviceWrites'),

@@ -99,18 +99,19 @@ async function keepForReturn(user: User, session: AbortSignal) {
   putAside(user, ownWork())
 }
 
-/** The access token outlives the refresh token, so all other requests still have a login. */
+/**
+ * The access token outlives the refresh token, so all other requests still have a login. One that has
+ * expired is renewed by the first request, while the refresh token is still good.
+ */
 async function revokeTokens({ refreshToken }: JsonWebToken) {
   const session = sessionSignal()
-  await Promise.all([
-    attempt(() => Api.Account.accountTokenRevokePost(refreshToken)),
-    attempt(async () => {
-      // Without the device's name this would silence the phone that the user has signed in on since.
-      const device = await push.getToken()
-      session.throwIfAborted()
-      await Api.Notification.notificationTokenDelete(device ?? undefined)
-    }),
-  ])
+  await attempt(async () => {
+    // Without the device's name this would silence the phone that the user has signed in on since.
+    const device = await push.getToken()
+    session.throwIfAborted()
+    await Api.Notification.notificationTokenDelete(device ?? undefined)
+  })
+  await attempt(() => Api.Account.accountTokenRevokePost(refreshToken))
 }
 
 const delay = (milliseconds: number) =>

@@ -125,6 +125,17 @@ it.each<{
     },
   },
   {
+    news: 'comment',
+    pushes: 3,
+    async again({ comments }, { account, workouts, posts }) {
+      await account.accountSettingsPublicProfilePut(true)
+      const [logged = await workouts.v2WorkoutPost(workout({}))] = await workouts.workoutGet()
+      const post = await posts.postsWorkoutIdPost(logged.id)
+      const comment = await comments.postsPostIdCommentsPost(post.id, 'Strong!')
+      await comments.postsPostIdCommentsCommentIdDelete(post.id, comment.id)
+    },
+  },
+  {
     news: 'invitation',
     pushes: 9,
     async again({ coaching }, reader) {

@@ -1,3 +1,4 @@
+import { hash } from 'node:crypto'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { randomId } from '#/utils/ids'
 import { type Account, findListedAccount } from '../../context/account'
@@ -25,14 +26,14 @@ const mostKept = 100_000
 
 /**
  * Puts an entry into a user's list and tells their apps, aloud only once a day: somebody may follow
- * and unfollow, or invite and be refused, again and again.
+ * and unfollow, or comment and delete it, again and again.
  */
 export function notify(context: Context, { link, ...news }: News) {
   const { database, now } = context
   const entry = addEntry(context, news)
-  // A link ends with what lasts: the workout of a post that is shared anew.
-  const subject = news.commentId ?? link.split('/').at(-1)
-  const key = [entry.senderId, news.to, news.text, subject].join(' ')
+  // A link ends with what lasts: the workout of a post that is shared anew, the post of a comment.
+  const told = [entry.senderId, news.to, news.text, link.split('/').at(-1), news.quote]
+  const key = hash('sha256', told.join(' '))
   const hasRung = now - (rung.get(key) ?? 0) < DATE_IN_MILIS.ONE_DAY
   pushEntry(context, entry, { link: `trenvo://${link}` }, hasRung)
   if (hasRung) return

@@ -277,14 +277,18 @@ test('whoever types without looking changes no set that is logged', async ({ pag
     { exercise: find('Plank'), sets: [{ reps: '45000', wasDone: true }, {}] },
   ])
   await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '⌫5⏎⏎75⏎5⏎')
+  await tapKeys(page, '⌫5⏎⏎75⏎')
+  await cell(page, 'reps', 0, 1).click()
+  await tapKeys(page, '⌫9⏎5⏎')
   await expectFocus(cell(page, 'time', 1, 1))
-  await exerciseRow(page, 0).getByTestId('add-set-button').click()
-  await tapKeys(page, '80⏎3')
+  const addSet = exerciseRow(page, 0).getByTestId('add-set-button')
+  await addSet.click()
+  await addSet.click()
+  await tapKeys(page, '80⏎3⏎85⏎2')
   await add(page, 'exercise', ['Crunch'])
   await tapKeys(page, '20')
   await expect(page.getByTestId(/-input-e/)).toHaveText(
-    '65 8 60 8 75 5 80 3 00:45 00:00 20'.split(' '),
+    '65 8 60 9 75 5 80 3 85 2 00:45 00:00 20'.split(' '),
   )
 })
 

@@ -15,6 +15,7 @@ afterEach(() => {
 interface Setup extends Partial<KeyboardHost> {
   rows?: string
   disabled?: string[]
+  filled?: string[]
   undrawn?: string[]
   params?: WorkoutKeyboardParams
 }
@@ -34,7 +35,7 @@ function keyboard(setup: Setup = {}) {
         position: { exerciseIndex, setIndex, inputIndex },
         isTracked: () => inputIndex > 0,
         isDisabled: () => setup.disabled?.includes(name) ?? false,
-        isEmpty: () => true,
+        isEmpty: () => !setup.filled?.includes(name),
         view: () => null,
         enter: () => params,
         leave: () => heard.push([name, 'left']),
@@ -87,6 +88,12 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
   ],
   ['goes back in the order of the list', 'Backspace', 'c1.2 c1.1 b2.2 b2.1 b1.2'],
   ['passes sets that are done', 'submit', 'a1.1 a1.2 d1.1', onlyLastOpen],
+  [
+    'goes on with what a set lacks that was begun',
+    'submit',
+    'a1.2 d1.2',
+    { ...onlyLastOpen, filled: ['d1.1'] },
+  ],
   ['is not erased into a set that is done', 'Backspace', 'd1.2 d1.1 d1.1', onlyLastOpen],
   ['goes back by an arrow into a set that is done', 'left', 'd1.1 c2.2', onlyLastOpen],
   ['goes on by an arrow into a set that is done', 'right', 'a1.2 a2.1', onlyLastOpen],

@@ -81,7 +81,10 @@ export function useCell(props: CellProps, kind: CellKind) {
   useLayoutEffect(() => grid.register(handle), [grid, handle])
 
   useLayoutEffect(() => {
-    if (grid.getFocusedInput() !== handle) return
+    if (grid.getFocusedInput() !== handle) {
+      latest.current.draft = { text: value }
+      return
+    }
     const followed = followOwner(latest.current.draft, value)
     if (followed === latest.current.draft) return
     latest.current.draft = followed

@@ -57,10 +57,12 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   function next(from: InputPosition, byArrow: boolean) {
     const inSet = nextInSet(from)
     if (inSet) return grid.focus(inSet)
-    const { getExercises, isDone } = shape()
-    const set = getNextExerciseSet(getExercises(), from, byArrow ? undefined : isDone)
-    if (set) focusTracked({ ...set, place: 0 })
-    else grid.blur()
+    const isDone = byArrow ? undefined : shape().isDone
+    const set = getNextExerciseSet(shape().getExercises(), from, isDone)
+    if (!set) return grid.blur()
+    // Whoever has typed the weight already goes on with the repetitions.
+    const isNext = (cell: WorkoutInputHandle) => isTracked(cell) && (!isDone || cell.isEmpty())
+    withSet(set, (cells) => focusOrHide(cells.find(isNext)))
   }
 
   function previous(from: InputPosition, byArrow: boolean) {
@@ -99,10 +101,21 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
 
   /** New sets stand at the end of their exercise, and new exercises at the end of the list. */
   function focusAdded() {
-    const added = [...inWorkOrder(shape().getExercises())].find(
-      ({ exerciseIndex, setIndex }) => setIndex >= (known[exerciseIndex]?.sets.length ?? 0),
+    const rows = shape().getExercises()
+    const countKnown = (exerciseIndex: number) => known[exerciseIndex]?.sets.length ?? 0
+    const added = [...inWorkOrder(rows)].find(
+      ({ exerciseIndex, setIndex }) => setIndex >= countKnown(exerciseIndex),
     )
-    if (added && grid.getFocusedInput()) focusTracked({ ...added, place: 0 })
+    const cell = grid.getFocusedInput()
+    if (!added || !cell) return
+    // Whoever adds several sets begins with the empty one in which they are.
+    const { exerciseIndex } = cell.position
+    const hasMore = rows[exerciseIndex]?.sets.length !== countKnown(exerciseIndex)
+    const isUntouched = grid
+      .cellsOf(cell.position)
+      .every((each) => !isTracked(each) || each.isEmpty())
+    if (hasMore && isUntouched) return
+    focusTracked({ ...added, place: 0 })
   }
 
   return { withSet, focus, focusTracked, noteSets, focusAdded, nextInSet, next, previous, vertical }

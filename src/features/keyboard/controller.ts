@@ -9,6 +9,7 @@ import type { InputGrid, WorkoutInputHandle } from './grid/inputGrid'
 import { createMoves, type GridShape } from './grid/moves'
 import { createSetWaiter } from './grid/setWaiter'
 import { giveFeedback, isLocked } from './keyRules'
+import { isCellPressedSince } from './secondPress'
 import { asChoice, heaviestFirst } from './selectors/choices'
 import { createCompactTimer } from './timers/compactTimerControls'
 import type { KeyPress } from './types'
@@ -74,9 +75,10 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     const cell = grid.getFocusedInput()
     const endsSet = press.key === 'submit' && cell && !moves.nextInSet(cell.position)
     const now = performance.now()
-    const isSecondEnd = endsSet && now - setEndedAt < INTERVAL_MS
+    const isSoon = now - setEndedAt < INTERVAL_MS && !isCellPressedSince(setEndedAt)
+    if (endsSet && isSoon) return
     setEndedAt = endsSet ? now : -Infinity
-    if (!isSecondEnd) deliver(press)
+    deliver(press)
   }
 
   function open(cell: WorkoutInputHandle) {

@@ -19,6 +19,9 @@ export function noteCellPress(place?: Place) {
   onCell = { x: pageX, y: pageY, time: performance.now() }
 }
 
+/** Whether a finger has chosen a cell since. */
+export const isCellPressedSince = (time: number) => onCell.time > time
+
 /** The second half of a double tap on a cell, which must not press the key that has come up there. */
 export function isSecondHalf(place?: Place) {
   if (!place) return false

@@ -152,13 +152,15 @@ test('a long list is still where it was when the screen above it closes', async 
 }) => {
   const { api } = await signIn({ history: true })
   const { startedAt } = min(await api.workouts.workoutGet(), (workout) => workout.startedAt)!
-  const firstMonth = new Date(startedAt).toLocaleString('en', { month: 'long', year: 'numeric' })
+  const firstDay = new Date(startedAt).toLocaleDateString('en-GB', { dateStyle: 'long' })
   await page.goto('/classic/logs')
   const rows = page.getByTestId('workout-log-row')
   await rows.first().hover()
   await expect(async () => {
     await page.mouse.wheel(0, 3000)
-    await expect(page.getByText(firstMonth).first()).toBeInViewport({ timeout: 500 })
+    await expect(page.getByRole('button', { name: new RegExp(` ${firstDay}$`) })).toBeInViewport({
+      timeout: 500,
+    })
   }).toPass()
   const place = () =>
     rows.evaluateAll((all) =>

@@ -14,6 +14,7 @@ import { ROOM_FOR_SCROLL_BAR } from '../layout/scrollBar'
 import { useRestAboveTabBar } from '../layout/tabBarHeight'
 import { inBrowser } from '../layout/unlayered'
 import { ListCell } from './ListCell'
+import { listScroller } from './listScroller'
 import { useListTop } from './listTop'
 import { IN_FEW_PASSES, useDrawDistance } from './useGrowth'
 import { type ScreenListOptions, useScreenInsets } from './useScreenInsets'
@@ -88,6 +89,7 @@ export function ScreenFlatList<Item>({ ref, searchText, ...props }: Props<Item>)
   return (
     <FlashList
       CellRendererComponent={ListCell}
+      renderScrollComponent={listScroller}
       drawDistance={useDrawDistance(hasMeasured)}
       // Or iOS would refuse the offset of `useListTop`.
       scrollToOverflowEnabled={searchText !== undefined}

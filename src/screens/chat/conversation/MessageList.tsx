@@ -13,6 +13,7 @@ import { ChatUtils } from '#/state/chat/chatUtils'
 import { useProfilesStore } from '#/state/profiles/profileStore'
 import { readableWidth, Spacing } from '#/ui'
 import { InvertedListCell } from '#/ui/lists/ListCell'
+import { listScroller } from '#/ui/lists/listScroller'
 import { DRAW_DISTANCE, IN_FEW_PASSES, useDrawDistance, useGrowth } from '#/ui/lists/useGrowth'
 import { useLiveText } from '#/ui/text/useLiveText'
 import { all } from '#/utils/subscriptions'
@@ -86,6 +87,7 @@ export function MessageList({ messages, isInView, onReply }: Props) {
         {isFramed && (
           <FlashList
             CellRendererComponent={InvertedListCell}
+            renderScrollComponent={listScroller}
             ref={uprightList}
             testID="messages"
             inverted

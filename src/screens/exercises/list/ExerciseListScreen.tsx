@@ -16,6 +16,7 @@ import { Row } from '#/ui/components/rows/Row'
 import { inBrowser } from '#/ui/layout/unlayered'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
 import { ListCell } from '#/ui/lists/ListCell'
+import { listScroller } from '#/ui/lists/listScroller'
 import { PullToRefresh } from '#/ui/lists/PullToRefresh'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
@@ -101,6 +102,7 @@ export default function ExerciseListScreen({ route }: ScreenProps<'ExerciseList'
         {/* Not a `ScreenFlatList`: these rows hold no state, and reusing them keeps typing quick. */}
         <FlashList
           CellRendererComponent={ListCell}
+          renderScrollComponent={listScroller}
           ref={list}
           data={entries}
           renderItem={renderEntry}

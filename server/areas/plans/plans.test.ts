@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { underKey } from '#/api'
-import { testBlocks, testDaySessions } from '#/workout/plans/testPlan'
+import { randomId } from '#/utils/ids'
+import { range } from '#/utils/lists'
+import { testBlocks, testDaySessions, testPlanRow } from '#/workout/plans/testPlan'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { picture, plan, planSession } from '../../testing/fixtures'
 
@@ -83,6 +85,21 @@ it.each(['an edit', 'the form that made the plan'])(
     expect(other).toMatchObject({ workoutProgramFolderId: 'other' })
   },
 )
+
+it('takes a year of full days, with every cell filled', async () => {
+  const goals = {
+    minReps: 8,
+    maxReps: 12,
+    tempo: '31X0',
+    goalPercent: 75,
+    additionalWeight: 20.4117,
+  }
+  const rests = { minRestTimeMs: 60_000, maxRestTimeMs: 90_000 }
+  const rows = range(10).map(() => testPlanRow(randomId(), 5, { ...goals, ...rests }))
+  const year = plan({ blocks: testBlocks([range(52).map(() => 7)], () => rows) })
+  const stored = await coach.plans.workoutProgramPost(year)
+  expect(await refusal(coach.plans.workoutProgramPut({ ...year, id: stored.id }))).toBe('accepted')
+})
 
 it('leaves featured plans to administrators', async () => {
   const { id } = await admin.plans.workoutProgramPost(plan({ isFeatured: true }))

@@ -283,7 +283,12 @@ test('whoever types without looking changes no set that is logged', async ({ pag
   await expectFocus(cell(page, 'time', 1, 1))
   const addSet = exerciseRow(page, 0).getByTestId('add-set-button')
   await addSet.click()
-  await addSet.click()
+  // Elsewhere on the button, and the list scrolls before the press ends.
+  await addSet.hover({ position: { x: 20, y: 20 } })
+  await page.mouse.down()
+  await page.mouse.wheel(0, 5)
+  await page.waitForTimeout(100)
+  await page.mouse.up()
   await tapKeys(page, '80⏎3⏎85⏎2')
   await add(page, 'exercise', ['Crunch'])
   await tapKeys(page, '20')

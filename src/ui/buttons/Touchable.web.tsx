@@ -24,11 +24,10 @@ export function Touchable(props: TouchableProps) {
   const { style, pressedStyle, rippleColor, isRippleBehindContent, yieldsToGestures, ...rest } =
     props
   const { hitSlop, children, onPress, onPressIn, onPressOut, onLongPress, ...others } = rest
-  const start = useRef<GestureResponderEvent['nativeEvent']>(null)
+  const start = useRef<{ pageX: number; pageY: number }>(null)
   const endRipple = useRef<() => void>(null)
 
   function pressIn(event: GestureResponderEvent) {
-    start.current = event.nativeEvent
     if (rippleColor) {
       const surface = event.currentTarget as unknown as HTMLElement
       endRipple.current = startRipple(surface, {
@@ -74,6 +73,10 @@ export function Touchable(props: TouchableProps) {
       tabIndex={isPassedByTab(props) ? -1 : undefined}
       {...others}
       {...(onLongPress && !others.disabled && { onContextMenu: openContextMenu })}
+      // Not when it is pressed in, which comes later, and never if the list scrolls meanwhile.
+      onPointerDown={({ nativeEvent }) => {
+        start.current = nativeEvent
+      }}
       onPress={press}
       onPressIn={pressIn}
       onPressOut={pressOut}

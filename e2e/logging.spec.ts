@@ -305,6 +305,7 @@ test('a double tap on "Done" completes one set, and the next begins with digits'
   await resumeWorkout(page, [
     { exercise: find('Plank'), sets: [{}, { goal: { reps: '60000' } }] },
     { exercise: find('Crunch'), sets: [{}, { goal: { reps: '20' } }] },
+    { exercise: find('Push-Up'), sets: [{ goal: { reps: '8' } }, { goal: { reps: '9' } }] },
   ])
   const keyboard = page.getByTestId('workout-keyboard')
   await cell(page, 'time', 0, 0).click()
@@ -315,7 +316,19 @@ test('a double tap on "Done" completes one set, and the next begins with digits'
   await button(keyboard, 'Done').dblclick()
   await expect(button(page, /^Set \w+: Done$/)).toHaveCount(3)
   await tapKeys(page, '15')
-  await expect(page.getByTestId(/-input-e/)).toHaveText(['00:01', '00:45', '25', '15'])
+  await expect(page.getByTestId(/^(time|reps)-input-e[01]/)).toHaveText([
+    '00:01',
+    '00:45',
+    '25',
+    '15',
+  ])
+
+  // Whoever chooses the next cell means it, however soon.
+  for (const set of [0, 1]) {
+    await cell(page, 'reps', 2, set).click()
+    await button(keyboard, 'Done').click()
+  }
+  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(6)
 })
 
 test('the keyboard never covers its cell, and Back closes it first', async ({ page, signIn }) => {

@@ -121,40 +121,61 @@ test('a whole workout by taps, in kilograms', async ({ page, signIn }) => {
   await expect(page.getByTestId('workout-records')).toContainText('81.25 kg')
 })
 
-test('push-ups are logged by their repetitions alone', async ({ page, signIn }) => {
+test('whoever types only repetitions is led to no weight', async ({ page, signIn }) => {
   const me = await signIn()
-  await page.goto('/')
-  await startWorkout(page)
-  await add(page, 'exercise', ['Push-Up'])
+  const find = await loadLibrary(me)
+  const suggested = { goal: { weight: '50', reps: null } }
+  await resumeWorkout(page, [
+    { exercise: find('Crunch'), sets: 1 },
+    { exercise: find('Push-Up'), sets: 2 },
+    { exercise: find(BENCH), sets: [suggested, suggested] },
+  ])
   await cell(page, 'reps', 0, 0).click()
-  await tapKeys(page, '15⏎')
-  await expect(button(page, 'Set 1: Done')).toBeVisible()
-  await page.getByTestId('add-set-button').click()
-  await cell(page, 'reps', 0, 1).click()
-  await tapKeys(page, '12')
+  await tapKeys(page, '20⏎15⏎')
+  await exerciseRow(page, 1).getByTestId('add-set-button').click()
+  await tapKeys(page, '12⏎10⏎')
+  await expectFocus(cell(page, 'weight', 2, 0))
+  await cell(page, 'reps', 2, 0).click()
+  await tapKeys(page, '10⏎8⏎')
   await finishWorkout(page)
-  expect(setsOf(await storedWorkout(me))).toEqual(['0x15', '0x12'])
+  expect(setsOf(await storedWorkout(me))).toEqual('0x20 0x15 0x12 0x10 50x10 50x8'.split(' '))
 })
 
-test('repetitions without a weight lead to the weight', async ({ page, signIn }) => {
+test('a weight that is typed after the repetitions still finds its set', async ({
+  page,
+  signIn,
+}) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
-  await resumeWorkout(page, [{ exercise, sets: [{}, { goal: { weight: '60' } }, {}] }])
-  await cell(page, 'reps', 0, 0).click()
-  await tapKeys(page, '8⏎')
-  await expectFocus(cell(page, 'weight', 0, 0))
-  await expect(button(page, 'Set 1: Done')).toHaveCount(0)
-  await tapKeys(page, '80')
-
+  await resumeWorkout(page, [{ exercise, sets: [{}, {}, { goal: { weight: '60' } }, {}] }])
+  for (const set of [0, 1, 2]) {
+    await cell(page, 'reps', 0, set).click()
+    await tapKeys(page, '5')
+  }
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '60⏎⏎62.5')
   // The suggested weight gives way to a typed one.
-  await cell(page, 'reps', 0, 1).click()
-  await expect(button(page, 'Set 1: Done')).toBeVisible()
-  await tapKeys(page, '5')
-  await cell(page, 'weight', 0, 1).click()
-  await tapKeys(page, '65')
   await cell(page, 'weight', 0, 2).click()
-  await tapKeys(page, '⏎⏎')
-  await expect(page.getByTestId(/-input-e/)).toHaveText('80 8 65 5 0 0'.split(' '))
-  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(2)
+  await tapKeys(page, '⌫⌫65')
+  await cell(page, 'reps', 0, 3).click()
+  await tapKeys(page, '4⏎')
+  await expect(page.getByTestId(/-input-e/)).toHaveText('60 5 62.5 5 65 5 0 4'.split(' '))
+  await expect(button(page, /^Set \w+: Done$/)).toHaveCount(4)
+})
+
+test('where ✓ has led, the first digit takes the place of the old value', async ({
+  page,
+  signIn,
+}) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  const done = { weight: '61', reps: '5', wasDone: true }
+  await resumeWorkout(page, [{ exercise, sets: [done, done, done] }])
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '⌫⌫70⏎6')
+  await cell(page, 'weight', 0, 1).click()
+  await typeKeys(page, '.5⇥12')
+  await cell(page, 'weight', 0, 2).click()
+  await tapKeys(page, '⏎⌫8')
+  await expect(page.getByTestId(/-input-e/)).toHaveText('70 6 61.5 12 61 8'.split(' '))
 })
 
 test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {

@@ -87,7 +87,7 @@ function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...look
     useWorkoutKeyboardShown.setState(true)
     return all(
       () => useWorkoutKeyboardShown.setState(false),
-      hardwareKeys.onKey((key) => controller.type({ key })),
+      hardwareKeys.onKey((key, isHeld) => controller.type({ key, isHeld })),
     )
   }, [isInUse, controller])
 

@@ -16,6 +16,9 @@ interface Setup extends Partial<KeyboardHost> {
   rows?: string
   disabled?: string[]
   filled?: string[]
+  /** Cells whose weight stands there in grey, and those where nobody types one. */
+  offered?: string[]
+  unused?: string[]
   undrawn?: string[]
   params?: WorkoutKeyboardParams
 }
@@ -36,6 +39,12 @@ function keyboard(setup: Setup = {}) {
         isTracked: () => inputIndex > 0,
         isDisabled: () => setup.disabled?.includes(name) ?? false,
         isEmpty: () => !setup.filled?.includes(name),
+        isBlank: () => ![setup.filled, setup.offered].some((names) => names?.includes(name)),
+        passedBy() {
+          if (setup.filled?.includes(name)) return undefined
+          if (setup.offered?.includes(name)) return 'who types repetitions'
+          return setup.unused?.includes(name) ? 'everybody' : undefined
+        },
         view: () => null,
         enter: () => params,
         leave: () => heard.push([name, 'left']),
@@ -93,6 +102,27 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
     'submit',
     'a1.2 d1.2',
     { ...onlyLastOpen, filled: ['d1.1'] },
+  ],
+  [
+    'stays with the repetitions of whoever types no weights',
+    'submit',
+    'a1.2 a2.2 b1.2 c1.1 c1.2 b2.1',
+    { offered: ['a1.1', 'a2.1', 'b1.1'] },
+  ],
+  [
+    'leads whoever types weights to those that stand there',
+    'submit',
+    'a1.1 a1.2 a2.1',
+    { offered: ['a1.1', 'a2.1'], filled: ['a1.1'] },
+  ],
+  ['passes weights that nobody types', 'submit', 'a2.2 b1.2 c1.1', { unused: ['b1.1'] }],
+  ['passes them backwards, too', 'Backspace', 'b1.2 a2.2', { unused: ['b1.1'] }],
+  ['goes by an arrow to weights that nobody types', 'right', 'a2.2 b1.1', { unused: ['b1.1'] }],
+  [
+    'is not erased out of a cell that shows an aim',
+    'Backspace',
+    'a1.2 a1.2',
+    { offered: ['a1.2'] },
   ],
   ['is not erased into a set that is done', 'Backspace', 'd1.2 d1.1 d1.1', onlyLastOpen],
   ['goes back by an arrow into a set that is done', 'left', 'd1.1 c2.2', onlyLastOpen],
@@ -192,7 +222,7 @@ it('a stopwatch knows the time that passed while the app slept', () => {
   timer.start()
   vi.setSystemTime(Date.now() + 95_200)
   timer.pause()
-  expect(written()).toEqual([96_000])
+  expect(written()).toEqual([1000, 96_000])
 })
 
 it('a started timer locks the keys, and a paused one lets its time be confirmed', () => {
@@ -206,6 +236,7 @@ it.each<[string, (minute: ReturnType<typeof runningMinute>) => void, written?: n
   ['another cell', ({ tap }) => tap('a2.1')],
   ['another value', ({ retype }) => retype(5000)],
   ['a dismissal, which keeps the time done,', keyboardCommands.dismiss, [21_000]],
+  ['■, which keeps it, too,', ({ timer }) => timer.stop(), [21_000]],
   ['leaving the screen', ({ disconnect }) => disconnect()],
 ])('%s ends a countdown and its notification', async (_, interrupt, written = []) => {
   const minute = runningMinute()

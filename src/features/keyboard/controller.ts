@@ -50,13 +50,14 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     if (mode === 'stopwatch' || !isTyped) timer.pause()
   }
 
-  function deliver(typed: KeyPress) {
+  function deliver(typed: KeyPress, isHeld = false) {
     const { focused: cell, params } = grid.store.getState()
     if (!cell || isLocked(typed.key, timer.store.getState().status)) return
     const press = asChoice(typed, params, bandWeights())
     const { key } = press
     const isChosen = params.keyboardType === 'band' || params.keyboardType === 'rpe'
-    const hadNothingToDelete = cell.isEmpty() || isChosen
+    const hadNothingToDelete = (cell.isEmpty() || isChosen) && cell.isBlank()
+    if (key === 'submit') moves.noteTypist(cell)
     cell.press(press)
     // What the press has set off may have moved the focus already.
     if (grid.getFocusedInput() !== cell) return
@@ -65,7 +66,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     if (key === 'hide') hide()
     else if (key === 'up' || key === 'down') moves.vertical(cell.position, key === 'up' ? -1 : 1)
     else if (key === 'submit' || key === forwards) moves.next(cell.position, key === forwards)
-    else if (key === backwards || (key === 'Backspace' && hadNothingToDelete)) {
+    else if (key === backwards || (key === 'Backspace' && hadNothingToDelete && !isHeld)) {
       moves.previous(cell.position, key === backwards)
     }
   }
@@ -97,7 +98,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
   function tabTo(cell: WorkoutInputHandle) {
     const focused = grid.getFocusedInput()
     const isTimed = timer.store.getState().status !== 'idle'
-    if (focused && focused !== cell && !isTimed) grid.focus(cell)
+    if (focused && focused !== cell && !isTimed) grid.leadTo(cell)
   }
 
   function scrollToRow(set: ExerciseSetPosition) {
@@ -126,8 +127,10 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
       waiter.afterwards(() => tap(press))
     }),
 
-    /** A key of a hardware keyboard. */
-    type: inFront((press: KeyPress) => waiter.afterwards(() => deliver(press))),
+    /** A key of a hardware keyboard. One that is held erases its cell, and no other. */
+    type: inFront(({ isHeld, ...press }: KeyPress & { isHeld?: boolean }) =>
+      waiter.afterwards(() => deliver(press, isHeld)),
+    ),
 
     /** Starts to listen, and returns the way to end it. */
     connect() {
@@ -147,7 +150,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
         WorkoutKeyboardEmitter.on('added', moves.focusAdded),
         () => clearTimeout(lateCheck),
         waiter.cancel,
-        timer.stop,
+        timer.drop,
       )
     },
   }

@@ -39,6 +39,7 @@ export type PlainKey =
   | '.'
   | 'X'
   | 'Backspace'
+  | 'Delete'
   | 'up'
   | 'down'
   | 'left'

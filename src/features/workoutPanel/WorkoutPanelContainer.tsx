@@ -7,9 +7,9 @@ import {
 import { workoutPanelStyles } from '#/features/sets/cellStyles'
 import { ExerciseList } from '#/features/sets/ExerciseList'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
-import { setAt } from '#/workout/state/positions'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
+import { isWhole } from './panelActions'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
 interface Props {
@@ -48,7 +48,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         autoNavigation={config.autoWorkoutNavigation}
         getExercises={() => useWorkout.getState().workout.exercises}
         // Not by its tick: an editor sets none, and whoever ticks by hand may do so later.
-        isDone={(set) => setAt(useWorkout.getState(), set).reps !== null}
+        isDone={(at) => isWhole(useWorkout.getState(), at)}
       />
     </WorkoutConfigContext>
   )

@@ -84,29 +84,29 @@ function outcome(start: WorkoutState, act: () => void) {
   return printState(store.getState())[0]?.split(' ')[1] + ledTo
 }
 
-it.each<[id: string, row: string, submit: string, submitBoth: string, box: string]>([
-  ['bench', '-', '-', '-', '- w'],
+it.each<[id: string, row: string, submit: string, submitBoth: string, box: string, left?: string]>([
+  ['bench', '-', '-', '0x', '- w'],
   ['bench', '- (60x8)', '60x8!', '60x8!', '60x8!'],
   ['bench', '- (60x)', '-', '60x', '60x r'],
-  ['bench', '- (x8)', 'x8 w', 'x8 w', 'x8 w'],
-  ['bench', 'x8', 'x8 w', 'x8 w', 'x8 w'],
+  ['bench', '- (x8)', '0x8!', '0x8!', '0x8!'],
+  ['bench', 'x8', '0x8!', '0x8!', '0x8!', 'x8'],
   ['bench', 'x8 (60x12)', '60x8!', '60x8!', '60x8!'],
   ['bench', '60x', '60x', '60x', '60x r'],
   ['bench', '0x8 (60x8)', '0x8!', '0x8!', '0x8!'],
   ['bench', '60x0', '60x0!', '60x0!', '60x0!'],
-  ['pushUp', '-', '-', '-', '- w'],
+  ['pushUp', '-', '-', '0x', '0x r'],
   ['pushUp', 'x15', '0x15!', '0x15!', '0x15!'],
   ['pushUp', '- (x15)', '0x15!', '0x15!', '0x15!'],
   ['pushUp', 'x15 (10x12)', '10x15!', '10x15!', '10x15!'],
-  ['assistedDip', 'x8', 'x8 w', 'x8 w', 'x8 w'],
+  ['assistedDip', 'x8', '0x8!', '0x8!', '0x8!', 'x8'],
   ['assistedDip', 'x8 (30x)', '30x8!', '30x8!', '30x8!'],
-  ['pullApart', 'x12', 'x12 w', 'x12 w', 'x12 w'],
+  ['pullApart', 'x12', 'x12 w', '0x12!', 'x12 w'],
   ['pullApart', 'x12 (15x)', '15x12!', '15x12!', '15x12!'],
   ['crunch', '-', '-', '-', '- w'],
   ['crunch', 'x20', 'x20!', 'x20!', 'x20!'],
   ['plank', 'x60000', 'x60000!', 'x60000!', 'x60000!'],
   ['carry', 'x60000 (24x)', '24x60000!', '24x60000!', '24x60000!'],
-])('what the row shows counts: %s %s', (id, row, submit, submitBoth, box) => {
+])('what the row shows counts: %s %s', (id, row, submit, submitBoth, box, left) => {
   const both = () => {
     actions.submitCell(first, 'WEIGHT')
     actions.submitCell(first, 'REPS')
@@ -117,8 +117,29 @@ it.each<[id: string, row: string, submit: string, submitBoth: string, box: strin
   expect(outcome(showSet(id, row), () => actions.toggleDone(first))).toBe(box)
   // No keyboard leads back from a cell that was left, and nothing is aimed at there.
   if (!row.startsWith('-')) {
-    expect(outcome(showSet(id, row), () => actions.leaveCell(first))).toBe(submit.split(' ')[0])
+    const after = left ?? submit.split(' ')[0]
+    expect(outcome(showSet(id, row), () => actions.leaveCell(first))).toBe(after)
   }
+})
+
+it.each([
+  ['bench', '-', undefined],
+  ['bench', '60x8 -', 'who types repetitions'],
+  // Calf raises on a step, say.
+  ['bench', '0x15 -', 'everybody'],
+  ['bench', 'x15 -', 'everybody'],
+  ['pushUp', '-', 'everybody'],
+  ['pushUp', '10x8 -', 'who types repetitions'],
+  ['pushUp', '10x8', undefined],
+  ['pullApart', 'x12 -', undefined],
+])('%s %s: the last weight is passed by %s', (id, sets, typist) => {
+  const exercise = testExercise({ id, ...shown[id] })
+  useExerciseStore.setState({ exercises: { [id]: exercise } })
+  const state = testState(`${id} ${sets}`)
+  state.workout.exercises[0]!.units = exercise.units
+  store.setState(state)
+  const setIndex = sets.split(' ').length - 1
+  expect(actions.whoPassesWeight({ exerciseIndex: 0, setIndex })).toBe(typist)
 })
 
 it('checks no other exercise for a record after removing an only set', () => {

@@ -1,5 +1,6 @@
 import type { ExerciseDto, SetUnit } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import type { Typist } from '#/features/keyboard/grid/inputGrid'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { HapticFeedback } from '#/services/haptics'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -11,8 +12,16 @@ import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
+import type { WorkoutState } from '#/workout/state/types'
 import { getIndexInvalidSet, isSetReadyToComplete } from '#/workout/validation/readiness'
 import { hasResult, isWeight } from './cells/results'
+
+/** Repetitions alone are a set only in a routine, which may leave the weight open. */
+export function isWhole(state: WorkoutState, at: ExerciseSetPosition): boolean {
+  const set = setAt(state, at)
+  const isReady = isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
+  return set.reps !== null && (state.config.isRoutineMode || isReady)
+}
 
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
@@ -30,18 +39,17 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     dispatch({ type: '@workout/SCHEDULE_TIMER', ...at })
   }
 
-  /** Repetitions alone are a set only in a routine, which may leave the weight open. */
-  function lacksWeight(at: ExerciseSetPosition) {
-    const { config } = getState()
-    const set = setAt(getState(), at)
-    const isReady = isSetReadyToComplete(set, rowAt(getState(), at.exerciseIndex))
-    return !config.isRoutineMode && set.reps !== null && !isReady
-  }
+  const lacksWeight = (at: ExerciseSetPosition) =>
+    setAt(getState(), at).reps !== null && !isWhole(getState(), at)
 
   /** Typed repetitions were done with the weight that stands beside them. */
-  function takeShownWeight(at: ExerciseSetPosition) {
-    if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+  function takeShownWeight(at: ExerciseSetPosition, isConfirmed = false) {
+    if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
   }
+
+  /** An empty cell for bands shows no 0 that could be confirmed. */
+  const showsWeight = ({ exerciseIndex }: ExerciseSetPosition) =>
+    !rowAt(getState(), exerciseIndex).units.includes('BAND')
 
   function goToMissingValue(at: ExerciseSetPosition) {
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
@@ -82,13 +90,27 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       checkProgress(at.exerciseIndex)
     },
 
+    /** Who is not led to the weight of a set, because they don't type it. */
+    whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
+      const { units, exerciseId, sets } = rowAt(getState(), at.exerciseIndex)
+      const { weight, goal } = setAt(getState(), at)
+      const above = sets[at.setIndex - 1]
+      if (weight !== null) return undefined
+      if (Number(goal?.weight)) return 'who types repetitions'
+      if (units.includes('BAND')) return undefined
+      if (Number(above?.weight)) return 'who types repetitions'
+      const { exercises } = useExerciseStore.getState()
+      const isOnBody = exercises[exerciseId]?.weightType === 'BODYWEIGHT'
+      return isOnBody || above?.reps ? 'everybody' : undefined
+    },
+
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
       if (isWeight(unit)) {
-        dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+        dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
         if (isAutoApproveSetsEnabled()) complete(at)
       } else {
         dispatch({ type: '@workout/APPROVE_REPS', ...at })
-        takeShownWeight(at)
+        takeShownWeight(at, showsWeight(at))
         complete(at)
         if (lacksWeight(at)) goToMissingValue(at)
       }
@@ -96,10 +118,10 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     toggleDone(at: ExerciseSetPosition) {
       const { wasDone } = setAt(getState(), at)
-      // The body is a weight once there are repetitions.
+      dispatch({ type: '@workout/APPROVE_REPS', ...at })
+      const isConfirmed = setAt(getState(), at).reps !== null && showsWeight(at)
       dispatch([
-        { type: '@workout/APPROVE_REPS', ...at },
-        { type: '@workout/APPROVE_WEIGHT', ...at },
+        { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
         { type: '@workout/APPROVE_SET', ...at },
       ])
       if (!wasDone && !setAt(getState(), at).wasDone) goToMissingValue(at)

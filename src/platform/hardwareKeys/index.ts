@@ -17,6 +17,7 @@ const names: Record<string, string> = isIOS
       40: 'Enter',
       88: 'Enter',
       42: 'Backspace',
+      76: 'Delete',
       79: 'ArrowRight',
       80: 'ArrowLeft',
       81: 'ArrowDown',
@@ -26,6 +27,7 @@ const names: Record<string, string> = isIOS
       66: 'Enter',
       160: 'Enter',
       67: 'Backspace',
+      112: 'Delete',
       19: 'ArrowUp',
       20: 'ArrowDown',
       21: 'ArrowLeft',
@@ -48,9 +50,10 @@ AccessibilityInfo.addEventListener('screenReaderChanged', onScreenReader)
 export const hardwareKeys: HardwareKeys = {
   onKey(listener) {
     const subscription = keyEvents.addListener('onKeyPress', (event) => {
-      if (event.repeat || event.ctrlKey || event.metaKey || event.altKey) return
+      if (event.ctrlKey || event.metaKey || event.altKey) return
       const key = toHardwareKey(names[event.key] ?? event.character ?? '')
-      if (key && !TextInput.State.currentlyFocusedInput()) listener(key)
+      if (!key || (event.repeat && key !== 'Backspace')) return
+      if (!TextInput.State.currentlyFocusedInput()) listener(key, Boolean(event.repeat))
     })
     if (listeners++ === 0 && !isTouchExplored) keyEvents.startListening()
     return () => {

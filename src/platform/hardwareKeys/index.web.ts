@@ -29,7 +29,7 @@ export const hardwareKeys: HardwareKeys = {
       if (keeps(event.target, key)) return
       event.preventDefault()
       event.stopPropagation()
-      if (!event.repeat) listener(key)
+      if (!event.repeat || key === 'Backspace') listener(key, event.repeat)
     }
 
     const listening = new AbortController()

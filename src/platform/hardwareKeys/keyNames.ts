@@ -9,6 +9,7 @@ const named: Record<string, HardwareKey> = {
   x: 'X',
   X: 'X',
   Backspace: 'Backspace',
+  Delete: 'Delete',
   Enter: 'submit',
   ArrowUp: 'up',
   ArrowDown: 'down',

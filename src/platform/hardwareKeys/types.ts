@@ -5,6 +5,7 @@ export type HardwareKey =
   | '.'
   | 'X'
   | 'Backspace'
+  | 'Delete'
   | 'submit'
   | 'up'
   | 'down'
@@ -13,8 +14,9 @@ export type HardwareKey =
 
 export interface HardwareKeys {
   /**
-   * Keys count as they go down, since quick fingers release them in another order; a held key counts
-   * once. Silent while a text field has the focus. Whoever listens takes these keys from the page.
+   * Keys count as they go down, since quick fingers release them in another order. Of those that are
+   * held only Backspace counts again. Silent while a text field has the focus. Whoever listens takes
+   * these keys from the page.
    */
-  onKey(listener: (key: HardwareKey) => void): Off
+  onKey(listener: (key: HardwareKey, isHeld: boolean) => void): Off
 }

@@ -64,6 +64,17 @@ it.each([
   expect(after.workout.exercises[0]!.sets[0]).toMatchObject({ reps: '15', weight })
 })
 
+it.each([
+  { weightType: 'BODYWEIGHT', weight: '0' },
+  { weightType: 'BARBELL', weight: null },
+] as const)('an erased aim of $weightType leaves $weight', ({ weightType, weight }) => {
+  const state = testState('exercise 10x')
+  state.workout.exercises[0]!.sets[0]!.goal = goal({ weight: '10' })
+  const context = { exercise: () => testExercise({ weightType }) }
+  const after = run(state, { type: '@workout/SET_WEIGHT', ...at, weight: null }, context).state
+  expect(after.workout.exercises[0]!.sets[0]!.weight).toBe(weight)
+})
+
 it('adds up the chosen bands', () => {
   const type = '@workout/SET_EXERCISE_SET_BAND'
   expect(changeSet({ type, ...at, selectedBands: [2.3, 4.1] }, {}, true)).toMatchObject({

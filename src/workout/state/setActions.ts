@@ -40,8 +40,15 @@ export const setActions = {
     dropRecordsWithoutSet(state)
   },
 
-  '@workout/SET_WEIGHT'(state: WorkoutState, action: OnSet<{ weight: TypedValue }>) {
-    setAt(state, action).weight = action.weight
+  /** On top of the body, none is a weight, too: an aim that was erased must not be taken over. */
+  '@workout/SET_WEIGHT'(
+    state: WorkoutState,
+    action: OnSet<{ weight: TypedValue }>,
+    context: WorkoutContext,
+  ) {
+    const set = setAt(state, action)
+    const isNone = Number(set.goal?.weight) && isOnBody(state, action, context)
+    set.weight = action.weight ?? (isNone ? '0' : null)
   },
 
   '@workout/SET_REPS'(
@@ -96,20 +103,23 @@ export const setActions = {
     set.reps ??= [reps, maxReps, minReps].find(Number) ?? null
   },
 
-  /** An empty weight becomes the one to aim at, if there is one. */
-  '@workout/APPROVE_WEIGHT'(state: WorkoutState, action: OnSet, context: WorkoutContext) {
+  /** An empty weight becomes the one to aim at, or else 0 if that was `isConfirmed`. */
+  '@workout/APPROVE_WEIGHT'(
+    state: WorkoutState,
+    action: OnSet<{ isConfirmed?: boolean }>,
+    context: WorkoutContext,
+  ) {
     const set = setAt(state, action)
-    const { units, exerciseId } = rowAt(state, action.exerciseIndex)
+    const { units } = rowAt(state, action.exerciseIndex)
     if (set.weight !== null || !isWeightUnit(units)) return
     const { weight, bandWeights = [] } = set.goal ?? emptyGoal()
     // A routine knows what its bands weigh together, not which they are.
     if (units.includes('BAND') && bandWeights.length > 0) takeBands(set, bandWeights)
     else if (weight) set.weight = weight
-    else if (set.reps !== null && !state.config.isRoutineMode) {
+    else if (!state.config.isRoutineMode) {
       // Nothing was added to the body, or there is no band to choose.
-      const isBodyweight = context.exercise(exerciseId)?.weightType === 'BODYWEIGHT'
       const hasNoBand = units.includes('BAND') && !context.hasBands()
-      if (isBodyweight || hasNoBand) set.weight = '0'
+      if (isOnBody(state, action, context) || hasNoBand || action.isConfirmed) set.weight = '0'
     }
   },
 }
@@ -132,6 +142,9 @@ function createNextSet(newId: () => string, row: WorkoutExerciseState): WorkoutS
     prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
   }
 }
+
+const isOnBody = (state: WorkoutState, at: ExerciseSetPosition, { exercise }: WorkoutContext) =>
+  exercise(rowAt(state, at.exerciseIndex).exerciseId)?.weightType === 'BODYWEIGHT'
 
 function setAbove(state: WorkoutState, { exerciseIndex, setIndex }: ExerciseSetPosition) {
   return rowAt(state, exerciseIndex).sets[setIndex - 1]

@@ -41,10 +41,10 @@ it.each([
     focus: [1, 1, 1],
   },
   {
-    name: 'drops empty sets and rows, and half sets, which would count with a 0',
+    name: 'drops empty sets and rows, and weights without repetitions',
     rows: ['bench 100x8 - 100x', 'squat - x10', 'row 50x8 -'],
     answer: 'Discard invalid sets',
-    after: ['bench 100x8', 'row 50x8'],
+    after: ['bench 100x8', 'squat 0x10', 'row 50x8'],
     isValid: true,
   },
   {

@@ -19,11 +19,11 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
   takeShownWeights()
   const { sets, invalid } = checkSets(getState().workout)
 
-  /** Whoever saves in the middle of a set has not left its cell yet, and after a reload never does. */
+  /** Repetitions that were typed count, if need be without a weight. */
   function takeShownWeights() {
     for (const { row, set } of checkSets(getState().workout).invalid) {
       const at = { exerciseIndex: row.sequence - 1, setIndex: set.sequence - 1 }
-      if (set.reps !== null) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at })
+      if (set.reps !== null) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
     }
   }
 

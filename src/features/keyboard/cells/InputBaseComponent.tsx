@@ -6,7 +6,8 @@ import { isByKeyboard } from '#/ui/buttons/isByKeyboard'
 import { PASSED_BY_TAB } from '#/ui/buttons/passedByTab'
 import { Touchable } from '#/ui/buttons/Touchable'
 import { UNLAYERED } from '#/ui/layout/unlayered'
-import { EDGE } from '#/ui/theme/keepsColor'
+import { setOpacity } from '#/ui/theme/colorMath'
+import { EDGE, KEEPS_COLOR } from '#/ui/theme/keepsColor'
 import type { KeyboardType } from '../types'
 import { Cursor } from './Cursor'
 import { SetName, spokenWith } from './setName'
@@ -49,6 +50,8 @@ interface Props extends CellLook {
   /** Otherwise `value` is a placeholder. */
   hasValue: boolean
   focused: boolean
+  /** The next digit takes the value's place. */
+  isSelected: boolean
   isError: boolean
   disableCursor?: boolean
   minWidth: number
@@ -62,7 +65,8 @@ const HIT_SLOP = { top: 4, bottom: 4, left: 5, right: 5 }
 
 /** The box of a cell. A key draws all cells of its set again, but most of their boxes stay. */
 export const InputBaseComponent = memo(function InputBaseComponent(props: Props) {
-  const { ref, value, hasValue, focused, isError, disableCursor, minWidth, onPress, onTab } = props
+  const { ref, value, hasValue, minWidth, onPress, onTab } = props
+  const { focused, isSelected, isError, disableCursor } = props
   const { label, unit, disabled, disableTracking, isSecondary, style, fontStyle, testID } = props
   const styles = useStyles(themed)
   // An empty cell shows its unit itself, or nothing.
@@ -101,12 +105,13 @@ export const InputBaseComponent = memo(function InputBaseComponent(props: Props)
           color={textColor(props)}
           style={[
             styles.text,
+            isSelected && styles.selected,
             typeof fontStyle === 'function' ? fontStyle({ focused }) : fontStyle,
           ]}
         >
           {value || ' '}
         </Text>
-        {focused && !disableCursor && <Cursor side={hasValue ? 'right' : 'left'} />}
+        {focused && !isSelected && !disableCursor && <Cursor side={hasValue ? 'right' : 'left'} />}
       </View>
     </Touchable>
   )
@@ -142,4 +147,5 @@ const themed = createStyleSheet(({ isDark, Gray, Primary, Secondary }) => ({
   },
   errorFrame: { borderWidth: 1.3, borderStyle: 'dotted', borderColor: Primary },
   text: { textAlign: 'center', writingDirection: 'ltr' },
+  selected: { backgroundColor: setOpacity(Secondary, 0.35), ...KEEPS_COLOR },
 }))

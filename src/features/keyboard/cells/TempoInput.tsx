@@ -5,12 +5,13 @@ import { type CellProps, useCell } from './useCell'
 
 /** The four phases of a repetition, as in "31X0". A tempo left half typed is completed. */
 export function TempoInput(props: Omit<CellProps, 'onRPEChange' | 'onBandChange'>) {
-  const { text, box } = useCell(props, {
+  const box = useCell(props, {
     params: () => ({ keyboardType: 'tempo' }),
     edit: editTempo,
+    show: ({ text }) => text ?? '----',
     finish(draft) {
       if (shouldNormalizeTempo(draft.text)) props.onChangeValue?.(normalizeTempo(draft.text))
     },
   })
-  return <InputBaseComponent {...box} value={text ?? '----'} minWidth={minWidthInputTypes.tempo} />
+  return <InputBaseComponent {...box} minWidth={minWidthInputTypes.tempo} />
 }

@@ -19,17 +19,13 @@ export interface WorkoutInputProps
  */
 export function WorkoutInput(props: WorkoutInputProps) {
   const { keyboardType, minWidth = minWidthInputTypes[keyboardType] } = props
-  const cell = useCell(props, {
+  const box = useCell(props, {
     params: (draft) => keyboardFor(props, draft),
     edit: (draft, press) => editValue(draft, press, props),
+    show: (draft, isTyping) => display(props, draft, isTyping),
   })
   return (
-    <InputBaseComponent
-      {...cell.box}
-      value={display(props, cell, cell.box.focused)}
-      minWidth={minWidth}
-      disableCursor={keyboardType === 'timer'}
-    />
+    <InputBaseComponent {...box} minWidth={minWidth} disableCursor={keyboardType === 'timer'} />
   )
 }
 

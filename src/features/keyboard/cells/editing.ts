@@ -31,9 +31,10 @@ export function editValue(draft: Draft, press: KeyPress, rules: ValueRules): Dra
   const { key } = press
   if (press.key === 'time') return { text: String(press.millis) }
   if (key === 'increment' || key === 'decrement') return step(draft, key === 'increment', rules)
-  if (isDuration(rules.keyboardType)) return editDuration(draft, key, rules.format)
   // Efforts and bands are chosen on selectors.
   if (rules.keyboardType === 'rpe' || rules.keyboardType === 'band') return undefined
+  if (key === 'Delete') return { text: null }
+  if (isDuration(rules.keyboardType)) return editDuration(draft, key, rules.format)
   if (key === 'Backspace') return shorten(draft)
   if (!isDigit(key) && key !== '.') return undefined
   return ifChanged(draft, normalizeWeightRepsValue(draft.text, key, rules.maxLength))
@@ -41,6 +42,7 @@ export function editValue(draft: Draft, press: KeyPress, rules: ValueRules): Dra
 
 export function editTempo(draft: Draft, { key }: KeyPress): Draft | undefined {
   if (key === 'Backspace') return shorten(draft)
+  if (key === 'Delete') return { text: null }
   if (!isDigit(key) && key !== '.' && key !== 'X') return undefined
   return ifChanged(draft, normalizeTempoValue(draft.text, key))
 }

@@ -2,9 +2,9 @@ import { type ComponentRef, useCallback, useLayoutEffect, useMemo, useRef, useSt
 import type { View } from 'react-native'
 import { useStore } from 'zustand'
 import { useWorkoutKeyboard } from '../grid/InputGridProvider'
-import type { WorkoutInputHandle } from '../grid/inputGrid'
+import type { Typist, WorkoutInputHandle } from '../grid/inputGrid'
 import { type FingerPress, noteCellPress } from '../secondPress'
-import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
+import { type InputPosition, isDigit, type KeyPress, type WorkoutKeyboardParams } from '../types'
 import { type Draft, followOwner } from './editing'
 import type { CellLook } from './InputBaseComponent'
 
@@ -21,11 +21,15 @@ export interface CellProps extends InputPosition, CellLook {
   /** Gets the cell that the focus goes to, if it stays in the list. */
   onBlur?: (next?: InputPosition) => void
   showErrorIfEmpty?: boolean
+  /** Asked when the focus moves on by itself. Without it everybody is led here. */
+  passedBy?: () => Typist | undefined
 }
 
 interface CellKind {
   params(draft: Draft): WorkoutKeyboardParams
   edit(draft: Draft, press: KeyPress): Draft | undefined
+  /** The value, or what stands in its place. */
+  show(draft: Draft, isTyping: boolean): string
   /** The last word on the value, before the focus goes. */
   finish?(draft: Draft): void
 }
@@ -53,6 +57,8 @@ export function useCell(props: CellProps, kind: CellKind) {
       isTracked: () => !now.props.disableTracking,
       isDisabled: () => Boolean(now.props.disabled),
       isEmpty: () => now.draft.text === null,
+      isBlank: () => !/[1-9]/.test(now.kind.show(now.draft, true)),
+      passedBy: () => now.props.passedBy?.(),
       view: () => view.current,
       enter() {
         hold({ text: now.props.value || null })
@@ -68,15 +74,21 @@ export function useCell(props: CellProps, kind: CellKind) {
         if (press.key === 'resistance-band') return now.props.onBandChange?.(press.bands)
         if (press.key === 'submit') return now.props.onSubmit?.()
         if (press.key === 'copy-up') return now.props.onCopyUp?.()
-        const edited = now.kind.edit(now.draft, press)
+        const { replaces } = grid.store.getState()
+        const isFirstDigit = replaces && (isDigit(press.key) || press.key === 'X')
+        const edited = now.kind.edit(isFirstDigit ? { text: null } : now.draft, press)
         if (!edited) return
         hold(edited)
+        if (replaces) grid.store.setState({ replaces: false })
         now.props.onChangeValue?.(edited.text)
       },
     }
-  }, [exerciseIndex, setIndex, inputIndex])
+  }, [grid, exerciseIndex, setIndex, inputIndex])
 
-  const focused = useStore(grid.store, (state) => state.focused === handle)
+  const focus = useStore(grid.store, ({ focused, replaces }) =>
+    focused !== handle ? 'none' : replaces ? 'replacing' : 'typing',
+  )
+  const focused = focus !== 'none'
 
   useLayoutEffect(() => grid.register(handle), [grid, handle])
 
@@ -107,16 +119,16 @@ export function useCell(props: CellProps, kind: CellKind) {
   const named = { label, unit, isInMenu, testID }
   const look = { ...named, disabled, disableTracking, isSecondary, style, fontStyle }
   const shown: Draft = focused ? draft : { text: value }
+  const hasValue = shown.text !== null
   return {
-    ...shown,
-    box: {
-      ...look,
-      ref: view,
-      focused,
-      hasValue: shown.text !== null,
-      isError: Boolean(props.showErrorIfEmpty) && shown.text === null,
-      onPress,
-      onTab,
-    },
+    ...look,
+    ref: view,
+    value: kind.show(shown, focused),
+    focused,
+    hasValue,
+    isSelected: hasValue && focus === 'replacing',
+    isError: Boolean(props.showErrorIfEmpty) && !hasValue,
+    onPress,
+    onTab,
   }
 }

@@ -5,6 +5,9 @@ import { Emitter } from '#/utils/emitter'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
 
+/** Whoever types only repetitions takes over the weight that stands beside them. */
+export type Typist = 'everybody' | 'who types repetitions'
+
 /** What a mounted cell leaves in the grid. */
 export interface WorkoutInputHandle {
   position: InputPosition
@@ -13,6 +16,10 @@ export interface WorkoutInputHandle {
   /** Whether the moves up and down pass it by. */
   isDisabled(): boolean
   isEmpty(): boolean
+  /** Whether no value stands there, in grey either. */
+  isBlank(): boolean
+  /** Who is led past it, as they don't type what it holds. */
+  passedBy(): Typist | undefined
   view(): React.ComponentRef<typeof View> | null
   /** Takes the focus, and answers with the keyboard that it needs. */
   enter(): WorkoutKeyboardParams
@@ -24,6 +31,8 @@ export interface WorkoutInputHandle {
 interface Focus {
   /** The keyboard is open as long as there is one. */
   focused: WorkoutInputHandle | null
+  /** Whether the next digit takes the place of the value, as nobody has chosen the cell by a press. */
+  replaces: boolean
   /** Outlives the focus, so that the keys stay as they are while they slide out. */
   params: WorkoutKeyboardParams
 }
@@ -40,6 +49,7 @@ export function createInputGrid() {
   const sets = new Map<string, WorkoutInputHandle[]>()
   const store = createStore<Focus>(() => ({
     focused: null,
+    replaces: false,
     params: { keyboardType: 'number-pad' },
   }))
   const events = new Emitter<{ open: WorkoutInputHandle; tab: WorkoutInputHandle }>()
@@ -47,6 +57,14 @@ export function createInputGrid() {
   /** In the order of their columns; none for a set that is not drawn. */
   const cellsOf = (set: ExerciseSetPosition) => sets.get(setKey(set)) ?? []
   const getFocusedInput = () => store.getState().focused
+
+  function take(cell: WorkoutInputHandle, replaces: boolean) {
+    if (getFocusedInput() !== cell) {
+      getFocusedInput()?.leave(cell)
+      store.setState({ focused: cell, replaces, params: cell.enter() })
+    } else store.setState({ replaces })
+    events.emit('open', cell)
+  }
 
   return {
     store,
@@ -68,12 +86,14 @@ export function createInputGrid() {
       }
     },
 
+    /** For a press on the cell. */
     focus(cell: WorkoutInputHandle) {
-      if (getFocusedInput() !== cell) {
-        getFocusedInput()?.leave(cell)
-        store.setState({ focused: cell, params: cell.enter() })
-      }
-      events.emit('open', cell)
+      take(cell, false)
+    },
+
+    /** For every other way to it. */
+    leadTo(cell: WorkoutInputHandle) {
+      take(cell, getFocusedInput() !== cell || store.getState().replaces)
     },
 
     blur() {

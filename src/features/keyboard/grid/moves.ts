@@ -6,7 +6,10 @@ import type { SetWaiter } from './setWaiter'
 export interface GridShape {
   /** The exercises as they are now, with one entry in `sets` for each set that has cells. */
   getExercises(): Parameters<typeof getNextExerciseSet>[0]
-  /** Only arrows lead to such a set: whoever types without looking would change what it holds. */
+  /**
+   * Whether a set has all it needs. Only arrows lead there: whoever types without looking would change
+   * what it holds.
+   */
   isDone?(set: ExerciseSetPosition): boolean
   /** Whether a move backwards may leave its set. */
   autoNavigation?: boolean
@@ -15,6 +18,8 @@ export interface GridShape {
 type Cells = WorkoutInputHandle[]
 
 const isTracked = (cell: WorkoutInputHandle) => cell.isTracked()
+const isTyped = (cell: WorkoutInputHandle) => cell.passedBy() !== 'everybody'
+const isTypedByAll = (cell: WorkoutInputHandle) => cell.passedBy() === undefined
 const inColumn = (cells: Cells, inputIndex: number) =>
   cells.find(({ position }) => position.inputIndex === inputIndex)
 
@@ -26,10 +31,26 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     else act(grid.cellsOf(set))
   }
 
-  function focusOrHide(cell: WorkoutInputHandle | undefined) {
-    if (cell) grid.focus(cell)
+  /** To the first cell that is typed, or else to the first. */
+  function leadTo(cells: Cells, isWanted = isTyped) {
+    const cell = cells.find(isWanted) ?? cells[0]
+    if (cell) grid.leadTo(cell)
     else grid.blur()
   }
+
+  let takesWeights = false
+  /**
+   * Notes whether only the repetitions of a set are typed, beside a weight that stands there. It comes
+   * before ✓, which fills that in. ✓ may also have led on to an effort in a cell of its own.
+   */
+  function noteTypist({ position }: WorkoutInputHandle) {
+    const before = grid
+      .cellsOf(position)
+      .filter((cell) => isTracked(cell) && cell.position.inputIndex < position.inputIndex)
+    const isSame = takesWeights && before.length > 0 && grid.store.getState().replaces
+    takesWeights = isSame || before.some((cell) => cell.passedBy() === 'who types repetitions')
+  }
+  const isNextTyped = () => (takesWeights ? isTypedByAll : isTyped)
 
   /** The set above or below in the list, whatever the supersets say. */
   function neighbour(set: ExerciseSetPosition, step: -1 | 1) {
@@ -46,7 +67,7 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   }
 
   function focusTracked({ place, ...set }: TrackedPosition) {
-    withSet(set, (cells) => focusOrHide(cells.filter(isTracked)[place]))
+    withSet(set, (cells) => leadTo(cells.filter(isTracked).slice(place)))
   }
 
   function nextInSet(from: InputPosition) {
@@ -56,19 +77,21 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
 
   function next(from: InputPosition, byArrow: boolean) {
     const inSet = nextInSet(from)
-    if (inSet) return grid.focus(inSet)
+    if (inSet) return grid.leadTo(inSet)
     const isDone = byArrow ? undefined : shape().isDone
     const set = getNextExerciseSet(shape().getExercises(), from, isDone)
     if (!set) return grid.blur()
     // Whoever has typed the weight already goes on with the repetitions.
-    const isNext = (cell: WorkoutInputHandle) => isTracked(cell) && (!isDone || cell.isEmpty())
-    withSet(set, (cells) => focusOrHide(cells.find(isNext)))
+    const isOpen = (cell: WorkoutInputHandle) => isTracked(cell) && (!isDone || cell.isEmpty())
+    const isWanted = byArrow ? isTracked : isNextTyped()
+    withSet(set, (cells) => leadTo(cells.filter(isOpen), isWanted))
   }
 
   function previous(from: InputPosition, byArrow: boolean) {
-    const tracked = grid.cellsOf(from).filter(isTracked)
-    const inSet = tracked.findLast(({ position }) => position.inputIndex < from.inputIndex)
-    if (inSet) return grid.focus(inSet)
+    const cells = grid.cellsOf(from).filter((cell) => isTracked(cell) && (byArrow || isTyped(cell)))
+    const inSet = cells.findLast(({ position }) => position.inputIndex < from.inputIndex)
+    // Whoever erases goes on where the value ends.
+    if (inSet) return byArrow ? grid.leadTo(inSet) : grid.focus(inSet)
     const above = neighbour(from, -1)
     if (!above) return grid.blur()
     if (!shape().autoNavigation || (!byArrow && shape().isDone?.(above))) return
@@ -83,14 +106,14 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
       const cell = inColumn(cells, from.inputIndex)
       if (cells.length === 0) grid.blur()
       else if (cell?.isDisabled()) vertical(cell.position, step, grid.blur)
-      else if (cell) grid.focus(cell)
+      else if (cell) grid.leadTo(cell)
     })
   }
 
   function focus(position: InputPosition) {
     withSet(position, (cells) => {
       const cell = inColumn(cells, position.inputIndex)
-      if (cell) grid.focus(cell)
+      if (cell) grid.leadTo(cell)
     })
   }
 
@@ -114,9 +137,15 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const isUntouched = grid
       .cellsOf(cell.position)
       .every((each) => !isTracked(each) || each.isEmpty())
-    if (hasMore && isUntouched) return
-    focusTracked({ ...added, place: 0 })
+    const isHere = hasMore && isUntouched
+    takesWeights = false
+    if (!cell.isEmpty()) noteTypist(cell)
+    const isWanted = isNextTyped()
+    withSet(isHere ? cell.position : added, (cells) => leadTo(cells.filter(isTracked), isWanted))
   }
 
-  return { withSet, focus, focusTracked, noteSets, focusAdded, nextInSet, next, previous, vertical }
+  return {
+    ...{ withSet, focus, focusTracked, noteSets, focusAdded },
+    ...{ noteTypist, nextInSet, next, previous, vertical },
+  }
 }

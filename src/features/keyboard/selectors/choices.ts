@@ -21,7 +21,7 @@ export const heaviestFirst = <Band extends { weight: number }>(bands: readonly B
 
 /**
  * A hardware keyboard has no keys for efforts and bands, so its digits choose there: the effort of
- * that number, or the band in that place. Backspace takes a choice back.
+ * that number, or the band in that place. Backspace takes a choice back, Delete all.
  */
 export function asChoice(
   press: KeyPress,
@@ -34,7 +34,7 @@ export function asChoice(
 }
 
 function typedEffort({ key }: KeyPress, { type, rpe }: WorkoutKeyboardParams): KeyPress | null {
-  if (key === 'Backspace') return rpe ? { key: 'RPE', rpe: null } : null
+  if (key === 'Backspace' || key === 'Delete') return rpe ? { key: 'RPE', rpe: null } : null
   const choices = effortChoices(type)
   const current = choices.find((choice) => choice.rpe === rpe)?.shown ?? Number.NaN
   // The point adds the half by itself. The 5 after it is on neither scale, and changes nothing.
@@ -53,6 +53,7 @@ function typedBand(
   if (key === 'Backspace' && selected.length > 0) {
     return { key: 'resistance-band', bands: selected.slice(0, -1) }
   }
+  if (key === 'Delete') return { key: 'resistance-band', bands: [] }
   const weight = isDigit(key) ? bandWeights[Number(key) - 1] : undefined
   const bands = weight === undefined ? null : toggleBand(selected, weight)
   return bands && { key: 'resistance-band', bands }

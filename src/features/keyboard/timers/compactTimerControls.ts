@@ -55,22 +55,40 @@ export function createCompactTimer(write: (millis: number) => void) {
     void LocalNotifications.cancelTriggerNotification(NOTIFICATION.TIMER)
   }
 
-  function stop() {
+  /** Writes nothing. */
+  function drop() {
     if (store.getState().status === 'idle') return
     halt()
     store.setState({ status: 'idle', counted: 0 })
   }
 
   function reset(duration: number) {
-    stop()
+    drop()
     written = undefined
     store.setState({ mode: 'timer', duration })
   }
 
+  /** Writes the time that was held. */
+  function pause() {
+    // The countdown may have run out unnoticed.
+    if (store.getState().status === 'running') tick()
+    if (store.getState().status !== 'running') return
+    halt()
+    pausedAfter = Date.now() - startedAt
+    store.setState({ status: 'paused' })
+    report(store.getState().counted)
+  }
+
   return {
     store,
-    stop,
+    pause,
+    drop,
     reset,
+
+    stop() {
+      pause()
+      drop()
+    },
 
     start() {
       const { mode, status, duration } = store.getState()
@@ -81,16 +99,6 @@ export function createCompactTimer(write: (millis: number) => void) {
         void LocalNotifications.createTriggerById(NOTIFICATION.TIMER, { at: startedAt + duration })
       }
       tick()
-    },
-
-    pause() {
-      // The countdown may have run out unnoticed.
-      if (store.getState().status === 'running') tick()
-      if (store.getState().status !== 'running') return
-      halt()
-      pausedAfter = Date.now() - startedAt
-      store.setState({ status: 'paused' })
-      report(store.getState().counted)
     },
 
     switchMode() {

@@ -25,7 +25,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
   const { set, exerciseId, columns, modes, isSuperset, ...at } = props
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
-  const { leaveCell, submitCell } = usePanelActions()
+  const { leaveCell, submitCell, whoPassesWeight } = usePanelActions()
   const firstInput = columns.inputIndex.values
 
   const isWeightOfSet = (next: InputPosition | undefined) =>
@@ -51,6 +51,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
           fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
           onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next)),
           onSubmit: () => submitCell(at, unit),
+          passedBy: isWeight(unit) ? () => whoPassesWeight(at) : undefined,
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),
         }
         return (

@@ -38,7 +38,7 @@ function WeightInput({ set, exerciseId, at, cell }: Props) {
       unit={units}
       keyboardType={value?.includes('.') ? 'number-pad' : 'numeric'}
       value={value}
-      placeholder={goal ?? '0'}
+      placeholder={value === '0' ? value : (goal ?? '0')}
       initialValue={goal}
       maxLength={6}
       incrementBy={() => incrementKeyboardUtils.getIncrementBy(unit, exerciseId)}

@@ -7,7 +7,7 @@ import { type Account, expect, signUp, test } from './fixtures'
 import { expectScreen } from './inSight'
 import { centerOf, pull } from './kit/pointer'
 import { restingBox, startUpEnded } from './waiting'
-import { exerciseRow, loadLibrary, resumeWorkout } from './workoutSteps'
+import { exerciseRow, loadLibrary, openExerciseOptions, resumeWorkout } from './workoutSteps'
 
 const LIBRARY = '/exercise-list'
 const TOOLS = '/classic/profile'
@@ -56,6 +56,20 @@ test('finds exercises by abbreviation and by muscle, and forgets the filters on 
   await page.goBack()
   await button(page, 'Add Exercise').click()
   await expect(page.getByText('No active filters')).toBeVisible()
+})
+
+test('another kind of exercise is found in place of the old one, and ✕ leaves the focus in the search', async ({
+  page,
+  signIn,
+}) => {
+  await startWorkout(page, await signIn())
+  await openExerciseOptions(page, 0)
+  await button(page, 'Change exercise').click()
+  await page.getByRole('searchbox').fill('sqat')
+  await button(page, 'Clear').click()
+  await page.keyboard.type('leg press')
+  await button(page, 'Leg Press').click()
+  await expect(exerciseRow(page, 0)).toContainText('Leg Press')
 })
 
 test("an administrator's switch left on the device hides nothing from a lifter", async ({

@@ -68,6 +68,25 @@ test('date wheels turn by scrolling, tapping and typing, within their bounds', a
   await expect(formRow(page, 'Day')).toContainText('10/03/2025')
 })
 
+test('a date is typed as it is written: a day before the month that has it, a month as a number', async ({
+  page,
+}) => {
+  for (const [keys, date] of [
+    [['30', '11', '1987'], '30/11/1987'],
+    [['29', 'feb', '2024'], '29/02/2024'],
+    [['03', '1'], '03/01/2024'],
+  ] as const) {
+    await formRow(page, 'Day').click()
+    await wheel(page, 'Day').focus()
+    for (const part of keys) {
+      await page.keyboard.type(part)
+      await page.keyboard.press('Tab')
+    }
+    await page.getByRole('button', { name: 'Done' }).click()
+    await expect(formRow(page, 'Day')).toContainText(date)
+  }
+})
+
 test('a date in an input row does not open again when the focus comes back', async ({ page }) => {
   await formRow(page, 'Start').press('Enter')
   await wheel(page, 'Minute').press('ArrowDown')

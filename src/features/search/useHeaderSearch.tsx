@@ -15,7 +15,7 @@ import {
   ThemedTouchable,
   useStyles,
 } from '#/ui'
-import { ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
+import { type TextField, ThemedTextInput } from '#/ui/components/rows/ThemedTextInput'
 import { TransparentHeaderContext } from '#/ui/lists/listTop'
 
 interface Options {
@@ -119,11 +119,20 @@ function SearchField(props: Options & { text: string; onChange: (text: string) =
   const { placeholder, autoCapitalize, autoFocus, text, onChange } = props
   const { t } = useLocalize()
   const styles = useStyles(themed)
+  const field = useRef<TextField>(null)
+
+  function clear() {
+    onChange('')
+    // The button goes, and the next word is to be typed here.
+    field.current?.focus()
+  }
+
   return (
     <View style={styles.band}>
       <View style={[readableWidth, styles.column]}>
         <ThemedTextInput
           {...{ placeholder, autoCapitalize, autoFocus }}
+          ref={field}
           role="searchbox"
           enterKeyHint="search"
           autoCorrect={false}
@@ -136,7 +145,7 @@ function SearchField(props: Options & { text: string; onChange: (text: string) =
         {text ? (
           <ThemedTouchable
             aria-label={t('common.button.clear')}
-            onPress={() => onChange('')}
+            onPress={clear}
             style={styles.clear}
           >
             <ThemedIcon inactive {...icons.close} size={18} />

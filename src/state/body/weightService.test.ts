@@ -70,17 +70,32 @@ it.each([
 })
 
 it.each([
-  { name: 'losing', weights: [82, 79, 81, 83, 80, 81], arrivals: [79, 80] },
-  { name: 'gaining', weights: [78, 81, 79, 77, 80, 79], arrivals: [81, 80] },
-  { name: 'keeping', weights: [80, 82, 79, 80], arrivals: [] },
-])('praises arriving at 80 when $name, and not leaving it', ({ weights, arrivals }) => {
-  const entries = history([60, 70], ...weights.map((weight): Row => [weight, 80]))
-  const praised = entries.filter((_, index) => WeightService.compareAt(entries, index).goalAchieved)
-  expect(praised.map(({ weight }) => weight).reverse()).toEqual(arrivals)
-  const notified = entries.filter((entry, index) =>
-    congratulationFor(entry, entries.slice(index + 1)),
+  {
+    name: 'losing',
+    weights: [82, 79, 78, 81, 83, 80, 81],
+    achieved: [79, 78, 80],
+    praised: [79, 80],
+  },
+  {
+    name: 'gaining',
+    weights: [78, 81, 82, 79, 77, 80, 79],
+    achieved: [81, 82, 80],
+    praised: [81, 80],
+  },
+  { name: 'keeping', weights: [80, 82, 79, 80], achieved: [], praised: [] },
+])('has achieved 80 when $name until it is left, and praises arriving', (row) => {
+  const entries = history([60, 70], ...row.weights.map((weight): Row => [weight, 80]))
+  const weightsOf = (keep: (entry: (typeof entries)[number], index: number) => unknown) =>
+    entries
+      .filter(keep)
+      .map(({ weight }) => weight)
+      .reverse()
+  expect(weightsOf((_, index) => WeightService.compareAt(entries, index).goalAchieved)).toEqual(
+    row.achieved,
   )
-  expect(notified).toEqual(praised)
+  expect(weightsOf((entry, index) => congratulationFor(entry, entries.slice(index + 1)))).toEqual(
+    row.praised,
+  )
 })
 
 it('takes turns with its congratulations', () => {

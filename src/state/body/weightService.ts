@@ -11,7 +11,7 @@ export type WeightResult = 'UP' | 'DOWN' | 'EQUAL'
 /** In kilograms, as all weights here. */
 export interface WeightComparison {
   increase: WeightResult
-  /** Both entries have this goal, and it was reached from the start point's side. */
+  /** The weight is at its goal or beyond it, seen from the start point. */
   goalAchieved: boolean
   /** Negative above the goal. */
   leftToGoal: number
@@ -47,7 +47,7 @@ function compare(current: Entry, previous?: Entry, start = previous): WeightComp
   const weightRaise = previous ? difference(current.weight, previous.weight) : 0
   return {
     increase: roundTo(weightRaise, 1) === 0 ? 'EQUAL' : weightRaise > 0 ? 'UP' : 'DOWN',
-    goalAchieved: reachesGoal(current, previous, start),
+    goalAchieved: hasReachedGoal(current, start),
     leftToGoal: goalRemaining(current),
     weightRaise,
   }
@@ -58,12 +58,11 @@ export function isProgress({ increase, leftToGoal, goalAchieved }: WeightCompari
   return goalAchieved || increase === (leftToGoal > 0 ? 'UP' : 'DOWN')
 }
 
-/** Whoever passes the goal and swings back over it is leaving it. */
-function reachesGoal(current: Entry, previous?: Entry, start?: Entry) {
-  if (!current.goal || !start || previous?.goal !== current.goal) return false
+/** Whoever started at the goal wants to keep it, and reaches nothing by leaving it. */
+function hasReachedGoal(current: Entry, start?: Entry) {
+  if (!current.goal || start?.goal !== current.goal) return false
   const sideOf = (entry: Entry) => Math.sign(goalRemaining(entry))
-  const before = sideOf(previous)
-  return before !== 0 && before === sideOf(start) && before !== sideOf(current)
+  return sideOf(start) !== 0 && sideOf(start) !== sideOf(current)
 }
 
 /** Kilograms have no exact counterpart in pounds, so the goal is reached where both read the same. */
@@ -106,9 +105,9 @@ const congratulations = [
 /** The notification for an entry that reaches the goal, after these earlier ones (newest first). */
 export function congratulationFor(added: Entry, history: readonly Entry[]) {
   const all = [added, ...history]
-  const [isReached, ...before] = all.map(
-    (_, index) => WeightService.compareAt(all, index).goalAchieved,
-  )
+  const achieved = all.map((_, index) => WeightService.compareAt(all, index).goalAchieved)
+  // Who stays beyond the goal has arrived once.
+  const [arrives, ...before] = achieved.map((isThere, index) => isThere && !achieved[index + 1])
   const earlier = before.filter(Boolean).length
-  return isReached ? congratulations[Math.max(earlier - 1, 0) % congratulations.length] : undefined
+  return arrives ? congratulations[Math.max(earlier - 1, 0) % congratulations.length] : undefined
 }

@@ -65,6 +65,37 @@ it.each([
   expect(names).toEqual(found)
 })
 
+it.each<{ name: string; query: string; narrowed: Partial<ExerciseFilter>; found: string[] }>([
+  {
+    name: 'beyond the filters',
+    query: 'leg press',
+    narrowed: { bodyPart: 'CHEST', weightType: 'BARBELL', muscleFilter: { CHEST_UPPER: 100 } },
+    found: ['Leg Press'],
+  },
+  {
+    name: 'beyond them also beside what is picked',
+    query: 'leg press',
+    narrowed: { bodyPart: 'CHEST', pickedIds: ['bench'] },
+    found: ['Leg Press', 'Bench Press'],
+  },
+  { name: 'within them', query: 'press', narrowed: { bodyPart: 'CHEST' }, found: ['Bench Press'] },
+  { name: 'nothing without a word', query: ' ', narrowed: { bodyPart: 'BACK' }, found: [] },
+  {
+    name: 'nothing that the asking screen refuses',
+    query: 'leg press',
+    narrowed: { bodyPart: 'CHEST', extraFilter: ({ id }) => id !== 'leg' },
+    found: [],
+  },
+])('searches $name', ({ query, narrowed, found }) => {
+  const library = [
+    testExercise({ id: 'bench', bodyPart: 'CHEST', translations: { en: 'Bench Press' } }),
+    testExercise({ id: 'leg', bodyPart: 'LEGS', translations: { en: 'Leg Press' } }),
+  ]
+  const words = simplifyQuery(query).split(' ')
+  const entries = searchGroups(library, { ...filter, ...narrowed, words })
+  expect(entries.map((entry) => typeof entry === 'object' && entry.translations.en)).toEqual(found)
+})
+
 it.each([
   { name: 'another body part', hides: { bodyPart: 'BACK' }, shows: { bodyPart: 'CHEST' } },
   { name: 'another weight type', hides: { weightType: 'BAND' }, shows: { weightType: 'BARBELL' } },

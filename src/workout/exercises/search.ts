@@ -64,8 +64,20 @@ export function searchGroups(
   filter: ExerciseFilter,
 ): (string | ExerciseDto)[] {
   const library = everything.filter((entry) => typeof entry === 'object')
-  const found = narrowGroups(everything, exerciseFilter({ ...filter, library }))
+  const fitting = widenedIfVain({ ...filter, library })
+  const found = narrowGroups(everything, exerciseFilter(fitting))
   return found.every((entry) => typeof entry === 'object')
     ? closestFirst(found, filter.words)
     : found
+}
+
+/** Who searches by name means the whole library, if body part, weight type and muscles leave nothing of it. */
+function widenedIfVain(filter: ExerciseFilter): ExerciseFilter {
+  const { library = [], bodyPart, weightType, muscleFilter, words } = filter
+  const isNarrow = bodyPart || weightType || Object.keys(muscleFilter).length > 0
+  if (!isNarrow || !words.some(Boolean)) return filter
+  const isHit = exerciseFilter({ ...filter, pickedIds: [] })
+  return library.some(isHit)
+    ? filter
+    : { ...filter, bodyPart: undefined, weightType: undefined, muscleFilter: {} }
 }

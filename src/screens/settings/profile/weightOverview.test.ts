@@ -18,6 +18,12 @@ it.each([
     toGoal: 'There are 5 kg left to achieve your goal!',
   },
   {
+    name: 'leaves nothing to lose below the goal',
+    history: [entry(3, 79.3, 80), entry(2, 79.6, 80), entry(1, 82, 80)],
+    toGoal: 'Goal achieved',
+    change: 'Your weight decreased by 0.3 kg since the last measurement',
+  },
+  {
     name: 'gives no amount for no change',
     history: [entry(2, 80), entry(1, 80.02)],
     change: 'Your weight has not changed since the last measurement',

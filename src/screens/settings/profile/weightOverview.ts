@@ -8,15 +8,22 @@ type Print = (kilograms: number) => string
 
 /** How far the goal is, and what the last weighing changed; each only where there is one. */
 export function weightOverview(history: readonly WeightMeasurementDto[], print: Print) {
-  const [current, previous] = orderByDescending(history, ({ createdAt }) => createdAt)
-  const comparison = WeightService.tryCompare(current, previous)
-  const left = WeightService.absGoalRemaining(current)
-  const value = print(left)
+  const newestFirst = orderByDescending(history, ({ createdAt }) => createdAt)
+  const comparison = WeightService.tryCompare(newestFirst[0], newestFirst[1])
   return {
-    toGoal:
-      current?.goal && left ? i18n.t('statistics.weight_left_overview', { value }) : undefined,
+    toGoal: describeGoal(newestFirst, print),
     change: comparison && describeChange(comparison, print),
   }
+}
+
+function describeGoal(newestFirst: readonly WeightMeasurementDto[], print: Print) {
+  const [current] = newestFirst
+  if (!current?.goal) return undefined
+  if (WeightService.compareAt(newestFirst, 0).goalAchieved) {
+    return i18n.t('bodyweight.goal_achieved')
+  }
+  const left = WeightService.absGoalRemaining(current)
+  return left ? i18n.t('statistics.weight_left_overview', { value: print(left) }) : undefined
 }
 
 function describeChange({ increase, weightRaise }: WeightComparison, print: Print) {

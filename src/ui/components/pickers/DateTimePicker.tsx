@@ -1,12 +1,16 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { app } from '#/platform/app'
 import { Spacing } from '../../layout/spacing'
 import { useIsTight } from '../../layout/useIsTight'
 import {
+  type DateParts,
   type DateTimePickerProps,
   type DateUnit,
+  hold,
   turnDate,
+  typableValuesOf,
   unitsInOrder,
   valuesOf,
 } from './dateColumns'
@@ -24,6 +28,7 @@ const names = {
 export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePickerProps) {
   const { t, moment } = useLocalize()
   const shown = moment(value)
+  const held = useRef<DateParts>({})
   const day = mode === 'time' ? [] : unitsInOrder(moment.Ls[moment.locale()]?.formats.L)
   // A whole month's name would leave no room for the year.
   const isTight = useIsTight()
@@ -37,18 +42,28 @@ export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePic
     return String(number).padStart(unit === 'date' ? 1 : 2, '0')
   }
 
+  const itemOf = (unit: DateUnit) => (number: number) => ({
+    value: number,
+    label: labelOf(unit, number),
+    digits: unit === 'month' ? String(number + 1) : undefined,
+  })
+
+  function turn(unit: DateUnit, number: number) {
+    const turned = turnDate(value, unit, number, bounds, held.current)
+    held.current = hold(held.current, unit, number, turned)
+    onChange(turned)
+  }
+
   return (
     <View style={[styles.wheels, mode === 'time' && styles.narrow, isTight && styles.tight]}>
       {[...day, ...(mode === 'date' ? [] : clock)].map((unit) => (
         <Wheel
           key={unit}
           aria-label={t(names[unit])}
-          items={valuesOf(unit, value, bounds).map((number) => ({
-            value: number,
-            label: labelOf(unit, number),
-          }))}
+          items={valuesOf(unit, value, bounds).map(itemOf(unit))}
+          typable={typableValuesOf(unit)?.map(itemOf(unit))}
           value={shown.get(unit)}
-          onChange={(number) => onChange(turnDate(value, unit, number, bounds))}
+          onChange={(number) => turn(unit, number)}
           style={{ flex: isTight ? Math.min(widths[unit], widths.year) : widths[unit] }}
         />
       ))}

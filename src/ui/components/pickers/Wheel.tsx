@@ -16,7 +16,7 @@ import { setOpacity } from '../../theme/colorMath'
 import { createStyleSheet, useStyles } from '../../theme/styleSheets'
 import { onPressAnywhere } from '../gestures/onPressAnywhere'
 import { readerSteps } from '../gestures/readerSteps'
-import { wheelKeys } from './wheelKeys'
+import { findTyped, wheelKeys } from './wheelKeys'
 import type { WheelProps } from './wheelProps'
 
 const ITEM_HEIGHT = 44
@@ -29,7 +29,7 @@ const TYPING = 1000
 
 /** A column that is turned to one of its items: by scrolling, by a tap, by the arrow keys or by typing. */
 export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
-  const { items, value, onChange, style, testID } = props
+  const { items, typable, value, onChange, style, testID } = props
   const styles = useStyles(themed)
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null)
   const index = Math.max(
@@ -42,7 +42,7 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
 
   function choose(place: number) {
     const item = items[within(place)]
-    if (item && item.value !== value) onChange(item.value)
+    if (item) onChange(item.value)
   }
 
   function settle() {
@@ -77,12 +77,10 @@ export function Wheel<Value extends string | number>(props: WheelProps<Value>) {
     if (ctrlKey || metaKey || (step === undefined && key.length > 1)) return
     event.preventDefault()
     if (step !== undefined) return choose(index + step)
-    typed.current += key.toLowerCase()
+    typed.current += key
     typing.startTimer()
-    const found = items.findIndex(({ label }) =>
-      [label.toLowerCase(), label.replace(/^0/, '')].some((text) => text.startsWith(typed.current)),
-    )
-    if (found >= 0) choose(found)
+    const found = findTyped(typed.current, items, typable)
+    if (found) onChange(found.value)
   }
 
   return (

@@ -1,5 +1,12 @@
 import { expect, it } from 'vitest'
-import { type DateUnit, turnDate, unitsInOrder, valuesOf } from './dateColumns'
+import {
+  type DateParts,
+  type DateUnit,
+  hold,
+  turnDate,
+  unitsInOrder,
+  valuesOf,
+} from './dateColumns'
 
 const at = (text: string) => new Date(text)
 const bounds = { minimumDate: at('2023-11-20T18:30'), maximumDate: at('2025-03-10T08:15') }
@@ -25,6 +32,21 @@ it.each<[string, string, DateUnit, number, string]>([
   ['before the earliest date', '2024-06-01T12:00', 'year', 2023, '2023-11-20T18:30'],
 ])('turning to %s gives the nearest date', (_, date, unit, value, expected) => {
   expect(turnDate(at(date), unit, value, bounds)).toEqual(at(expected))
+})
+
+it.each<[string, string, DateParts, string]>([
+  ['a day for a longer month', '2024-02-10', { date: 30, month: 10 }, '2024-11-30'],
+  ['a day after the latest', '2025-03-10', { date: 30, month: 0 }, '2025-01-30'],
+  ['a month for its year', '2025-03-10', { date: 30, month: 10, year: 2024 }, '2024-11-30'],
+  ['a leap day', '2025-01-10', { date: 29, month: 1, year: 2024 }, '2024-02-29'],
+])('holds %s', (_, start, turns, expected) => {
+  let date = at(`${start}T07:00`)
+  let held: DateParts = {}
+  for (const [unit, value] of Object.entries(turns) as [DateUnit, number][]) {
+    date = turnDate(date, unit, value, bounds, held)
+    held = hold(held, unit, value, date)
+  }
+  expect(date).toEqual(at(`${expected}T07:00`))
 })
 
 it('orders the wheels as the language writes dates', () => {

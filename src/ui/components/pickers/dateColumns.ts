@@ -1,7 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs'
+import { clamp } from '#/utils/clamp'
 
 export type DateMode = 'date' | 'time' | 'datetime'
 export type DateUnit = 'year' | 'month' | 'date' | 'hour' | 'minute'
+
+export type DateParts = Partial<Record<DateUnit, number | undefined>>
 
 export interface DateBounds {
   minimumDate?: Date
@@ -45,9 +48,42 @@ export function valuesOf(unit: DateUnit, date: Date, bounds: DateBounds): number
   })
 }
 
-/** The date after one wheel was turned. A day that the month lacks becomes its last. */
-export const turnDate = (date: Date, unit: DateUnit, value: number, bounds: DateBounds) =>
-  clampDate(dayjs(date).set(unit, value).toDate(), bounds)
+/** What can be typed on a wheel, if that is more: a day may come before the month that has it. */
+export const typableValuesOf = (unit: DateUnit) =>
+  unit === 'year' ? undefined : valuesOf(unit, new Date(2000, 0), {})
+
+/** The date after one wheel was turned. What is held counts as soon as it fits. */
+export function turnDate(
+  date: Date,
+  unit: DateUnit,
+  value: number,
+  bounds: DateBounds,
+  held: DateParts = {},
+): Date {
+  const meant = withParts(date, { ...held, [unit]: value })
+  if (clampDate(meant, bounds) === meant) return meant
+  const offered = valuesOf(unit, date, bounds)
+  const nearest = clamp(value, offered[0] ?? value, offered.at(-1) ?? value)
+  return clampDate(withParts(date, { [unit]: nearest }), bounds)
+}
+
+/**
+ * What the date may still lack: a day, until its month and its year are chosen, and a month that was typed
+ * before its year.
+ */
+export function hold(held: DateParts, unit: DateUnit, value: number, turned: Date): DateParts {
+  const isMet = unit !== 'date' && dayjs(turned).get(unit) === value
+  return { ...held, [unit]: isMet ? undefined : value }
+}
+
+/** A day that the month lacks becomes its last. */
+function withParts(date: Date, { date: day = date.getDate(), ...others }: DateParts) {
+  let turned = dayjs(date).date(1)
+  for (const [unit, value] of Object.entries(others)) {
+    if (value !== undefined) turned = turned.set(unit as DateUnit, value)
+  }
+  return turned.date(Math.min(day, turned.daysInMonth())).toDate()
+}
 
 /** Day, month and year in the order of a pattern such as "DD/MM/YYYY". */
 export function unitsInOrder(pattern = 'DD/MM/YYYY'): DateUnit[] {

@@ -5,6 +5,8 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import { Divider, icons } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { countExercises } from '#/workout/arithmetic/counts'
+import { withShownValues } from '#/workout/creation/toRoutine'
+import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { CurrentWorkoutSummary } from './CurrentWorkoutSummary'
 import { reorderExercises } from './reorderExercises'
@@ -61,9 +63,9 @@ export function WorkoutPanelFooter({ children }: PropsWithChildren) {
 /** Two figures are too much to draw between the digits of a number. */
 function SettledSummary() {
   const { getState, subscribe } = useWorkoutContext()
-  const [rows, setRows] = useState(getState().workout.exercises)
+  const [rows, setRows] = useState(() => countedRows(getState()))
   useEffect(() => {
-    const follow = () => startTransition(() => setRows(getState().workout.exercises))
+    const follow = () => startTransition(() => setRows(countedRows(getState())))
     let timer = setTimeout(follow)
     const unsubscribe = subscribe(() => {
       clearTimeout(timer)
@@ -76,3 +78,9 @@ function SettledSummary() {
   }, [getState, subscribe])
   return <CurrentWorkoutSummary workoutExercises={rows} />
 }
+
+/** In a routine, what a set only shows is planned as well. */
+const countedRows = ({ config, workout: { exercises } }: WorkoutState) =>
+  config.isRoutineMode
+    ? exercises.map((row) => ({ ...row, sets: row.sets.map(withShownValues) }))
+    : exercises

@@ -3,29 +3,38 @@ import { useUserStore } from '#/auth/userStore'
 import { namedId } from '#/utils/ids'
 import { readNumber } from '../arithmetic/numbers'
 import { generateWorkoutName } from '../defaultNames'
+import { partnerOf } from '../plans/planComparison'
 import { normalizeTempo } from '../rows/tempo'
-import type { CurrentWorkout, TypedValue } from '../state/types'
+import type { CurrentWorkout, TypedValue, WorkoutSetState } from '../state/types'
 
-/** A new routine, or new content for the one in the editor: its times are kept when it is saved. */
-export function createRoutineFromWorkout(workout: CurrentWorkout): RoutineDto {
+interface Notes {
+  notes?: string | null
+  exercises: readonly { exerciseId: string; notes?: string | null }[]
+}
+
+/**
+ * A new routine, or new content for the one in the editor: its times are kept when it is saved. What is
+ * noted in a workout tells of its day, and routines are sent to others: theirs are the `lasting` notes.
+ */
+export function createRoutineFromWorkout(workout: CurrentWorkout, lasting?: Notes): RoutineDto {
   const now = Date.now()
   return {
     id: workout.id ?? generateUUID(),
     name: workout.name ?? generateWorkoutName(now),
-    notes: workout.notes?.trim() || null,
+    notes: lasting?.notes?.trim() || null,
     routineGroupId: workout.routineGroupId,
     createdAt: now,
     updatedAt: now,
     exercises: workout.exercises.map(
-      ({ exerciseId, sequence, isSuperset, supersetStarts, metric, units, notes, sets }) => ({
+      ({ exerciseId, sequence, isSuperset, supersetStarts, metric, units, sets }, place, rows) => ({
         exerciseId,
         sequence,
         isSuperset,
         supersetStarts,
         metric,
         units,
-        notes,
-        sets: sets.map((set) => ({
+        notes: partnerOf(rows, place, lasting?.exercises ?? [])?.notes,
+        sets: sets.map(withShownValues).map((set) => ({
           sequence: set.sequence,
           type: set.type,
           minReps: null,
@@ -39,6 +48,13 @@ export function createRoutineFromWorkout(workout: CurrentWorkout): RoutineDto {
     ),
   }
 }
+
+/** Where nothing was typed, the cells of a set show what it aims at. */
+export const withShownValues = (set: WorkoutSetState): WorkoutSetState => ({
+  ...set,
+  reps: set.reps ?? set.goal?.reps ?? null,
+  weight: set.weight ?? set.goal?.weight ?? null,
+})
 
 function generateUUID(): string {
   const { id, userName } = useUserStore.getState().user

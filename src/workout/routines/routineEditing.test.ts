@@ -53,3 +53,25 @@ it('replaces only the target that was changed, wherever its set stands by then',
     { ...row.sets[2], timer: undefined, maxRestTimeMs: 30_000 },
   ])
 })
+
+it('saves added sets as they stand there in grey', () => {
+  const at = { exerciseIndex: 0, setIndex: 3 }
+  editor.dispatch([
+    { type: '@workout/SET_NOTES', notes: 'Slowly' },
+    { type: '@workout/SET_EXERCISE_NOTES', exerciseIndex: 0, notes: 'Elbows in' },
+    { type: '@workout/ADD_SET', exerciseIndex: 0 },
+    { type: '@workout/SET_WEIGHT', ...at, weight: '60' },
+    { type: '@workout/ADD_SET', exerciseIndex: 0 },
+    { type: '@workout/ADD_SET', exerciseIndex: 0 },
+    { type: '@workout/SET_REPS', ...at, setIndex: 5, reps: '5' },
+  ])
+  expect(savedSets()?.slice(3)).toMatchObject([
+    { weight: 60, maxReps: 6 },
+    { weight: 60, maxReps: 6 },
+    { weight: 60, maxReps: 5 },
+  ])
+  expect(routineInEditor(editor)).toMatchObject({
+    notes: 'Slowly',
+    exercises: [{ notes: 'Elbows in' }],
+  })
+})

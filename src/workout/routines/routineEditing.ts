@@ -35,7 +35,8 @@ export const loadedRoutine = (editor: WorkoutStore) => origins.get(editor)!.rout
 
 /** What the editor shows, with the repetitions and rests that nobody changed as they were stored. */
 export function routineInEditor(editor: WorkoutStore): RoutineDto {
-  const routine = createRoutineFromWorkout(editor.getState().workout)
+  const { workout } = editor.getState()
+  const routine = createRoutineFromWorkout(workout, workout)
   const stored = setKeys(editor).map((keys) =>
     keys.map((key) => origins.get(editor)?.sets.get(key)),
   )

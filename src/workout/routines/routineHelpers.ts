@@ -1,5 +1,6 @@
 import type { RoutineDto } from '#/api'
 import { numberOf } from '../creation/toRoutine'
+import { partnerOf } from '../plans/planComparison'
 import type { CurrentWorkout } from '../state/types'
 
 /** How a workout differs from the routine that it was started from. */
@@ -39,12 +40,13 @@ function checkoutRoutineDiff(workout: Rows, routine?: Rows | null): RoutineDiff 
   }
 }
 
-/** The routine with the workout's rows, and what was done in them as its targets. */
+/** The routine with the workout's rows, and what was done in them as its targets. Its notes stay. */
 function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): RoutineDto {
   return {
     ...routine,
-    exercises: workout.exercises.map(({ key, goalDateTime, sets, ...row }) => ({
+    exercises: workout.exercises.map(({ key, goalDateTime, sets, ...row }, place, rows) => ({
       ...row,
+      notes: partnerOf(rows, place, routine.exercises)?.notes,
       sets: sets.map(({ sequence, type, tempo, timer, reps, weight }) => ({
         sequence,
         type,

@@ -138,10 +138,12 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
   expect(withoutIds(saved)).toEqual(withoutIds(logged))
 })
 
-it('makes what was done the targets of a new routine', () => {
-  const workout = testWorkout({ id: 'w1' })
-  workout.workoutExercises[0]!.sets = [testSet({ reps: 5, timer: 90_000, tempo: '310' })]
-  const { id, exercises } = WorkoutDtoToRoutineDto(workout)
+it('makes what was done the targets of a new routine, without what was noted that day', () => {
+  const workout = testWorkout({ id: 'w1', notes: 'Could not sleep' })
+  const sets = [testSet({ reps: 5, timer: 90_000, tempo: '310' })]
+  Object.assign(workout.workoutExercises[0]!, { sets, notes: 'Shoulder hurts' })
+  const { id, notes, exercises } = WorkoutDtoToRoutineDto(workout)
+  expect([notes, exercises[0]?.notes]).toEqual([undefined, undefined])
   expect(id).not.toBe('w1')
   expect(exercises[0]?.sets[0]).toMatchObject({
     minReps: 5,

@@ -2,9 +2,9 @@ import type { RoutineDto, WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import { normalizeTempo } from '../rows/tempo'
 
-/** A new routine whose targets are what was done in a logged workout. */
+/** A new routine whose targets are what was done in a logged workout. Notes of that day stay behind. */
 export function WorkoutDtoToRoutineDto(
-  { name, notes, workoutExercises }: WorkoutDto,
+  { name, workoutExercises }: WorkoutDto,
   { now, newId } = { now: Date.now(), newId: randomId },
 ): RoutineDto {
   return {
@@ -12,9 +12,9 @@ export function WorkoutDtoToRoutineDto(
     createdAt: now,
     updatedAt: now,
     name,
-    notes: notes ?? undefined,
     exercises: workoutExercises.map((exercise) => ({
       ...exercise,
+      notes: undefined,
       sets: exercise.sets.map((set) => ({
         ...set,
         minReps: set.reps,

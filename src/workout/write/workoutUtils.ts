@@ -6,6 +6,7 @@ import { NOTIFICATION } from '#/services/notifications/ids'
 import { LocalNotifications } from '#/services/notifications/localNotifications'
 import { readBirthday } from '#/utils/birthdays'
 import { useWorkoutLogStore } from '../history/historyStore'
+import { correctRoutine } from '../routines/correctRoutine'
 import type { WorkoutState } from '../state/types'
 import { goOnFrom } from '../state/workoutEditors'
 import { surroundings } from '../surroundings'
@@ -32,6 +33,7 @@ export const WorkoutUtils = {
     else {
       const workout = mapWorkoutStateToCreateWorkout(edited)
       goOnFrom(writeRecord('update', 'workout', workout, edited.workout.base))
+      if (edited.workout.base) correctRoutine(edited.workout.base, workout)
     }
   },
 

@@ -6,6 +6,7 @@ import type { TextKey } from '#/localization/translate'
 import { Button, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { Row } from '#/ui/components/rows/Row'
+import { hasNewerLog } from '#/workout/routines/correctRoutine'
 import { routineHelpers } from '#/workout/routines/routineHelpers'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -49,6 +50,7 @@ export function RoutineBox({ choice, onChange }: Props) {
 
   if (workoutPlanId && !routineId) return null
   if (diff && keepsExercises(diff)) {
+    if (hasNewerLog(workout)) return null
     return (
       <>
         <RoutineDiffSummary {...diff} style={styles.diff} />

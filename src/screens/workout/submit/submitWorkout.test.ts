@@ -10,6 +10,7 @@ import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { useQueueStore } from '#/workout/queue/queueStore'
 import { useRoutineStore } from '#/workout/routines/routineStore'
+import { testRoutine, testRoutineRow } from '#/workout/routines/testRoutine'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { testState } from '#/workout/state/testState'
 import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
@@ -69,6 +70,38 @@ it('saves a plan workout that has lost its day, and reports that', () => {
   submitWorkout({ updatesResults: true })
   expect(capture).toHaveBeenCalledWith(new Error('Plan session is null'))
   expect([history().length, sessions().length]).toEqual([1, 0])
+})
+
+it.each([
+  { name: 'a new routine', newRoutineName: 'Mine', notes: [null, undefined] },
+  { name: 'a successor', newRoutineName: 'Mine', routineId: 'push' },
+  { name: 'the routine that takes the results', routineId: 'push' },
+])('no note of the day goes into $name', (given) => {
+  const { routineId, newRoutineName, notes = ['Rest long', 'Elbows in'] } = given
+  const exercises = [testRoutineRow('bench', [{}, {}, {}], { notes: 'Elbows in' })]
+  useRoutineStore.setState({
+    routines: [testRoutine({ id: 'push', notes: 'Rest long', exercises })],
+  })
+  run({ routineId, notes: 'Could not sleep' })
+  const note = { exerciseIndex: 0, notes: 'Shoulder hurts' }
+  useWorkoutStore.dispatch({ type: '@workout/SET_EXERCISE_NOTES', ...note })
+  const log = submitWorkout({ updatesResults: true, newRoutineName })
+  const routine = useRoutineStore.getState().routines.find(({ id }) => id === log.routineId)
+  expect([routine?.notes, routine?.exercises[0]?.notes]).toEqual(notes)
+  expect(log.notes).toBe('Could not sleep')
+})
+
+it('an older workout changes no aims that a newer one has set', () => {
+  const exercises = [testRoutineRow('bench', [{}, {}, {}])]
+  useRoutineStore.setState({ routines: [testRoutine({ id: 'push', exercises })] })
+  run({ routineId: 'push' })
+  submitWorkout({ updatesResults: true })
+  const lastMonth = testState('bench 40x5! 40x5! 40x5!').workout.exercises
+  run({ routineId: 'push', startedAt: Date.now() - 700 * HOUR, exercises: lastMonth })
+  submitWorkout({ updatesResults: true })
+  const [routine] = useRoutineStore.getState().routines
+  expect(routine?.exercises[0]?.sets.map(({ weight }) => weight)).toEqual([100, 60, 100.01])
+  expect(history().map(({ routineId }) => routineId)).toEqual(['push', 'push'])
 })
 
 it('stores nothing twice after a failure, and keeps what was logged in between', () => {

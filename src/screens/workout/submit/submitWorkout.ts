@@ -6,6 +6,7 @@ import { randomId } from '#/utils/ids'
 import { createRoutineFromWorkout } from '#/workout/creation/toRoutine'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { hasNewerLog } from '#/workout/routines/correctRoutine'
 import { type RoutineDiff, routineHelpers } from '#/workout/routines/routineHelpers'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
@@ -59,16 +60,16 @@ export function submitWorkout(choice: RoutineChoice): WorkoutDto {
 /** Gives the id of the routine that the workout belongs to from now on. */
 function settleRoutine(workout: CurrentWorkout, choice: RoutineChoice, newId: string) {
   if (findRoutine(newId)) return newId
+  const routine = findRoutine(workout.routineId)
   if (choice.newRoutineName) {
     const name = choice.newRoutineName
-    RoutineUtils.create(createRoutineFromWorkout({ ...workout, id: newId, name }))
+    RoutineUtils.create(createRoutineFromWorkout({ ...workout, id: newId, name }, routine))
     return newId
   }
-  const routine = findRoutine(workout.routineId)
   if (!routine) return workout.routineId
   // With other exercises the routine's charts would compare what can't be compared.
   if (!keepsExercises(routineHelpers.checkoutRoutineDiff(workout, routine))) return null
-  if (choice.updatesResults) {
+  if (choice.updatesResults && !hasNewerLog(workout)) {
     RoutineUtils.update(routineHelpers.updateRoutineResults(workout, routine))
   }
   return routine.id

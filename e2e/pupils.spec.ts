@@ -636,6 +636,41 @@ test("a pupil's notes begin with what another device has written, and replace no
   await expect(notes).toHaveValue('Well again')
 })
 
+test('what a coach types outlives the relation, and goes to the one that takes its place', async ({
+  page,
+  signIn,
+}) => {
+  const [{ id: coachId, api }, lifter] = [await signIn({ role: 'coach' }), await signUp()]
+  const written = await api.coaching.trainerPost({ trainerPupilInfo: { pupilName: 'Ida' } })
+  const link = await api.coaching.trainerGenerateInvitationLinkPost(written.id)
+  const pushes = watchPushes(page)
+  const notes = page.getByRole('textbox', { name: 'Notes' })
+  const expectSaved = (text: string) =>
+    expect.poll(() => api.coaching.trainerPupilPupilIdGet(lifter.id)).toMatchObject({ notes: text })
+
+  await lifter.api.coaching.trainerTrainerRequestTrainerIdPost(coachId)
+  await openPupil(page, lifter.id)
+  await fromMenu(page, 'Edit')
+  await notes.fill('Climbs')
+  await lifter.api.coaching.trainerTrainerRequestTrainerIdDelete(coachId)
+  await pushes.arrived(/entity-behavior/)
+  await press(page, 'Save')
+  await expect(page.getByTestId('toastText')).toContainText('deleted meanwhile')
+  await expect(notes).toHaveValue('Climbs')
+  await lifter.api.coaching.trainerTrainerRequestTrainerIdPost(coachId)
+  await press(page, 'Save')
+  await expectSaved('Climbs')
+
+  await press(page, /Climbs/)
+  await notes.fill('Climbs well')
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  await lifter.api.account.accountOnboardingPut({ trainerInvitationToken })
+  await lifter.api.coaching.trainerInvitationRelationIdAcceptPost(written.id)
+  await pushes.arrived(/InvitationAccepted/)
+  await press(page, 'Save')
+  await expectSaved('Climbs well')
+})
+
 test("a pupil's chat opens beside the list, and follows the window's width", async ({
   page,
   signIn,

@@ -30,6 +30,9 @@ it('leads from the invitation to a chat', async () => {
     trainerPupil: { id, invitationStatus: 'InvitationSent', trainer: { id: coach.id } },
   })
   await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+  // The pupil's other devices hear of it.
+  await expect.poll(pushed).toHaveLength(2)
+  pushes.received.pop()
 
   const chat = await coach.chats.chatCreatePost({ participantIds: [pupil.id, coach.id] })
   expect(await pupil.chats.chatCreatePost({ participantIds: [coach.id, pupil.id] })).toEqual(chat)

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
 import { plan, planSession, press, workout } from '../../testing/fixtures'
+import { listen } from '../../testing/realtime'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 let coach: Person
@@ -212,6 +213,76 @@ describe('a relation', () => {
       expect(await refusal(coach.coaching.trainerPupilPupilIdGet(pupil.id))).toBe('403 forbidden')
     },
   )
+
+  it.each([
+    {
+      offer: 'invitation',
+      make: ({ id: pupilId }: Person) => coach.coaching.trainerPupilInvitePost({ pupilId }),
+      takeBack: ({ id }: Person) => coach.coaching.trainerPupilPupilIdDelete(id),
+    },
+    {
+      offer: 'request',
+      make: (pupil: Person) => pupil.coaching.trainerTrainerRequestTrainerIdPost(coach.id),
+      takeBack: (pupil: Person) => pupil.coaching.trainerTrainerRequestTrainerIdDelete(coach.id),
+    },
+  ])('is gone with its first $offer only if the coach has noted nothing', async (step) => {
+    const pupil = await backend.signUp(`fickle.${step.offer}`)
+    const { id: pupilId } = pupil
+    const { id: workoutPlanId } = await coach.plans.workoutProgramPost(plan())
+    const assignment = { pupilId, workoutPlanId, notes: 'Go slowly' }
+    const write = (trainerPupilInfo: object) =>
+      coach.coaching.trainerPupilPupilIdPut(pupilId, { trainerPupilInfo })
+    const cases = [
+      { note: () => write(kept), left: keptOf(kept) },
+      { note: () => write({ price: 0 }), left: { price: 0 } },
+      { note: () => coach.coaching.trainerPupilWorkoutPlanAssignPut(assignment), left: {} },
+      { note: () => write({ pupilName: 'Ann', notes: '' }) },
+    ]
+    for (const { note, left } of cases) {
+      await step.make(pupil)
+      await note()
+      await step.takeBack(pupil)
+      expect(await pupil.coaching.trainerGet()).toEqual([])
+      const found = coach.coaching.trainerPupilPupilIdGet(pupilId)
+      if (left) {
+        const declined = { invitationStatus: 'InvitationDeclined', ...left }
+        expect(await found).toMatchObject(declined)
+      } else expect(await refusal(found)).toBe('403 forbidden')
+      await coach.coaching.trainerPupilPupilIdDelete(pupilId)
+    }
+  })
+
+  it('is brought to the other devices of a coach who changes it', async () => {
+    const pupil = await backend.signUp('followed')
+    const { received, stop } = await listen(backend.url, coach, `private-user-${coach.id}`)
+    const { coaching } = coach
+    const { pupilId } = await coaching.trainerPost({})
+    await coaching.trainerPupilPupilIdArchivePut(pupilId)
+    await coaching.trainerPupilPupilIdUnarchivePut(pupilId)
+    await coaching.trainerPupilPupilIdDelete(pupilId)
+    const { id } = await coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    await coaching.trainerPupilPupilIdPut(pupil.id, { trainerPupilInfo: kept })
+    await coaching.trainerPupilPupilIdDelete(pupil.id)
+    await coaching.trainerPupilInvitePost({ pupilId: pupil.id })
+    await coaching.trainerPupilPupilIdDelete(pupil.id)
+    await pupil.coaching.trainerTrainerRequestTrainerIdPost(coach.id)
+    await coaching.trainerTrainerRequestCoopIdAcceptPut(id)
+    await coaching.trainerPupilPupilIdArchivePut(pupil.id)
+    await coaching.trainerPupilPupilIdDelete(pupil.id)
+
+    const states = () =>
+      received.map(({ data }) => {
+        const push = (data as { data: Record<string, string> }).data
+        const { invitationStatus, isArchived } = JSON.parse(push.notification!).trainerPupil
+        const state = invitationStatus.replace('Invitation', '')
+        return push['entity-behavior'] ?? (isArchived ? `${state}, archived` : state)
+      })
+    const ofUnregistered = ['Sent', 'Sent, archived', 'Sent', 'delete']
+    const ofOffers = ['Sent', 'Sent', 'Declined', 'Sent', 'Declined', 'PupilRequestReceived']
+    const ofCoaching = ['Accepted', 'Accepted, archived', 'delete']
+    await expect.poll(states).toEqual([...ofUnregistered, ...ofOffers, ...ofCoaching])
+    stop()
+  })
 
   it('is closed to others, and its steps to the wrong side', async () => {
     const pupil = await backend.signUp('guarded')

@@ -7,6 +7,7 @@ import { Refusal } from '../../utils/refusal'
 import { notify, notifyOfEnd, refreshSilently } from '../notifications/notify'
 import type { NewsText } from '../notifications/texts'
 import { notifyOfPlans } from '../plans/planNews'
+import { hasCoachInfo } from './pupils'
 import {
   findRelation,
   pupilRelations,
@@ -28,6 +29,12 @@ export function newRelation({ database, now }: Context, pair: Pair): Relation {
     isArchived: false,
     archiveCount: 0,
   }
+}
+
+/** For an offer: what was declined or taken back before goes on, with the coach's notes. */
+export function newOrDeclined(context: Context, pair: Pair): Relation {
+  const earlier = relationBetween(context.database, pair)
+  return earlier?.invitationStatus === 'InvitationDeclined' ? earlier : newRelation(context, pair)
 }
 
 export function invite(context: Context, relation: Relation): Relation {
@@ -57,19 +64,25 @@ export function decline(context: Context, relation: Relation): Relation {
   return changeStatus(context, declined, 'InvitationDeclined', text)
 }
 
-/** What the coach keeps of somebody who had declined before outlives the new offer. */
+/** What the coach keeps of the pupil outlives the offer. So does a relation that was declined before. */
 export function takeBack(context: Context, relation: Relation) {
-  if (!relation.declinedAt) return end(context, relation)
+  if (!relation.declinedAt && !hasCoachInfo(context, relation)) return end(context, relation)
   const { id, pupilId } = relation
   const to = otherSide(context, relation)
-  saveRelation(context, { ...relation, invitationStatus: 'InvitationDeclined' })
+  const declined = changeRelation(context, { ...relation, invitationStatus: 'InvitationDeclined' })
+  // In the pupil's running app the invitation counts as read from then on.
+  if (to === pupilId) notifyOfEnd(context, id, to)
+  else refreshRelation(context, declined, { to })
   context.database.run`DELETE FROM notifications WHERE relationId = ${id} AND userId = ${to}`
-  // Pupils see no declined relations.
-  refreshRelation(context, id, { to, hasEnded: to === pupilId })
 }
 
 /** The plans that the coach has assigned go with the relation. */
 export function end(context: Context, relation: Relation) {
+  refreshRelation(context, relation, { hasEnded: true })
+  removeRelation(context, relation)
+}
+
+function removeRelation(context: Context, relation: Relation) {
   notifyOfEnd(context, relation.id, otherSide(context, relation))
   context.database.run`DELETE FROM relations WHERE id = ${relation.id}`
 }
@@ -83,16 +96,28 @@ export function endAll(_: Events['accountDeleted'], context: Context) {
       .values()
       .map(({ id }) => findRelation(database, id))
       .filter((relation) => relation !== undefined)
-      .map((relation) => end(context, relation)),
+      .map((relation) => removeRelation(context, relation)),
   )
 }
 
-/** Brings the relation as it stands to running apps, which list no news of it. */
-export const refreshRelation = (
+/** Saves the relation. The user's other devices would go on from the old one. */
+export function changeRelation(context: Context, relation: Relation): Relation {
+  saveRelation(context, relation)
+  refreshRelation(context, relation)
+  return relation
+}
+
+/** Brings the relation as it stands to a user's running apps, which list no news of it. */
+export function refreshRelation(
   context: Context,
-  relationId: string,
-  reader: { to: string; hasEnded?: boolean },
-) => refreshSilently(context, { type: 'TrainerPupil', text: 'ended', relationId, ...reader })
+  { id: relationId, pupilId, invitationStatus }: Relation,
+  { to = context.user.id, hasEnded = false } = {},
+) {
+  // Pupils see no declined relations.
+  const isHidden = to === pupilId && invitationStatus === 'InvitationDeclined'
+  const news = { type: 'TrainerPupil', text: 'ended', relationId, to } as const
+  refreshSilently(context, { ...news, hasEnded: hasEnded || isHidden })
+}
 
 export const unarchived = (relation: Relation): Relation => ({
   ...relation,
@@ -108,7 +133,7 @@ function changeStatus(
 ): Relation {
   // Whoever comes back leaves the archive.
   const current = invitationStatus === 'InvitationDeclined' ? relation : unarchived(relation)
-  const changed = saveRelation(context, { ...current, invitationStatus })
+  const changed = changeRelation(context, { ...current, invitationStatus })
   notify(context, {
     type: 'TrainerPupil',
     to: otherSide(context, relation),

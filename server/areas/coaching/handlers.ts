@@ -8,9 +8,11 @@ import { found, Refusal } from '../../utils/refusal'
 import { holderOfAddress, isRegistered } from '../profiles/profiles'
 import {
   accept,
+  changeRelation,
   decline,
   end,
   invite,
+  newOrDeclined,
   newRelation,
   refreshRelation,
   request,
@@ -24,7 +26,6 @@ import {
   openedInvitations,
   type Relation,
   relationBetween,
-  saveRelation,
   toCooperation,
   trainerRelations,
 } from './relations'
@@ -56,7 +57,7 @@ export const coachingHandlers = {
     const pupilId = knownId ?? createPupil(context, id, { email, userInfo }).id
     const pair = { trainerId: user.id, pupilId }
     const relation = withCoachInfo(newRelation(context, pair), trainerPupilInfo)
-    const save = isRegistered(database, pupilId) ? invite : saveRelation
+    const save = isRegistered(database, pupilId) ? invite : changeRelation
     return seen(context, save(context, relation))
   },
 
@@ -67,7 +68,7 @@ export const coachingHandlers = {
     if (pupil.id === user.id || !isRegistered(database, pupil.id)) {
       throw new Refusal('invalid_request', 'Only other people with an account can be invited.')
     }
-    const relation = newRelation(context, { trainerId: user.id, pupilId: pupil.id })
+    const relation = newOrDeclined(context, { trainerId: user.id, pupilId: pupil.id })
     return seen(context, invite(context, relation))
   },
 
@@ -80,11 +81,11 @@ export const coachingHandlers = {
     const archivedAt = new Date(context.now).toISOString()
     const archiveCount = relation.archiveCount + 1
     const archived = { ...relation, isArchived: true, archivedAt, archiveCount }
-    return seen(context, saveRelation(context, archived))
+    return seen(context, changeRelation(context, archived))
   },
 
   trainerPupilPupilIdUnarchivePut({ pupilId }, context) {
-    return seen(context, saveRelation(context, unarchived(ownPupil(context, pupilId))))
+    return seen(context, changeRelation(context, unarchived(ownPupil(context, pupilId))))
   },
 
   trainerPupilPupilIdDelete({ pupilId }, context) {
@@ -93,9 +94,10 @@ export const coachingHandlers = {
     if (!relation) return
     // In the archive an invitation can't be taken back, only deleted.
     const isOffer = relation.invitationStatus === 'InvitationSent' && !relation.isArchived
-    if (!isRegistered(database, pupilId))
+    if (!isRegistered(database, pupilId)) {
+      refreshRelation(context, relation, { hasEnded: true })
       context.doInTurns(removeAccounts(context, [{ id: pupilId }]))
-    else if (isOffer) takeBack(context, relation)
+    } else if (isOffer) takeBack(context, relation)
     else end(context, relation)
   },
 
@@ -148,10 +150,7 @@ export const coachingHandlers = {
     if (trainer.id === user.id || !isCoach(trainer)) {
       throw new Refusal('invalid_request', 'Only other people who coach can be asked.')
     }
-    const pair = { trainerId, pupilId: user.id }
-    const earlier = relationBetween(database, pair)
-    const isDeclined = earlier?.invitationStatus === 'InvitationDeclined'
-    return seen(context, request(context, isDeclined ? earlier : newRelation(context, pair)))
+    return seen(context, request(context, newOrDeclined(context, { trainerId, pupilId: user.id })))
   },
 
   trainerTrainerRequestTrainerIdDelete({ trainerId }, context) {
@@ -181,10 +180,7 @@ function updatePupil(
     const email = trainerPupilInfo ? (trainerPupilInfo.email ?? '') : pupil.email
     changePupil(context, pupil, { email, userInfo })
   }
-  const updated = saveRelation(context, withCoachInfo(relation, trainerPupilInfo))
-  // The coach's other devices would go on from the old notes.
-  refreshRelation(context, relation.id, { to: context.user.id })
-  return seen(context, updated)
+  return seen(context, changeRelation(context, withCoachInfo(relation, trainerPupilInfo)))
 }
 
 function ownPupil(context: Context, pupilId: string): Relation {

@@ -45,3 +45,13 @@ export function withCoachInfo(
   const injuries = info.injuriesAndPostureDefects
   return { ...relation, pupilName, price, contactDate, paymentDate, notes, injuries }
 }
+
+/** Whether the coach has written down more of the pupil than a name, be it with a plan. */
+export function hasCoachInfo({ database }: Context, relation: Relation): boolean {
+  const { id, price, contactDate, paymentDate, notes, injuries } = relation
+  const withPlans = database.value<string>`SELECT notes FROM assignments
+    WHERE relationId = ${id} AND notes <> ''`
+  return [price, contactDate, paymentDate, notes, injuries, withPlans].some(
+    (kept) => (kept ?? '') !== '',
+  )
+}

@@ -137,7 +137,7 @@ it.each<{
   },
   {
     news: 'invitation',
-    pushes: 9,
+    pushes: 15,
     async again({ coaching }, reader) {
       const { id } = await coaching.trainerPupilInvitePost({ pupilId: reader.id })
       await reader.coaching.trainerInvitationRelationIdDeclinePost(id)

@@ -18,8 +18,14 @@ const causes: Partial<Record<number, ToastOptions['cause']>> = {
   504: 'server_is_down',
 }
 
+/** For what the app finds out by itself, where the backend would answer with another refusal. */
+export class GoneError extends Error {
+  override readonly name = 'GoneError'
+}
+
 export function causeOf(failure: unknown): ToastOptions['cause'] {
   if (failure instanceof NoAnswerError) return 'offline'
+  if (failure instanceof GoneError) return 'gone'
   return failure instanceof Response ? causes[failure.status] : undefined
 }
 

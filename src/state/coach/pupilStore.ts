@@ -133,6 +133,15 @@ export const pupilRelationSelector =
   ({ coops }: WithCoops) =>
     coops.find((coop) => coop.pupilId === pupilId)
 
+/**
+ * The relation as it stands, or the one that has taken its place: the pupil may have accepted an old
+ * registration link, or have asked anew.
+ */
+export const presentRelation = (
+  coops: CooperationDto[],
+  { id, pupilId }: Partial<Pick<CooperationDto, 'id' | 'pupilId'>>,
+) => coops.find((coop) => coop.id === id) ?? coops.find((coop) => coop.pupilId === pupilId)
+
 /** From the archive an invitation can't be taken back, only deleted. */
 export const isInvited = (relation: CooperationDto | undefined) =>
   relation?.invitationStatus === TrainerInvitationStatus.InvitationSent && !relation.isArchived

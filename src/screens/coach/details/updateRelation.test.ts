@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { isGone } from '#/services/feedback/reportFailure'
 import { usePupilStore } from '#/state/coach/pupilStore'
 import { startTestSession } from '#/state/testSession'
 import { updateRelation } from './updateRelation'
@@ -43,4 +44,23 @@ it('reaches a pupil who has registered since the coach began to write', async ()
   expect(await coach.coaching.trainerPupilGet()).toMatchObject([
     { pupilId: pupil.id, notes: 'Knee' },
   ])
+})
+
+it('reaches the relation that an old registration link has put in place of the edited one', async () => {
+  const [coach, pupil] = [await signUp('coach_free'), await signUp()]
+  await pupil.account.accountOnboardingPut({})
+  signIn(coach)
+  const { createPupilAsync, invitePupilAsync } = usePupilStore.getState()
+  const { id } = await createPupilAsync({ trainerPupilInfo: { notes: 'Shy' } })
+  const edited = await invitePupilAsync(pupil.id)
+  const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+  const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+  await pupil.account.accountOnboardingPut({ trainerInvitationToken })
+  await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+  await updateRelation(edited, { notes: 'Knee' })
+  expect(await coach.coaching.trainerPupilGet()).toMatchObject([{ id, notes: 'Shy\nKnee' }])
+
+  await coach.coaching.trainerPupilPupilIdDelete(pupil.id)
+  const failure = await updateRelation(edited, { notes: 'Back' }).catch((reason) => reason)
+  expect(isGone(failure)).toBe(true)
 })

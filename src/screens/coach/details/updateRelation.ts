@@ -1,6 +1,7 @@
 import type { CooperationDto } from '#/api'
+import { GoneError } from '#/services/feedback/reportFailure'
 import { toPupilCommand } from '#/state/coach/pupilForm'
-import { usePupilStore } from '#/state/coach/pupilStore'
+import { presentRelation, usePupilStore } from '#/state/coach/pupilStore'
 import { oneByOne } from '#/utils/oneByOne'
 import { joinTexts } from '#/utils/texts'
 import { mapTrainerPupilDtoToFormData, type PupilFormData } from '#/workout/wire/pupilMapping'
@@ -17,8 +18,8 @@ export function updateRelation(edited: CooperationDto, changes: PupilFormData) {
   return inTurn(async () => {
     const store = usePupilStore.getState()
     const coops = await store.fetchPupilsAsync()
-    const relation = coops.find(({ id }) => id === edited.id)
-    if (!relation) throw new Error('Pupil not found')
+    const relation = presentRelation(coops, edited)
+    if (!relation) throw new GoneError('The relation has ended.')
     const base = mapTrainerPupilDtoToFormData(edited)
     const stored = mapTrainerPupilDtoToFormData(relation)
     const form = { ...stored, ...changes }

@@ -5,13 +5,16 @@ import { useNewestCopy } from '#/features/editing/useNewestCopy'
 import { i18n } from '#/localization/i18n'
 import { useLocalize } from '#/localization/LocalizationContext'
 import type { ScreenProps } from '#/navigation/params/all'
+import { isGone, reportFailure } from '#/services/feedback/reportFailure'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { findFormProblem } from '#/state/coach/pupilForm'
-import { usePupilStore } from '#/state/coach/pupilStore'
+import { presentRelation, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
 import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
+import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
+import { useLookup } from '#/ui/components/screens/useLookup'
 import { useSubmit } from '#/ui/components/screens/useSubmit'
 import { useUnsavedQuestion } from '#/ui/components/screens/useUnsavedQuestion'
 import { dismissOnDrag } from '#/ui/lists/dismissOnDrag'
@@ -23,12 +26,19 @@ import { PupilFields } from './PupilFields'
 import { pupilAdder } from './pupilAdder'
 
 export default function NewPupilScreen({ route }: ScreenProps<'NewPupil'>) {
-  const { pupilRelationId, pupilId } = route.params ?? {}
-  const edited = usePupilStore(({ coops }) =>
-    pupilId ? coops.find(({ id }) => id === pupilRelationId) : undefined,
-  )
-  // Opened by its address, the form may be there before the relation is.
-  return <PupilForm key={edited?.id} edited={edited} />
+  const { pupilRelationId: id, pupilId } = route.params ?? {}
+  return pupilId ? <EditedPupil key={id} id={id} pupilId={pupilId} /> : <PupilForm />
+}
+
+/** Opened by its address, the form waits for the relation. It outlives it, with what was typed. */
+function EditedPupil({ id, pupilId }: { id?: string; pupilId: string }) {
+  const { t } = useLocalize()
+  const relation = usePupilStore(({ coops }) => presentRelation(coops, { id, pupilId }))
+  const [last, setLast] = useState(relation)
+  if (relation && relation !== last) setLast(relation)
+  const lookup = useLookup(pupilId, usePupilStore.getState().fetchPupilsAsync, !last)
+  if (last) return <PupilForm edited={last} />
+  return <MissingRecord {...lookup} title={t('social.user_not_found')} />
 }
 
 function PupilForm({ edited: newest }: { edited?: CooperationDto }) {
@@ -94,6 +104,7 @@ const formOf = (coop: CooperationDto): PupilFormData => ({
 })
 
 async function showFailure(failure: unknown) {
+  if (isGone(failure)) return reportFailure(failure)
   if ((await refusalOf(failure))?.code === 'already_exists') {
     return Toast.error({ text: i18n.t('coach.invitation.account_already_invited') })
   }

@@ -553,6 +553,37 @@ test('sets and exercises are changed by swiping', async ({ page, signIn }) => {
   await expect(exerciseRow(page, 0)).toContainText('Plank')
 })
 
+test('a machine that is taken after the first set keeps it', async ({ page, signIn }) => {
+  const me = await signIn()
+  const exercise = (await loadLibrary(me))('Lat Pulldown')
+  await resumeWorkout(page, [{ exercise, sets: 3 }])
+  async function changeTo(name: string) {
+    await openExerciseOptions(page, 0)
+    await button(page, 'Change exercise').click()
+    await button(page, 'Remove filters').click()
+    await page.getByRole('searchbox').fill(name)
+    await button(page, RegExp(`^${name}`)).click()
+  }
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '55⏎10⏎')
+  await changeTo('Pull-Up')
+  await button(page.getByRole('alertdialog', { name: /Pull-Up/ }), 'No').click()
+  await expect(setRow(page, 0, 1)).toHaveCount(0)
+  await expect(setRow(page, 1, 1)).toBeVisible()
+  for (const set of [0, 1]) {
+    await cell(page, 'reps', 1, set).click()
+    await tapKeys(page, '8⏎')
+  }
+  await changeTo('Plank')
+  await cell(page, 'time', 1, 0).click()
+  await tapKeys(page, '100⏎')
+  await finishWorkout(page)
+
+  const log = await storedWorkout(me)
+  expect(log.workoutExercises).toHaveLength(3)
+  expect(setsOf(log)).toEqual(['55x10', '0x60000', '0x8', '0x8'])
+})
+
 test('an earlier workout gives targets and previous results', async ({ page, signIn }) => {
   const find = await loadLibrary(await signIn({ history: true }))
   await resumeWorkout(page, [{ exercise: find(BENCH), sets: 1 }])

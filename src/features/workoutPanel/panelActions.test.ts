@@ -1,6 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { ExerciseDto } from '#/api'
 import { WorkoutKeyboardEmitter } from '#/features/keyboard/bus'
+import { i18n } from '#/localization/i18n'
+import type { TextKey } from '#/localization/translate'
+import { dialogs } from '#/platform/dialogs'
 import { logger } from '#/services/logging/logger'
 import { setWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { toMap } from '#/utils/lists'
@@ -180,13 +183,40 @@ it('copies the rest from the exercise above, if there is one', () => {
   expect(printState(store.getState())).toEqual(['bench -@60 -@90', 'curl -@90'])
 })
 
-it('replaces the exercise it was asked to, though another window has moved or removed it', () => {
-  const state = testState('bench 60x8!', 'curl 20x8!')
-  const [bench, curl] = state.workout.exercises.map((row, index) => ({ ...row, key: `${index}` }))
-  store.setState({ ...state, workout: { ...state.workout, exercises: [curl!] } })
-  const press = testExercise({ id: 'press' })
-  actions.changeExercise(bench!.key, press)
-  expect(printState(store.getState())).toEqual(['curl 20x8!'])
-  actions.changeExercise(curl!.key, press)
-  expect(printState(store.getState())).toEqual(['press 20x8!'])
+const press = testExercise({ id: 'press' })
+
+it.each([
+  { answer: 'common.button.yes', after: ['press 20x8! -', 'dip -'] },
+  { answer: 'common.button.no', after: ['curl 20x8!', 'press -', 'dip -'] },
+  { answer: 'common.button.cancel', after: ['curl 20x8! -', 'dip -'] },
+])('asks whose the finished sets are, and hears $answer', ({ answer, after }) => {
+  const signOut = dialogs.setHost(({ buttons = [] }) => {
+    // Another window has removed the exercise above meanwhile.
+    store.dispatch({ type: '@workout/REMOVE_EXERCISE', exerciseIndex: 0 })
+    buttons.find(({ text }) => text === i18n.t(answer as TextKey))?.onPress?.()
+  })
+  store.setState(testState('bench 60x8!', 'curl 20x8! -', 'dip -'))
+  actions.changeExercise('row-curl', press)
+  expect(printState(store.getState())).toEqual(after)
+  signOut()
+})
+
+it.each([
+  { name: 'nothing is done', rows: ['curl 20x -'], to: press, after: ['press 20x -'] },
+  {
+    name: 'the new one is measured otherwise',
+    rows: ['curl 20x8! -'],
+    to: testExercise({ id: 'plank', units: ['TIME'] }),
+    after: ['curl 20x8!', 'plank -'],
+  },
+  { name: 'it is the same', rows: ['bench 20x8! -'], to: library[0]!, after: ['bench 20x8! -'] },
+  { name: 'the row has gone', rows: ['dip 20x8!'], to: press, after: ['dip 20x8!'] },
+])('replaces an exercise without a question where $name', ({ rows, to, after }) => {
+  const ask = vi.fn()
+  const signOut = dialogs.setHost(ask)
+  store.setState(testState(...rows))
+  for (const id of ['curl', 'bench']) actions.changeExercise(`row-${id}`, to)
+  expect(printState(store.getState())).toEqual(after)
+  expect(ask).not.toHaveBeenCalled()
+  signOut()
 })

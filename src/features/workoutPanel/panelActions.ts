@@ -2,18 +2,25 @@ import type { ExerciseDto, SetUnit } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
 import type { Typist } from '#/features/keyboard/grid/inputGrid'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
+import { i18n } from '#/localization/i18n'
+import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { logger } from '#/services/logging/logger'
 import { isAutoApproveSetsEnabled } from '#/state/preferences/workoutFlags'
-import { hasPrevGoalValidUnits } from '#/workout/arithmetic/exerciseUnits'
+import { differInUnits, hasPrevGoalValidUnits } from '#/workout/arithmetic/exerciseUnits'
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { getExerciseName } from '#/workout/exercises/names'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
-import { getIndexInvalidSet, isSetReadyToComplete } from '#/workout/validation/readiness'
+import {
+  getIndexInvalidSet,
+  isAnySetReadyToComplete,
+  isSetReadyToComplete,
+} from '#/workout/validation/readiness'
 import { hasResult, isWeight } from './cells/results'
 
 /** Repetitions alone are a set only in a routine, which may leave the weight open. */
@@ -67,12 +74,27 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   }
 
   return {
-    /** While the new one was being chosen, another window may have moved or removed the row. */
     changeExercise(rowKey: string, newExercise: ExerciseDto, pupilId?: string) {
-      const exerciseIndex = getState().workout.exercises.findIndex(({ key }) => key === rowKey)
-      if (exerciseIndex === -1) return
-      dispatch({ type: '@workout/CHANGE_EXERCISE', exerciseIndex, newExercise, pupilId })
-      checkProgress(exerciseIndex)
+      const { config, workout } = getState()
+      const row = workout.exercises.find(({ key }) => key === rowKey)
+      if (!row || row.exerciseId === newExercise.id) return
+
+      /** While somebody chooses or answers, another window may have moved or removed the row. */
+      function change(leavesFinished: boolean) {
+        const exerciseIndex = getState().workout.exercises.findIndex(({ key }) => key === rowKey)
+        if (exerciseIndex === -1) return
+        const exercises = { exerciseIndex, newExercise, pupilId }
+        dispatch({ type: '@workout/CHANGE_EXERCISE', ...exercises, leavesFinished })
+        checkProgress(exerciseIndex)
+      }
+      const hasFinishedSets = !config.isRoutineMode && isAnySetReadyToComplete([row])
+      if (!hasFinishedSets || differInUnits(row.units, newExercise.units)) return change(false)
+      const exercise = getExerciseName(newExercise)
+      dialogs.alert(i18n.t('alerts.were_sets_done_with_new_exercise', { exercise }), undefined, [
+        { text: i18n.t('common.button.yes'), onPress: () => change(false) },
+        { text: i18n.t('common.button.no'), onPress: () => change(true) },
+        { text: i18n.t('common.button.cancel'), style: 'cancel' },
+      ])
     },
 
     /** Whoever goes on to the set's empty weight is about to type it. */

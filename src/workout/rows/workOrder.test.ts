@@ -1,11 +1,6 @@
 import { expect, it } from 'vitest'
 import { parseRows } from './testRows'
-import {
-  findPlaceToGoOn,
-  getFirstNotCompletedExerciseSet,
-  getNextExerciseSet,
-  isFirstNonCompletedSet,
-} from './workOrder'
+import { findPlaceToGoOn, getFirstNotCompletedExerciseSet, getNextExerciseSet } from './workOrder'
 
 it.each([
   { rows: 'p:2 [a:3 b:2] e:0 q', order: 'p1 p2 a1 b1 a2 b2 a3 q1' },
@@ -15,7 +10,6 @@ it.each([
   const worked: string[] = []
   let next = getFirstNotCompletedExerciseSet(rows)
   while (next) {
-    expect(isFirstNonCompletedSet(next.exerciseIndex, next.setIndex, rows)).toBe(true)
     const set = rows[next.exerciseIndex]!.sets[next.setIndex]!
     set.wasDone = true
     worked.push(set.key)

@@ -22,11 +22,6 @@ export function findPlaceToGoOn(rows: LoggedRows): ExerciseSetPosition {
   return getFirstNotCompletedExerciseSet(rows) ?? last
 }
 
-export function isFirstNonCompletedSet(exerciseIndex: number, setIndex: number, rows: LoggedRows) {
-  const first = getFirstNotCompletedExerciseSet(rows)
-  return first?.exerciseIndex === exerciseIndex && first.setIndex === setIndex
-}
-
 /** Members of a superset take turns: A1, B1, A2, B2, A3. */
 export function* inWorkOrder(rows: Rows): Generator<ExerciseSetPosition> {
   for (let index = 0; index < rows.length; index++) {

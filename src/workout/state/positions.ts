@@ -1,4 +1,9 @@
-import type { ExerciseSetPosition } from '../rows/workOrder'
+import {
+  type ExerciseSetPosition,
+  getFirstNotCompletedExerciseSet,
+  getNextExerciseSet,
+  inWorkOrder,
+} from '../rows/workOrder'
 import type { WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 export function rowAt(state: WorkoutState, exerciseIndex: number): WorkoutExerciseState {
@@ -14,4 +19,16 @@ export function setAt(
   const set = rowAt(state, exerciseIndex).sets[setIndex]
   if (!set) throw new Error(`The exercise at ${exerciseIndex} has no set at ${setIndex}.`)
   return set
+}
+
+/** The open set after the one just done, whose rest is running. At the start it is the first one. */
+export function findSetAfterRest(state: WorkoutState): ExerciseSetPosition | null {
+  const { exercises } = state.workout
+  const { lastDone } = state.timer
+  if (!lastDone) return getFirstNotCompletedExerciseSet(exercises)
+  for (const at of inWorkOrder(exercises)) {
+    if (setAt(state, at).key !== lastDone) continue
+    return getNextExerciseSet(exercises, at, (next) => setAt(state, next).wasDone)
+  }
+  return null
 }

@@ -106,7 +106,7 @@ it.each([
   const { state, ...done } = run(before, { type, exerciseIndex, setIndex }, { startsRests })
   expect(printState(state)).toEqual(after)
   if (rest === undefined) expect(state).toBe(before)
-  else expect(state.timer).toEqual({ started: true, restTime: rest * 1000, clockDateStart: NOW })
+  else expect(state.timer).toMatchObject({ restTime: rest * 1000, clockDateStart: NOW })
   expect(done.effects.map((effect) => effect.type)).toEqual(effects)
 })
 
@@ -228,6 +228,68 @@ it.each<{ name: string; rows: string[]; actions: WorkoutAction[]; after: string[
   const { state } = run(testState(...rows), actions)
   expect(printState(state)).toEqual(after)
   expect(state.timer.restTime).toBe(rest * 1000)
+})
+
+const longer = { type: '@workout/SET_REST_TIME', restTimeMs: 105_000 } as const
+const completeSquat = { ...complete, exerciseIndex: 1 }
+
+it.each<{ name: string; rows: string[]; actions: WorkoutAction[]; after: string[]; rest?: number }>(
+  [
+    {
+      name: 'the set after the one just done, whatever was left open above',
+      rows: ['bench -@60 -@60', 'squat 80x5@90 -@90 -@90'],
+      actions: [completeSquat, longer],
+      after: ['bench -@60 -@60', 'squat 80x5!@90 -@105 -@90'],
+    },
+    {
+      name: 'the next open one, where that was done before',
+      rows: ['bench 60x8@60', 'squat 80x5!@90', 'row -@30'],
+      actions: [complete, longer],
+      after: ['bench 60x8!@60', 'squat 80x5!@90', 'row -@105'],
+    },
+    {
+      name: 'none after the last of the list',
+      rows: ['bench -@60', 'squat 80x5@90'],
+      actions: [completeSquat, longer],
+      after: ['bench -@60', 'squat 80x5!@90'],
+    },
+    {
+      name: 'none that is done elsewhere instead',
+      rows: ['bench 60x8@60 -@60', 'squat 80x5!@90 80x5@90 -@90'],
+      actions: [complete, longer, { ...completeSquat, setIndex: 1 }],
+      after: ['bench 60x8!@60 -@105', 'squat 80x5!@90 80x5!@90 -@90'],
+      rest: 90,
+    },
+  ],
+)('the running rest is that of $name', ({ rows, actions, after, rest = 105 }) => {
+  const { state } = run(testState(...rows), actions)
+  expect(printState(state)).toEqual(after)
+  expect(state.timer.restTime).toBe(rest * 1000)
+})
+
+const second = { exerciseIndex: 1, setIndex: 1 }
+const becomesDropSet = {
+  type: '@workout/SET_WORKOUT_SET_TYPE',
+  ...second,
+  setType: 'DROPSET',
+} as const
+
+it.each<{ name: string; actions: WorkoutAction[] }>([
+  { name: 'follows at once', actions: [{ ...complete, ...second }] },
+  { name: 'waits while the rest is changed', actions: [longer] },
+  { name: 'gets another one above it', actions: [{ type: '@workout/ADD_SET_ABOVE', ...second }] },
+])('a drop set has no rest, though it $name', ({ actions }) => {
+  const before = testState('bench 60x8!', 'squat 80x5@90 60x5@90 -@90')
+  const { state } = run(before, [completeSquat, becomesDropSet, ...actions])
+  const dropSets = state.workout.exercises[1]!.sets.filter(({ type }) => type === 'DROPSET')
+  expect(dropSets.map(({ timer }) => timer || 0)).toEqual(dropSets.map(() => 0))
+})
+
+it('the rest that is chosen for all sets of an exercise is for none of its drop sets', () => {
+  const before = testState('bench 60x8!', 'squat 80x5@90 60x5@90 -@90')
+  const all = { type: '@workout/SET_EXERCISE_GOAL_TIMERS', exerciseIndex: 1 } as const
+  const { state } = run(before, [completeSquat, becomesDropSet, { ...all, restTimeMs: 60_000 }])
+  expect(printState(state)).toEqual(['bench 60x8!', 'squat 80x5!@60 60x5 -@60'])
 })
 
 it('in a routine each exercise has a rest of its own', () => {

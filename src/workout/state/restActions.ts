@@ -1,15 +1,9 @@
 import { getExerciseSupersets } from '../arithmetic/supersets'
-import {
-  type ExerciseSetPosition,
-  getFirstNotCompletedExerciseSet,
-  getNextExerciseSet,
-  inWorkOrder,
-  isFirstNonCompletedSet,
-} from '../rows/workOrder'
+import { type ExerciseSetPosition, inWorkOrder } from '../rows/workOrder'
 import { isSetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext } from './context'
-import { rowAt, setAt } from './positions'
-import type { WorkoutState } from './types'
+import { findSetAfterRest, rowAt, setAt } from './positions'
+import type { WorkoutSetState, WorkoutState } from './types'
 
 /** Completing sets, and the rests between them. */
 export const restActions = {
@@ -23,15 +17,14 @@ export const restActions = {
     set.wasDone = !wasDone && isSetReadyToComplete(set, rowAt(state, action.exerciseIndex))
   }),
 
-  /** The rest that runs is the one before the next set. */
   '@workout/SET_REST_TIME'(
     state: WorkoutState,
     { restTimeMs }: { restTimeMs: number },
     context: WorkoutContext,
   ) {
-    const next = getFirstNotCompletedExerciseSet(state.workout.exercises)
+    const next = findSetAfterRest(state)
     changeRest(state, next, restTimeMs, context)
-    if (next) setAt(state, next).timer = restTimeMs
+    if (next) takeRest(setAt(state, next), restTimeMs)
   },
 
   '@workout/SET_GOAL_TIMER'(
@@ -40,8 +33,7 @@ export const restActions = {
     context: WorkoutContext,
   ) {
     const set = rowAt(state, at.exerciseIndex).sets[at.setIndex]
-    const isNext = isFirstNonCompletedSet(at.exerciseIndex, at.setIndex, state.workout.exercises)
-    if (isNext) changeRest(state, at, restTimeMs, context)
+    if (set && isAfterRest(state, set)) changeRest(state, at, restTimeMs, context)
     if (set) set.timer = restTimeMs
   },
 
@@ -50,9 +42,12 @@ export const restActions = {
     { exerciseIndex, restTimeMs }: { exerciseIndex: number; restTimeMs: number },
     context: WorkoutContext,
   ) {
-    const next = getFirstNotCompletedExerciseSet(state.workout.exercises)
-    if (next?.exerciseIndex === exerciseIndex) changeRest(state, next, restTimeMs, context)
-    for (const set of rowAt(state, exerciseIndex).sets) set.timer = restTimeMs
+    rowAt(state, exerciseIndex).sets.forEach((set, setIndex) => {
+      if (set.type === 'DROPSET') return
+      const at = { exerciseIndex, setIndex }
+      if (isAfterRest(state, set)) changeRest(state, at, restTimeMs, context)
+      set.timer = restTimeMs
+    })
   },
 }
 
@@ -72,10 +67,10 @@ export function withRestInForce<Action>(add: Change<Action>): Change<Action> {
     for (const at of inWorkOrder(workout.exercises)) {
       if (isNew(at)) fillRest(state, at, timer.chosen ?? timer.restTime)
     }
-    const next = getFirstNotCompletedExerciseSet(workout.exercises)
+    const next = findSetAfterRest(state)
     if (!next || !isNew(next)) return
     const set = setAt(state, next)
-    if (timer.restTime) set.timer = timer.restTime
+    if (timer.restTime) takeRest(set, timer.restTime)
     else if (timer.started && context.startsRests) timer.restTime = set.timer ?? 0
   }
 }
@@ -87,6 +82,16 @@ function fillRest(state: WorkoutState, at: ExerciseSetPosition, restTimeMs: numb
   if (set.type !== 'DROPSET' && (!isSuperset || supersetStarts)) set.timer ||= restTimeMs
 }
 
+/** A drop set has no rest, unless somebody chooses one for it alone. */
+function takeRest(set: WorkoutSetState, restTimeMs: number) {
+  if (set.type !== 'DROPSET') set.timer = restTimeMs
+}
+
+function isAfterRest(state: WorkoutState, set: WorkoutSetState) {
+  const next = findSetAfterRest(state)
+  return next !== null && setAt(state, next) === set
+}
+
 function completeSet(state: WorkoutState, action: ExerciseSetPosition, context: WorkoutContext) {
   const { config, timer, workout } = state
   const row = rowAt(state, action.exerciseIndex)
@@ -94,14 +99,17 @@ function completeSet(state: WorkoutState, action: ExerciseSetPosition, context: 
   if (config.isEditMode || config.isRoutineMode) return
   if (set.wasDone || !isSetReadyToComplete(set, row)) return
 
-  set.wasDone = true
   // The rest as it was really taken, with every change made while it ran.
-  if (set.sequence > 1 && row.sequence > 1 && timer.restTime) set.timer = timer.restTime
+  if (set.sequence > 1 && row.sequence > 1 && timer.restTime && isAfterRest(state, set)) {
+    takeRest(set, timer.restTime)
+  }
+  set.wasDone = true
+  timer.lastDone = set.key
   timer.clockDateStart = context.now
   timer.started = true
   if (!context.startsRests) return
 
-  const next = getNextExerciseSet(workout.exercises, action)
+  const next = findSetAfterRest(state)
   if (next) fillRest(state, next, timer.chosen)
   // After the very last set another round may be added. It would follow the same rest as this one.
   const [first = row] = getExerciseSupersets(workout.exercises, action.exerciseIndex)

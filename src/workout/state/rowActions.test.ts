@@ -3,6 +3,7 @@ import type { ExerciseDto, WorkoutDto } from '#/api'
 import { testExercise } from '../exercises/testExercise'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { printState, run, testState } from './testState'
+import type { WorkoutState } from './types'
 
 /** A workout with one exercise, done with these weights. */
 function logged(exerciseId: string, weights: number[], fields: Partial<WorkoutDto> = {}) {
@@ -88,48 +89,110 @@ it('knows how an exercise was done under the name that it had before a merge', (
   expect(state.workout.exercises.map(({ sets }) => goals(sets))).toEqual(['20 22 24'])
 })
 
-const repsOnly: Partial<ExerciseDto> = { units: ['REPS'] }
+const pullUp = testExercise({ id: 'pullUp' })
+const plank = testExercise({ id: 'plank', units: ['TIME'] })
+
+it.each<{
+  name: string
+  rows: string[]
+  at?: number
+  to?: ExerciseDto
+  leavesFinished?: boolean
+  config?: WorkoutState['config']
+  after: string[]
+}>([
+  { name: 'takes what was done with it', rows: ['lat 55x10! -'], after: ['pullUp 55x10! -'] },
+  {
+    name: 'takes only the open sets, in any order, if the others were not done with it',
+    rows: ['row -', 'lat 55x10! - 50x8! x7 55x', 'dip -'],
+    at: 1,
+    leavesFinished: true,
+    after: ['row -', 'lat 55x10! 50x8! x7', 'pullUp - -', 'dip -'],
+  },
+  {
+    name: 'never takes sets that it can not read',
+    rows: ['lat 55x10! -@60 -@60'],
+    to: plank,
+    after: ['lat 55x10!', 'plank -@60 -@60'],
+  },
+  {
+    name: 'gets a set of its own where none is open',
+    rows: ['lat 55x10! 55x9!', 'dip -'],
+    leavesFinished: true,
+    after: ['lat 55x10! 55x9!', 'pullUp -', 'dip -'],
+  },
+  {
+    name: 'goes on in its superset, whose other member is a set ahead',
+    rows: ['[row 40x8! 40x7! -', 'lat 55x10! - -]', 'dip -'],
+    at: 1,
+    leavesFinished: true,
+    after: ['[row 40x8!', 'lat 55x10!]', '[row 40x7! -', 'pullUp - -]', 'dip -'],
+  },
+  {
+    name: 'follows a superset that is done',
+    rows: ['[lat 55x10!', 'row 40x8!]'],
+    leavesFinished: true,
+    after: ['[lat 55x10!', 'row 40x8!]', 'pullUp -'],
+  },
+  {
+    name: 'takes the place of one that was not begun',
+    rows: ['lat 55x -'],
+    leavesFinished: true,
+    after: ['pullUp 55x -'],
+  },
+  {
+    name: 'takes the place of the other in a routine, which holds only aims',
+    rows: ['lat 55x10 55x10'],
+    to: plank,
+    config: { isEditMode: true, isRoutineMode: true },
+    after: ['plank - -'],
+  },
+])('another exercise $name', ({ rows, at = 0, to = pullUp, leavesFinished, config, after }) => {
+  const before = testState(...rows)
+  const action = { type: '@workout/CHANGE_EXERCISE', newExercise: to, leavesFinished } as const
+  const { state } = run({ ...before, ...(config && { config }) }, { ...action, exerciseIndex: at })
+  expect(printState(state)).toEqual(after)
+  const row = state.workout.exercises.find(({ exerciseId }) => exerciseId === to.id)
+  expect(row?.units).toEqual(to.units)
+})
 
 it.each([
+  { name: 'its own last log', log: [logged('pullUp', [20])], weights: '20 -' },
+  { name: 'nothing, if it was never done', log: [], weights: '- -' },
   {
-    name: 'clears what the new exercise can not read',
-    to: testExercise({ id: 'curl', ...repsOnly }),
-    log: [logged('curl', [20])],
-    after: 'curl - -',
-    previous: ['20', undefined],
-    goals: '- -',
+    name: 'the repetitions of its plan day, whose weight was for the other one',
+    log: [logged('pullUp', [20])],
+    planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
+    weights: '- -',
+    reps: '12',
   },
-  {
-    name: 'takes previous results from the last log as far as they go',
-    to: testExercise({ id: 'curl' }),
-    log: [logged('curl', [20])],
-    after: 'curl 100x8! 90x8',
-    previous: ['20', undefined],
-    goals: '95 -',
-  },
-  {
-    name: 'keeps what a plan day asks for',
-    to: testExercise({ id: 'curl' }),
-    isPlanDay: true,
-    after: 'curl 100x8! 90x8',
-    goals: '95 95',
-  },
-])('another exercise $name', ({ to, log = [], isPlanDay, after, ...expected }) => {
-  const before = testState('bench 100x8! 90x8')
-  if (isPlanDay) before.planSession = { blockSequence: 1, weekSequence: 1, daySequence: 1 }
-  for (const set of before.workout.exercises[0]!.sets) {
-    set.goal = { weight: '95' }
-    set.prevResult = { weight: '90', reps: '8', bandWeights: [], units: [] }
-  }
-  const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise: to } as const
-  const { state } = run(before, action, { history: () => log })
-  expect(printState(state)).toEqual([after])
-  const { sets, units } = state.workout.exercises[0]!
-  expect(goals(sets)).toBe(expected.goals)
-  expect(sets.map(({ prevResult }) => prevResult?.weight)).toEqual(
-    expected.previous ?? [undefined, undefined],
+])('another exercise aims at $name', ({ log, planSession, weights, reps }) => {
+  const before = { ...testState('lat - -'), planSession }
+  for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '95', reps: '12' }
+  const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0 } as const
+  const { state } = run(before, { ...action, newExercise: pullUp }, { history: () => log })
+  const { sets } = state.workout.exercises[0]!
+  expect(goals(sets)).toBe(weights)
+  if (reps) expect(sets.map(({ goal }) => goal?.reps)).toEqual([reps, reps])
+  expect(sets.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')).toBe(
+    log.length > 0 ? '20 -' : '- -',
   )
-  expect(units).toEqual(to.units)
+})
+
+it('a record stays with its set when a superset parts', () => {
+  const before = testState('[row 40x8! 60x8! -', 'lat 55x10! - -]')
+  const { state } = run(before, [
+    { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex: 0 },
+    {
+      type: '@workout/CHANGE_EXERCISE',
+      exerciseIndex: 1,
+      newExercise: pullUp,
+      leavesFinished: true,
+    },
+  ])
+  const [record] = state.progresses
+  const row = state.workout.exercises.find(({ key }) => key === record?.workoutExerciseId)
+  expect(row?.sets[0]?.key).toBe(record?.set.id)
 })
 
 it('moves a member within its superset', () => {

@@ -1,11 +1,13 @@
 import type { ExerciseDto, ExerciseMetric } from '#/api'
-import { isEqualUnits } from '../arithmetic/exerciseUnits'
+import { differInUnits } from '../arithmetic/exerciseUnits'
 import { getSupersetIndexFullInfo, markSuperset, renumber } from '../arithmetic/supersets'
 import { lastRow } from '../creation/loggedRows'
+import { recreateSet } from '../creation/recreateSet'
 import { type Indexes, rangeSwapExercises, reorderSuperset } from '../rows/moveRows'
 import { removeExerciseOrSuperset } from '../rows/removeRows'
-import { emptyGoal, loggedValues } from './building'
+import { isAnySetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext } from './context'
+import { moveOpenSetsBelow } from './finishedSets'
 import {
   createPlainRows,
   createSupersetRows,
@@ -55,38 +57,36 @@ export const rowActions = {
     state.workoutState.showErrors = false
   },
 
-  /** Sets keep what they hold if it can be read in the new exercise's units. */
-  '@workout/CHANGE_EXERCISE'(
-    state: WorkoutState,
-    action: { exerciseIndex: number; newExercise: ExerciseDto; pupilId?: string },
-    { history, successors }: WorkoutContext,
-  ) {
-    const row = rowAt(state, action.exerciseIndex)
-    const { id, units, weightType } = action.newExercise
-    const log = lastRow(history(action.pupilId), id, successors)
-    const hasEqualUnits = isEqualUnits(row.units, units)
+  /**
+   * Finished sets go along only if they were done with the new exercise and can be read in its units.
+   * Otherwise they stay with theirs, and the new exercise takes the open ones, below it.
+   */
+  '@workout/CHANGE_EXERCISE': withRestInForce<{
+    exerciseIndex: number
+    newExercise: ExerciseDto
+    pupilId?: string
+    leavesFinished?: boolean
+  }>((state, { exerciseIndex, newExercise, pupilId, leavesFinished }, context) => {
+    const { id, units } = newExercise
+    const { isEditMode, isRoutineMode } = state.config
+    const replaced = rowAt(state, exerciseIndex)
+    const hasOtherUnits = differInUnits(replaced.units, units)
+    const isParted =
+      (leavesFinished || hasOtherUnits) && !isRoutineMode && isAnySetReadyToComplete([replaced])
+    const row = isParted ? moveOpenSetsBelow(state, exerciseIndex, context.newId) : replaced
 
+    const log = lastRow(context.history(pupilId), id, context.successors)
+    const recreate = recreateSet(context.newId, log?.row, newExercise)
     row.sets.forEach((set, index) => {
-      const logged = log?.row.sets[index]
-      if (log && logged) {
-        const values = loggedValues(logged)
-        const bandWeights = weightType === 'BAND' ? values.bandWeights : []
-        set.prevResult = { ...values, bandWeights, units: log.row.units }
-      } else {
-        set.prevResult = undefined
-        // A plan day goes on asking for what it has planned.
-        if (!state.planSession) set.goal = null
+      const { goal, prevResult } = recreate(log?.row.sets[index], index)
+      set.prevResult = prevResult
+      if (isParted || hasOtherUnits) {
+        Object.assign(set, { wasDone: false, reps: null, weight: null, bandWeights: [] })
       }
-      if (!hasEqualUnits) {
-        Object.assign(set, {
-          wasDone: false,
-          reps: null,
-          weight: null,
-          rpe: null,
-          bandWeights: [],
-          goal: emptyGoal(),
-        })
-      }
+      if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
+      // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
+      if (state.planSession) set.goal = { ...set.goal, weight: null, bandWeights: [] }
+      else set.goal = isEditMode ? null : goal
     })
 
     row.exerciseId = id
@@ -94,7 +94,7 @@ export const rowActions = {
     row.notes = log?.row.notes ?? undefined
     row.goalDateTime = log?.workout.startedAt
     dropRecordOf(state, row)
-  },
+  }),
 
   /**
    * A merged exercise goes on under its successor's name. Nobody has asked for that, so the row stays

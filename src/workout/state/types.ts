@@ -130,6 +130,8 @@ export interface RestTimerState {
   clockDateStart: number
   /** The length that was chosen last. It holds for every set without a rest of its own. */
   chosen?: number
+  /** The key of the set that was done last: the rest runs before the one after it. */
+  lastDone?: string
 }
 
 export interface WorkoutStoreConfig {

@@ -10,7 +10,7 @@ import { HapticFeedback } from '#/services/haptics'
 import { Colors, Icon, Mixins, Radius, useTheme } from '#/ui'
 import { Touchable } from '#/ui/buttons/Touchable'
 import type { SheetHandle } from '#/ui/components/sheets/BottomSheet'
-import { getFirstNotCompletedExerciseSet } from '#/workout/rows/workOrder'
+import { findSetAfterRest } from '#/workout/state/positions'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { keyboardCommands } from '../bus'
 import { useWorkoutKeyboard } from '../grid/InputGridProvider'
@@ -63,11 +63,9 @@ export function FloatingRestTimer() {
   }
 
   function chooseRest() {
-    const { exercises } = useWorkout.getState().workout
-    const hasRestCells = prevSetTimerVisible && exercises.some(({ sets }) => sets.length > 0)
-    if (!hasRestCells) return picker.current?.open()
-    const next = getFirstNotCompletedExerciseSet(exercises)
-    if (next) keyboardCommands.focusInput(next.exerciseIndex, next.setIndex, REST_CELL)
+    const next = prevSetTimerVisible && findSetAfterRest(useWorkout.getState())
+    if (!next) return picker.current?.open()
+    keyboardCommands.focusInput(next.exerciseIndex, next.setIndex, REST_CELL)
   }
 
   const stepKey = (by: number) => (

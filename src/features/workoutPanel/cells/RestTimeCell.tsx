@@ -6,7 +6,8 @@ import { cellStyles } from '#/features/sets/cellStyles'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { createStyleSheet, useStyles } from '#/ui'
 import { oncePerObject } from '#/utils/oncePerObject'
-import { type ExerciseSetPosition, getFirstNotCompletedExerciseSet } from '#/workout/rows/workOrder'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { findSetAfterRest } from '#/workout/state/positions'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import { usePanelActions } from '../usePanelActions'
 import { inputStyles } from './cellProps'
@@ -17,12 +18,12 @@ interface Props extends ExerciseSetPosition {
 }
 
 // Every rest cell asks after every key.
-const nextSetOf = oncePerObject(getFirstNotCompletedExerciseSet)
+const nextSetOf = oncePerObject(findSetAfterRest)
 
 /** The rest before a set. That of the set which is up next stands out. */
 export const RestTimeCell = memo(function RestTimeCell(props: Props) {
-  const isNext = useWorkoutContext()(({ workout, config }) => {
-    const next = config.isEditMode ? null : nextSetOf(workout.exercises)
+  const isNext = useWorkoutContext()((state) => {
+    const next = state.config.isEditMode ? null : nextSetOf(state)
     return next?.exerciseIndex === props.exerciseIndex && next.setIndex === props.setIndex
   })
   // A tick is painted first, and then what follows from it in other sets.

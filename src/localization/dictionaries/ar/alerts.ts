@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'هذه الميزة قادمة قريبًا',
   remove_follower_description: 'هل تريد إزالة {{name}} من متابعيك؟',
   remove_follower_title: 'إزالة المتابع',
+  were_sets_done_with_new_exercise: 'هل المجموعات المكتملة من تمرين «{{exercise}}»؟',
   workout_in_progress_description: 'لديك تدريب آخر لم يكتمل.\nهل تريد تركه وبدء تدريب جديد؟',
 }
 

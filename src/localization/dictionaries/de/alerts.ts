@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Diese Funktion kommt bald',
   remove_follower_description: '{{name}} wirklich als Follower entfernen?',
   remove_follower_title: 'Follower entfernen',
+  were_sets_done_with_new_exercise: 'Wurden die fertigen Sätze mit „{{exercise}}“ gemacht?',
   workout_in_progress_description:
     'Du hast noch ein anderes Workout offen.\nMöchtest du es verwerfen und ein neues starten?',
 }

@@ -22,6 +22,7 @@ export const alerts = {
   not_implemented_title: 'This functionality is coming soon',
   remove_follower_description: 'Are you sure you want to remove {{name}} from your follower list?',
   remove_follower_title: 'Remove follower',
+  were_sets_done_with_new_exercise: 'Were the finished sets done with {{exercise}}?',
   workout_in_progress_description:
     'You have started another workout.\nDo you want to abandon it and start a new one?',
 }

@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Esta función llegará pronto',
   remove_follower_description: '¿Quitar a {{name}} de tus seguidores?',
   remove_follower_title: 'Quitar seguidor',
+  were_sets_done_with_new_exercise: '¿Las series terminadas se hicieron con {{exercise}}?',
   workout_in_progress_description:
     'Ya tienes un entreno en curso.\n¿Quieres abandonarlo y empezar otro?',
 }

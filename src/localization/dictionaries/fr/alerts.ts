@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Cette fonction arrive bientôt',
   remove_follower_description: 'Veux-tu vraiment retirer {{name}} de tes abonnés ?',
   remove_follower_title: 'Retirer l’abonné',
+  were_sets_done_with_new_exercise: 'Les séries terminées ont-elles été faites avec {{exercise}} ?',
   workout_in_progress_description:
     'Tu as déjà commencé une séance.\nVeux-tu l’abandonner et en commencer une autre ?',
 }

@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Questa funzione arriverà presto',
   remove_follower_description: 'Vuoi davvero rimuovere {{name}} dai tuoi follower?',
   remove_follower_title: 'Rimuovi follower',
+  were_sets_done_with_new_exercise: 'Le serie completate sono state fatte con {{exercise}}?',
   workout_in_progress_description:
     'Hai già iniziato un allenamento.\nVuoi abbandonarlo e iniziarne uno nuovo?',
 }

@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'この機能は近日公開予定です',
   remove_follower_description: '{{name}}さんをフォロワーから削除しますか？',
   remove_follower_title: 'フォロワーを削除',
+  were_sets_done_with_new_exercise: '完了したセットは「{{exercise}}」で行いましたか？',
   workout_in_progress_description: '進行中のワークアウトがあります。\n中止して新しく始めますか？',
 }
 

@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Ta funkcja pojawi się wkrótce',
   remove_follower_description: 'Czy na pewno chcesz usunąć użytkownika {{name}} z obserwujących?',
   remove_follower_title: 'Usuń obserwującego',
+  were_sets_done_with_new_exercise: 'Czy ukończone serie należą do ćwiczenia „{{exercise}}”?',
   workout_in_progress_description:
     'Masz już rozpoczęty trening.\nChcesz go porzucić i zacząć nowy?',
 }

@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Este recurso chega em breve',
   remove_follower_description: 'Quer mesmo remover {{name}} dos seus seguidores?',
   remove_follower_title: 'Remover seguidor',
+  were_sets_done_with_new_exercise: 'As séries concluídas foram feitas com {{exercise}}?',
   workout_in_progress_description:
     'Você já começou outro treino.\nQuer abandoná-lo e começar um novo?',
 }

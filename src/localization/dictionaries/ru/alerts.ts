@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: 'Эта функция скоро появится',
   remove_follower_description: 'Удалить пользователя {{name}} из подписчиков?',
   remove_follower_title: 'Удалить подписчика',
+  were_sets_done_with_new_exercise: 'Сделанные подходы относятся к упражнению «{{exercise}}»?',
   workout_in_progress_description: 'У вас уже идёт тренировка.\nПрервать её и начать новую?',
 }
 

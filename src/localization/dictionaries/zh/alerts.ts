@@ -21,6 +21,7 @@ export const alerts = {
   not_implemented_title: '此功能即将推出',
   remove_follower_description: '确定将 {{name}} 从粉丝中移除吗？',
   remove_follower_title: '移除粉丝',
+  were_sets_done_with_new_exercise: '已完成的组是用“{{exercise}}”做的吗？',
   workout_in_progress_description: '你有一次训练正在进行。\n要放弃它并开始新的训练吗？',
 }
 

@@ -62,7 +62,7 @@ export const dayEdits = {
   setMinRestTimers(plan: Plan, at: ExercisePlace, restTimeMs: number) {
     const members = getSupersetExercises(rowsAt(plan, at), at.exerciseIndex)
     const sets = (members ?? [exerciseAt(plan, at)]).flatMap((row) => row?.sets ?? [])
-    for (const set of sets) set.minRestTimeMs = restTimeMs
+    for (const set of sets) if (set.type !== 'DROPSET') set.minRestTimeMs = restTimeMs
   },
 
   addSet(plan: Plan, at: ExercisePlace) {

@@ -113,12 +113,16 @@ it('mends a generated superset that loses a member without sets', () => {
   ])
 })
 
-it('sets the rests of a whole superset, and of nothing else', () => {
+it('sets the rests of a whole superset but its drop sets, and of nothing else', () => {
   editor().addSuperset(first, [library('y'), library('z')])
   editor().addExercises(first, [library('w')], 1)
+  editor().addSet({ ...first, exerciseIndex: 2 })
+  editor().changeSetType({ ...first, exerciseIndex: 2 }, 1, 'DROPSET')
   editor().setMinRestTimers({ ...first, exerciseIndex: 2 }, 90)
-  const rests = dayAt(draft(), first)?.exercises.map(({ sets }) => sets[0]?.minRestTimeMs)
-  expect(rests).toEqual([undefined, undefined, 90, 90])
+  const rests = dayAt(draft(), first)?.exercises.map(({ sets }) =>
+    sets.map(({ minRestTimeMs }) => minRestTimeMs),
+  )
+  expect(rests).toEqual([[undefined, undefined], [undefined], [90, null], [90, 90]])
 })
 
 it.each([

@@ -310,3 +310,31 @@ test('a band is added after a failure, renamed and deleted', async ({
   await button(page.getByRole('alertdialog'), 'Delete').click()
   await expect(page.getByText('No resistance bands.')).toBeVisible()
 })
+
+test('a band of a fraction is saved whole, and a second one of its power not at all', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signUp()
+  const color = 'rgb(0, 0, 0)'
+  for (const [name, weight] of [
+    ['Red', 2.5],
+    ['Blue', 5],
+  ] as const) {
+    await me.api.bands.trainingBandPost({ name, weight, color })
+  }
+  await signIn(me)
+  await page.goto('/classic/profile/training-band-list')
+  await button(page, /^Blue/).click()
+  await button(page, 'Edit').click()
+  const power = page.getByRole('textbox', { name: /^Band power/ })
+  await power.fill('2,50')
+  await button(page, 'Save').click()
+  await expect(page.getByText('You already have a band with this power.')).toBeVisible()
+  await power.fill('')
+  await power.pressSequentially('12,25')
+  await button(page, 'Save').click()
+  await expect(button(page, /^Blue\s*12.25 kg/)).toBeVisible()
+  await expect(button(page, /^Red\s*2.5 kg/)).toBeVisible()
+  expect(await me.api.bands.trainingBandGet()).toMatchObject([{ weight: 2.5 }, { weight: 12.25 }])
+})

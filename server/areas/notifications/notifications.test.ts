@@ -18,6 +18,7 @@ afterAll(() => backend.stop())
 
 interface Pushed {
   notification: { android: { channelId: string } }
+  data: { notification: string }
 }
 
 /** The texts of a user's list, without the names in front. */
@@ -87,7 +88,12 @@ it('keeps a sentence in order around words that run the other way, and long ones
 async function listenForChannels(person: Person) {
   const { received, stop } = await listen(backend.url, person, `private-user-${person.id}`)
   const channels = () => received.map(({ data }) => (data as Pushed).notification.android.channelId)
-  return { channels, stop }
+  /** The entries that the app lists then: what comes as read only refreshes it. */
+  const listed = () => {
+    const entries = received.map(({ data }) => JSON.parse((data as Pushed).data.notification))
+    return new Set(entries.filter(({ isRead }) => !isRead).map(({ id }) => id))
+  }
+  return { channels, listed, stop }
 }
 
 it('tells the other side of a changed workout, in words only once', async () => {
@@ -157,15 +163,19 @@ it.each<{
       await posts.postsPostIdDelete(post.id)
     },
   },
-])('rings once for the same $news again and again', async ({ news, pushes, again }) => {
-  const sender = await backend.signUp(`sender-${news}`, 'coach_free')
-  const reader = await backend.signUp(`reader-${news}`)
-  const { channels, stop } = await listenForChannels(reader)
-  for (const _ of range(3)) await again(sender, reader)
-  await expect.poll(channels).toHaveLength(pushes)
-  expect(channels().filter((channel) => channel === 'default-notifications')).toHaveLength(1)
-  stop()
-})
+])(
+  'rings once for the same $news again and again, and lists one entry',
+  async ({ news, pushes, again }) => {
+    const sender = await backend.signUp(`sender-${news}`, 'coach_free')
+    const reader = await backend.signUp(`reader-${news}`)
+    const { channels, listed, stop } = await listenForChannels(reader)
+    for (const _ of range(3)) await again(sender, reader)
+    await expect.poll(channels).toHaveLength(pushes)
+    expect(channels().filter((channel) => channel === 'default-notifications')).toHaveLength(1)
+    expect(listed().size).toBe(1)
+    stop()
+  },
+)
 
 it('brings what a pupil does to a workout that the coach has logged to the coach’s running app', async () => {
   const before = await newsOf(coach)

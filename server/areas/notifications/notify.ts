@@ -30,10 +30,11 @@ const mostKept = 100_000
  */
 export function notify(context: Context, { link, ...news }: News) {
   const { database, now } = context
-  const entry = addEntry(context, news)
+  const { id: senderId } = news.from ?? context.user
   // A link ends with what lasts: the workout of a post that is shared anew, the post of a comment.
-  const told = [entry.senderId, news.to, news.text, link.split('/').at(-1), news.quote]
+  const told = [senderId, news.to, news.text, link.split('/').at(-1), news.quote]
   const key = hash('sha256', told.join(' '))
+  const entry = addEntry(context, news, key)
   const hasRung = now - (rung.get(key) ?? 0) < DATE_IN_MILIS.ONE_DAY
   pushEntry(context, entry, { link: `trenvo://${link}` }, hasRung)
   if (hasRung) return
@@ -96,22 +97,29 @@ function newEntry(
   return { id: randomId(), userId: to, senderId: from.id, type, ...shown, ...subject }
 }
 
-function addEntry(context: Context, news: Omit<News, 'link'>): Entry {
+/**
+ * The same news once more, such as from somebody who unfollows and follows again, takes the place of
+ * the first and has its identifier: running apps would else list both. `newId` is for what has gone
+ * in between, as with a comment that was deleted.
+ */
+function addEntry(context: Context, news: Omit<News, 'link'>, newId = randomId()): Entry {
+  const { database } = context
   const entry = newEntry(context, news)
-  const { id, userId, senderId, type, content, sentDate } = entry
+  const { userId, senderId, type, content, sentDate } = entry
   const { commentId, postId, relationId, assignmentId, workoutId } = entry
-  // The same news once more, such as from somebody who unfollows and follows again. By itself SQLite
-  // 3.54 looks for it among all that the sender has ever told anybody.
-  context.database.run`DELETE FROM notifications INDEXED BY notificationsByTime
+  // By itself SQLite 3.54 looks for it among all that the sender has ever told anybody.
+  const known = database.value<string>`
+    SELECT id FROM notifications INDEXED BY notificationsByTime
     WHERE senderId = ${senderId} AND userId = ${userId} AND type = ${type}
       AND concat(commentId, postId, relationId, assignmentId, workoutId) =
         concat(${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
-  context.database.run`INSERT INTO notifications (id, userId, senderId, type, content, sentDate,
+  const id = known ?? newId
+  database.run`INSERT OR REPLACE INTO notifications (id, userId, senderId, type, content, sentDate,
       commentId, postId, relationId, assignmentId, workoutId)
     VALUES (${id}, ${userId}, ${senderId}, ${type}, ${content}, ${sentDate},
       ${commentId}, ${postId}, ${relationId}, ${assignmentId}, ${workoutId})`
-  trimEntries(context.database, userId)
-  return entry
+  trimEntries(database, userId)
+  return { ...entry, id }
 }
 
 function pushEntry(
@@ -121,10 +129,12 @@ function pushEntry(
   isSilent = 'entity-behavior' in data,
 ) {
   // Pictures go without a host: the reader may reach the backend under another one than the caller.
-  const forOthers = { ...context, publicUrl: '' }
+  // And of the people in it the reader may see other things.
+  const reader = findListedAccount(context.database, entry.userId)!
+  const forReader = { ...context, publicUrl: '', user: reader }
   const notification = {
-    ...toCommonMembers(forOthers, entry),
-    ...details[entry.type](forOthers, entry),
+    ...toCommonMembers(forReader, entry),
+    ...details[entry.type](forReader, entry),
     ...('entity-behavior' in data && { isRead: true, isDeleted: true }),
   }
   context.database.afterCommit(() =>

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
+import { workout } from '../../testing/fixtures'
+import { listen } from '../../testing/realtime'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 const people: Record<string, Person> = {}
@@ -50,4 +52,48 @@ it('answers profiles by id and by name, and leaves unknown ones out of a batch',
   expect(profile).not.toHaveProperty('email')
   expect(await profiles.profileBatchGet([id, 'unknown'])).toEqual([profile])
   expect(await refusal(profiles.profileTargetIdGet('unknown'))).toBe('404 not_found')
+})
+
+it('tells the figures of a private profile only to those who may see the workouts', async () => {
+  const { caller: stranger, coach, 'hidden.anna': hidden } = people as Record<string, Person>
+  const follower = await backend.signUp('follower')
+  const { id } = hidden!
+  await hidden!.workouts.v2WorkoutPost(workout({}))
+  const figuresFor = async ({ profiles }: Person) => {
+    const [found] = await profiles.profileSearchMatchGet('hidden.anna@example.com')
+    const [listed] = await profiles.profileBatchGet([id])
+    const shown = [found!, listed!, await profiles.profileTargetIdGet(id)]
+    return shown.map(({ workoutCount, weeklyStreak }) => workoutCount + weeklyStreak)
+  }
+
+  await follower.follows.followTargetIdFollowingRequestPost(id)
+  const { id: relationId, pupil } = await coach!.coaching.trainerPupilInvitePost({ pupilId: id })
+  expect(pupil).toMatchObject({ workoutCount: 0 })
+  for (const person of [stranger!, follower, coach!]) {
+    expect(await figuresFor(person)).toEqual([0, 0, 0])
+  }
+  await hidden!.follows.followTargetIdFollowingAcceptRequestPut(follower.id)
+  await hidden!.coaching.trainerInvitationRelationIdAcceptPost(relationId)
+  for (const person of [follower, coach!]) expect(await figuresFor(person)).toEqual([2, 2, 2])
+})
+
+it('tells them no more by a comment, in the list of news or in a running app', async () => {
+  const { caller: reader, 'hidden.anna': hidden } = people as Record<string, Person>
+  await reader!.workouts.v2WorkoutPost(workout({}))
+  const [post] = await reader!.posts.postsUserUserIdGet(reader!.id)
+  const { received, stop } = await listen(backend.url, reader!, `private-user-${reader!.id}`)
+  await hidden!.comments.postsPostIdCommentsPost(post!.id, 'Hi')
+  await expect.poll(() => received).toHaveLength(1)
+  stop()
+  const { data } = received[0]!.data as { data: { notification: string } }
+  const pushed = JSON.parse(data.notification)
+  const { commentNotifications } = await reader!.notifications.notificationGet()
+  const { items } = await reader!.comments.postsPostIdCommentsGet(post!.id)
+  const shown = [
+    pushed.sender,
+    pushed.comment.user,
+    commentNotifications[0]!.sender,
+    items[0]!.user,
+  ]
+  expect(shown.map(({ workoutCount }) => workoutCount)).toEqual([0, 0, 0, 0])
 })

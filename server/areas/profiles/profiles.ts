@@ -1,15 +1,30 @@
 import type { PublicProfileBaseDto } from '#/api/generated/social'
 import { distinct } from '#/utils/lists'
 import { simplifyQuery } from '#/utils/texts'
-import { isCoach } from '../../context/access'
+import { hasAccess, isCoach } from '../../context/access'
 import { type Account, findListedAccount } from '../../context/account'
 import type { Context } from '../../context/context'
 import type { Database } from '../../database/database'
 import { toImageDto } from '../images/images'
+import { followStatus } from '../social/follows'
 import { workoutFigures } from '../workouts/figures'
 
-/** What everybody may see of a user. */
-export function toProfile(context: Context, account: Account): PublicProfileBaseDto {
+/** What the caller may see of a user. */
+export const toProfile = (context: Context, account: Account) =>
+  asCallerSees(context, wholeProfile(context, account))
+
+/** The figures tell day by day whether somebody trains: they are for those who may see the workouts. */
+function asCallerSees(context: Context, profile: PublicProfileBaseDto): PublicProfileBaseDto {
+  const { database, user } = context
+  const follow = { followerId: user.id, followedId: profile.id }
+  const seesWorkouts =
+    profile.isPublicProfile ||
+    hasAccess(context, profile.id) ||
+    followStatus(database, follow) === 'ACCEPTED'
+  return seesWorkouts ? profile : { ...profile, workoutCount: 0, weeklyStreak: 0 }
+}
+
+function wholeProfile(context: Context, account: Account): PublicProfileBaseDto {
   return {
     id: account.id,
     createdAt: account.createdAt,
@@ -33,9 +48,9 @@ export function profileOf(context: Context, userId: string): PublicProfileBaseDt
   const { database, profiles, publicUrl } = context
   // Pushes name pictures without a host, and the answer to the same request names them with one.
   const key = publicUrl + userId
-  const profile = profiles.get(key) ?? toProfile(context, findListedAccount(database, userId)!)
+  const profile = profiles.get(key) ?? wholeProfile(context, findListedAccount(database, userId)!)
   profiles.set(key, profile)
-  return profile
+  return asCallerSees(context, profile)
 }
 
 export function nameOf({ displayName, userName }: Pick<Account, 'displayName' | 'userName'>) {

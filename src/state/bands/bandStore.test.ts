@@ -21,6 +21,15 @@ it('moves a band to its new power, and spares another of the same power when del
   expect(held()).toEqual(['10blue', '20green'])
 })
 
+it('shows both bands of one power that two devices have made', async () => {
+  const me = await signUp()
+  signIn(me)
+  await create('red', 2.5)
+  const { id } = await me.bands.trainingBandPost({ name: 'blue', weight: 2.5, color: '#0000ff' })
+  await fetchBands()
+  expect(held()).toEqual(['2.5red', `${id}blue`])
+})
+
 it('keeps what was created and deleted while a fetch was under way', async () => {
   const red = await create('red', 10)
   const answer = hold(/GET \/TrainingBand/)

@@ -9,7 +9,10 @@ import { oncePerObject } from '#/utils/oncePerObject'
 type Bands = Record<string, TrainingBandDto>
 
 interface TrainingBandStore {
-  /** By power in kilograms: a set remembers its bands by that alone, so each power occurs once. */
+  /**
+   * By power in kilograms, for a set remembers its bands by that alone. Two devices can have made two
+   * of the same: the second then has its identifier for a key, and can be seen and changed.
+   */
   trainingBands: Bands
   /** Never rejects: gives its failure, if there was one. */
   fetchBands(): Promise<unknown>
@@ -68,5 +71,6 @@ export function useBands() {
 const listOf = oncePerObject((bands: Bands) => Object.values(bands))
 
 function byPower(bands: TrainingBandDto[]): Bands {
-  return toMap(bands, ({ weight }) => weight)
+  const first = toMap(bands.toReversed(), ({ weight }) => weight)
+  return toMap(bands, (band) => (first[band.weight] === band ? band.weight : band.id))
 }

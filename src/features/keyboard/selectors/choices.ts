@@ -1,3 +1,4 @@
+import { distinctByKey } from '#/utils/lists'
 import { intensityScaleUtils, RPE_VALUES } from '#/workout/arithmetic/intensityScales'
 import { type EffortScale, isDigit, type KeyPress, type WorkoutKeyboardParams } from '../types'
 
@@ -16,8 +17,9 @@ export function toggleBand(selected: readonly number[], weight: number): number[
   return selected.length < MAX_BANDS ? [...selected, weight] : null
 }
 
+/** Of bands that are equally strong one is enough: a set does not tell them apart. */
 export const heaviestFirst = <Band extends { weight: number }>(bands: readonly Band[]) =>
-  [...bands].sort((a, b) => b.weight - a.weight)
+  distinctByKey(bands, ({ weight }) => weight).sort((a, b) => b.weight - a.weight)
 
 /**
  * A hardware keyboard has no keys for efforts and bands, so its digits choose there: the effort of

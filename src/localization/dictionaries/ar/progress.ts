@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'القيم غير صالحة.',
   new_training_band: 'شريط مقاومة جديد',
   no_training_bands: 'لا توجد أشرطة مقاومة',
+  power_taken: 'لديك بالفعل شريط بهذه القوة.',
   select_resistance_bands: 'اختيار أشرطة المقاومة',
   training_bands: 'أشرطة المقاومة',
 }

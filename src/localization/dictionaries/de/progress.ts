@@ -22,6 +22,7 @@ export const bands = {
   invalid_values: 'Die Werte sind ungültig.',
   new_training_band: 'Neues Band',
   no_training_bands: 'Keine Widerstandsbänder',
+  power_taken: 'Du hast schon ein Band mit diesem Widerstand.',
   select_resistance_bands: 'Widerstandsbänder wählen',
   training_bands: 'Widerstandsbänder',
 }

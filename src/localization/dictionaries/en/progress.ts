@@ -22,6 +22,7 @@ export const bands = {
   invalid_values: 'Values are invalid.',
   new_training_band: 'New resistance band',
   no_training_bands: 'No resistance bands',
+  power_taken: 'You already have a band with this power.',
   select_resistance_bands: 'Select resistance bands',
   training_bands: 'Resistance bands',
 }

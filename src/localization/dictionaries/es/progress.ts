@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'Los valores no son válidos.',
   new_training_band: 'Nueva banda elástica',
   no_training_bands: 'No hay bandas elásticas',
+  power_taken: 'Ya tienes una banda con esta resistencia.',
   select_resistance_bands: 'Elegir bandas',
   training_bands: 'Bandas elásticas',
 }

@@ -22,6 +22,7 @@ export const bands = {
   invalid_values: 'Les valeurs ne sont pas valides.',
   new_training_band: 'Nouvel élastique',
   no_training_bands: 'Aucun élastique',
+  power_taken: 'Tu as déjà un élastique de cette résistance.',
   select_resistance_bands: 'Choisir des élastiques',
   training_bands: 'Élastiques',
 }

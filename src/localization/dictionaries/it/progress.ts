@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'I valori non sono validi.',
   new_training_band: 'Nuovo elastico',
   no_training_bands: 'Nessun elastico',
+  power_taken: 'Hai già un elastico con questa resistenza.',
   select_resistance_bands: 'Scegli gli elastici',
   training_bands: 'Elastici',
 }

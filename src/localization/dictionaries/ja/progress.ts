@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: '入力内容が正しくありません。',
   new_training_band: '新しいバンド',
   no_training_bands: 'バンドはありません',
+  power_taken: '同じ強度のバンドがすでにあります。',
   select_resistance_bands: 'バンドを選択',
   training_bands: 'トレーニングバンド',
 }

@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'Nieprawidłowe wartości.',
   new_training_band: 'Nowa guma oporowa',
   no_training_bands: 'Brak gum oporowych',
+  power_taken: 'Masz już gumę o takim oporze.',
   select_resistance_bands: 'Wybierz gumy oporowe',
   training_bands: 'Gumy oporowe',
 }

@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'Os valores são inválidos.',
   new_training_band: 'Novo elástico',
   no_training_bands: 'Nenhum elástico',
+  power_taken: 'Você já tem um elástico com esta resistência.',
   select_resistance_bands: 'Escolher elásticos',
   training_bands: 'Elásticos',
 }

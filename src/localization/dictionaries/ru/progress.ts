@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: 'Неверные значения.',
   new_training_band: 'Новая резинка',
   no_training_bands: 'Резинок пока нет',
+  power_taken: 'У вас уже есть резинка с таким сопротивлением.',
   select_resistance_bands: 'Выберите резинки',
   training_bands: 'Резинки',
 }

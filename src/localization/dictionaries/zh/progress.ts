@@ -21,6 +21,7 @@ export const bands = {
   invalid_values: '输入的内容无效。',
   new_training_band: '新弹力带',
   no_training_bands: '暂无弹力带',
+  power_taken: '已有相同阻力的弹力带。',
   select_resistance_bands: '选择弹力带',
   training_bands: '弹力带',
 }

@@ -16,6 +16,8 @@ export function PublicProfileHeader({ user }: { user: PublicProfileBaseDto }) {
   const { t, moment } = useLocalize()
   const { isAdmin } = useRole()
   const isOwn = useCurrentUserId() === user.id
+  // Of a private profile the backend tells only those who may see the workouts how many there are.
+  const isCounted = isOwn || user.isPublicProfile || workoutCount > 0
   return (
     <>
       <View style={[styles.top, profilePhoto ? styles.overPhoto : styles.besideAvatar]}>
@@ -45,7 +47,7 @@ export function PublicProfileHeader({ user }: { user: PublicProfileBaseDto }) {
             text={t('profile.weekly_streak', { count: weeklyStreak })}
           />
         )}
-        <Fact icon={{ name: 'flame' }} text={workoutsText(workoutCount)} />
+        {isCounted && <Fact icon={{ name: 'flame' }} text={workoutsText(workoutCount)} />}
       </View>
     </>
   )

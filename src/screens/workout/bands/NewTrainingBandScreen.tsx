@@ -1,11 +1,12 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ShortText } from '#/api'
+import { DecimalRow } from '#/features/body/DecimalRow'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { inBrackets, toPhrase } from '#/localization/sentence'
 import type { ScreenProps } from '#/navigation/params/all'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
-import { useTrainingBandStore } from '#/state/bands/bandStore'
+import { useBands, useTrainingBandStore } from '#/state/bands/bandStore'
 import { Alert, Header, ScreenScrollView } from '#/ui'
 import { Row } from '#/ui/components/rows/Row'
 import { useHeader } from '#/ui/components/screens/useHeader'
@@ -21,11 +22,15 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
   const band = route.params?.band
   const { t } = useLocalize()
   const { unit, units, printUnits } = useUnits()
+  const { bands } = useBands()
   const [key] = useState(randomId)
   const [name, setName] = useState(band?.name ?? '')
   const [description, setDescription] = useState(band?.description ?? undefined)
   const [color, setColor] = useState(band?.color)
   const [power, setPower] = useState<string>()
+  // Once it was sent, the band that has this power may be this form's own, whose answer got lost.
+  const sentPower = useRef<string>(undefined)
+  const [powerProblem, setPowerProblem] = useState<{ text: string }>()
   const typed = [name, description, color, power].join('\n')
   const [openedWith] = useState(typed)
   const leaveSaved = useUnsavedQuestion(typed !== openedWith)
@@ -38,11 +43,23 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
 
   const powerLabel = toPhrase(t('bands.band_power'), inBrackets(unit))
 
+  const isTaken = (weight: number) =>
+    bands.some((held) => held.id !== band?.id && printUnits(held.weight) === printUnits(weight))
+
   function save() {
     if (!values) return Alert.alert(t('bands.invalid_values'))
+    if (power !== sentPower.current && isTaken(values.weight)) {
+      return setPowerProblem({ text: t('bands.power_taken') })
+    }
+    sentPower.current = power
     const { createBand, updateBand } = useTrainingBandStore.getState()
     const request = band ? updateBand({ ...values, id: band.id }) : createBand(values, key)
     withSpinner(request).then(leaveSaved, reportFailure)
+  }
+
+  function changePower(text: string) {
+    setPower(text)
+    setPowerProblem(undefined)
   }
 
   useHeader({
@@ -65,14 +82,13 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
           value={description ?? ''}
           onChangeText={setDescription}
         />
-        <Row.Input
+        <DecimalRow
           placeholder={powerLabel}
           aria-label={powerLabel}
           title={weight ? units : undefined}
-          inputMode="numeric"
-          maxLength={unit === 'LB' ? 3 : 2}
           value={power ?? (band ? String(printUnits(band.weight, false)) : '')}
-          onChangeText={setPower}
+          onChangeText={changePower}
+          problem={powerProblem}
         />
         <ColorRow color={color} onChange={setColor} />
       </Row.Group>

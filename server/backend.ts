@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises'
 import cors from '@fastify/cors'
 import multipart from '@fastify/multipart'
 import fastify from 'fastify'
@@ -6,10 +7,11 @@ import { serveIdentityProvider } from './areas/identity/routes'
 import { serveImages } from './areas/images/routes'
 import { serveLegalPages } from './areas/legal/routes'
 import { listeners } from './areas/listeners'
-import type { Services } from './context/context'
+import { emptyAccounts, LEAVING } from './context/account'
+import { finish, type Services } from './context/context'
 import { openDatabase } from './database/openDatabase'
 import { dataFiles } from './host/dataFolder'
-import { explained } from './host/hostProblem'
+import { explained, tellHost } from './host/hostProblem'
 import { requireFreePort } from './host/port'
 import { readSecrets } from './host/secrets'
 import type { Settings } from './host/settings'
@@ -82,6 +84,10 @@ export async function startBackend(
     clock,
   }
   if (withStartingData) await fillNewDatabase(services)
+  // The last stop may have interrupted a deletion. A full disk, which refuses this, still lets everybody read.
+  const leaving = database.all<{ id: string }>`SELECT id FROM users WHERE loginKey = ${LEAVING}`
+  const removal = finish(services, [emptyAccounts(database, leaving)], setImmediate)
+  await removal.catch((failure: Error) => tellHost(explained(failure, databaseFile).message))
 
   serveStatus(app, services)
   serveImages(app, services)

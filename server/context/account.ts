@@ -42,8 +42,28 @@ export function saveAccount({ database }: { database: Database }, account: Accou
   return account
 }
 
-/** Deletes accounts a little at a time, because what they have can be much. */
-export function* removeAccounts({ database }: { database: Database }, accounts: { id: string }[]) {
+/** What an account that is being deleted has as the key of its logins. No token bears it. */
+export const LEAVING = 'leaving'
+
+interface Owner {
+  id: string
+}
+
+/**
+ * Nobody reaches the accounts any more, not even their owners and coaches. What they have can be much,
+ * and is deleted a little at a time.
+ */
+export function removeAccounts({ database }: { database: Database }, accounts: Owner[]) {
+  for (const { id } of accounts) {
+    database.run`UPDATE users SET loginKey = ${LEAVING} WHERE id = ${id}`
+    database.run`DELETE FROM refreshTokens WHERE userId = ${id}`
+    database.run`DELETE FROM identities WHERE userId = ${id}`
+    database.run`DELETE FROM relations WHERE pupilId = ${id}`
+  }
+  return emptyAccounts(database, accounts)
+}
+
+export function* emptyAccounts(database: Database, accounts: Owner[]) {
   for (const { id } of accounts) {
     const removals = [
       () => database.run`DELETE FROM images WHERE rowid IN (

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { OnboardingUserInfo } from '#/api'
 import { refusal, startTestBackend } from '../../testing/backend'
 import { picture, press, workout } from '../../testing/fixtures'
@@ -152,4 +152,25 @@ it('deletes the account with all that is its own, but not the exercises that oth
     const rows = backend.database.prepare(`SELECT * FROM ${name}`).all()
     expect(traces.test(JSON.stringify(rows)), `traces in ${name}`).toBe(false)
   }
+})
+
+it('has deleted an account for its devices even if it stops in the middle, and then goes on', async () => {
+  const { id, auth, user, workouts } = await backend.signUp('interrupted')
+  await workouts.v2WorkoutPost(workout({}))
+  const { userName } = await user.userImageUploadPut(picture)
+  const { database } = backend
+  database.exec(
+    `CREATE TRIGGER stop BEFORE DELETE ON workouts BEGIN SELECT raise(ABORT, 'stop'); END`,
+  )
+  // Whatever is done takes a whole turn, so the picture goes in the first, and the workout in none.
+  let time = performance.now()
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => (time += 1000))
+  expect(await refusal(user.userUsernameDelete(userName))).toMatch('500')
+  clock.mockRestore()
+  const refreshed = backend.anonymous.account.accountTokenRefreshPost(auth.token.refreshToken)
+  expect(await refusal(refreshed)).toMatch('account_deleted')
+
+  database.exec('DROP TRIGGER stop')
+  await backend.restart(async () => {})
+  expect(database.prepare('SELECT id FROM users WHERE id = ?').all(id)).toEqual([])
 })

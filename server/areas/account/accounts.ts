@@ -52,15 +52,20 @@ export function createAccount(
 
 const digestOf = (userId: string) => hash('sha256', userId, 'base64url')
 
+/** In one transaction: devices throw away what they hold of an account that counts as deleted. */
 export function deleteAccount(context: Context) {
   const { database, user } = context
   database.run`INSERT OR IGNORE INTO deletedAccounts VALUES (${digestOf(user.id)})`
   context.doInTurns(removeAccounts(context, [user]))
 }
 
-/** False for an account that a restored backup lacks: its owner's devices still have all of it. */
+/**
+ * False for an account that a restored backup lacks: its owner's devices still have all of it. Earlier
+ * versions could stop between the mark and the deletion, so the mark alone doesn't tell.
+ */
 export const wasDeleted = ({ database }: Pick<Context, 'database'>, userId: string) =>
-  Boolean(database.get`SELECT 1 FROM deletedAccounts WHERE digest = ${digestOf(userId)}`)
+  Boolean(database.get`SELECT 1 FROM deletedAccounts WHERE digest = ${digestOf(userId)}
+    AND NOT EXISTS (SELECT 1 FROM identities WHERE userId = ${userId})`)
 
 /** The account with those answers that were given. Names, weights and roles have rules elsewhere. */
 export function withAnswers(account: Account, info: Wire<OnboardingUserInfo>): Account {

@@ -88,8 +88,11 @@ describe('a changed exercise', () => {
   })
 })
 
-it('keeps what others have logged as they know it, but for administrators', async () => {
-  const own = await anna.exercises.exercisePost(press)
+it.each([
+  { name: 'a public exercise', isPublic: true },
+  { name: 'an exercise of a coach and their pupils', isPublic: false },
+])('keeps $name as others have logged it, but for administrators', async ({ isPublic }) => {
+  const own = await anna.exercises.exercisePost({ ...press, isPublic })
   const change = (changes: Partial<ExerciseDto>, { exercises } = anna) =>
     refusal(exercises.exercisePut({ ...own, ...changes }))
   const log = (person: Person) => person.workouts.v2WorkoutPost(workout({ [own.id]: [[60, 8]] }))
@@ -109,6 +112,23 @@ it('keeps what others have logged as they know it, but for administrators', asyn
   expect(await change({ ...emptyField, exerciseMuscles: { CHEST_UPPER: 60 } })).toBe('accepted')
   expect(await anna.exercises.exerciseIdGet(own.id)).toMatchObject({ isLocked: true })
   expect(await change({ weightType: 'BAND' }, admin)).toBe('accepted')
+})
+
+it('lets a foreign name that can no longer be changed become public', async () => {
+  const setLanguage = backend.database.prepare(
+    `UPDATE users SET body = json_set(body, '$.language', ?) WHERE id = ?`,
+  )
+  setLanguage.run('de', anna.id)
+  const own = await anna.exercises.exercisePost({
+    ...press,
+    lang: { de: 'Drücken' },
+    isPublic: false,
+  })
+  const publish = () => refusal(anna.exercises.exercisePut({ ...own, isPublic: true }))
+  expect(await publish()).toBe('400 invalid_request')
+  await bert.workouts.v2WorkoutPost(workout({ [own.id]: [[60, 8]] }))
+  expect(await publish()).toBe('accepted')
+  setLanguage.run('en', anna.id)
 })
 
 it('takes an exercise back that a restored backup lacks, also for workouts that came first', async () => {

@@ -36,11 +36,14 @@ export function isLogged(database: Database, id: string): boolean {
   return Boolean(database.get`SELECT 1 FROM exerciseLogs WHERE exerciseId = ${id}`)
 }
 
-/** Whether the caller has made it for everybody, and others have logged it. */
-export function isLocked({ database, user }: Context, { id, addedBy, isPublic }: StoredExercise) {
-  if (!isPublic || addedBy !== user.id || isAdministrator(user)) return false
-  return Boolean(database.get`SELECT 1 FROM exerciseLogs
-    WHERE exerciseId = ${keptExerciseId(database, id)} AND userId <> ${user.id}`)
+/** Whether the caller has made it, and others have logged it. A coach's pupils do so with any. */
+export function isLocked({ database, user }: Context, { id, addedBy }: StoredExercise) {
+  if (addedBy !== user.id || isAdministrator(user)) return false
+  const keptId = keptExerciseId(database, id)
+  // In two parts, because SQLite 3.54 goes through all of the caller's own logs for "userId <> ...".
+  return Boolean(database.get`
+    SELECT 1 FROM exerciseLogs WHERE exerciseId = ${keptId} AND userId < ${user.id}
+    UNION ALL SELECT 1 FROM exerciseLogs WHERE exerciseId = ${keptId} AND userId > ${user.id} LIMIT 1`)
 }
 
 export function exerciseDto(context: Context, id: string): ExerciseDto | undefined {

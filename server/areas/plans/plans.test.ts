@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { underKey } from '#/api'
+import { underKey, type WorkoutProgramSessionDtoV2 } from '#/api'
 import { randomId } from '#/utils/ids'
 import { range } from '#/utils/lists'
 import { testBlocks, testDaySessions, testPlanRow } from '#/workout/plans/testPlan'
 import { type Person, refusal, startTestBackend } from '../../testing/backend'
-import { picture, plan, planSession } from '../../testing/fixtures'
+import { picture, plan, planSession, workout } from '../../testing/fixtures'
 
 let backend: Awaited<ReturnType<typeof startTestBackend>>
 let admin: Person
@@ -19,6 +19,8 @@ beforeAll(async () => {
   stranger = await backend.signUp('stranger')
 })
 afterAll(() => backend.stop())
+
+const tested = (weight: number) => ({ exerciseId: 'squat', weight, reps: 1, createdAt: 1 })
 
 const visibleIds = async ({ plans }: Person) =>
   (await plans.workoutProgramGet()).map(({ id }) => id)
@@ -152,8 +154,8 @@ it('stores a plan session once, under an id of its own if another user has it', 
 })
 
 it('keeps what a pupil was tested for when their coach begins the plan at the same time', async () => {
-  const tested = { exerciseId: 'squat', weight: 100, reps: 1, createdAt: 1 }
-  const own = planSession({ userId: pupil.id, workoutPlanId: 'shared', progresses: [tested] })
+  const progresses = [tested(100)]
+  const own = planSession({ userId: pupil.id, workoutPlanId: 'shared', progresses })
   const byCoach = planSession({ userId: pupil.id, workoutPlanId: 'shared' })
   await pupil.planSessions.v2WorkoutProgramSessionPost(own)
   await pupil.planSessions.v2WorkoutProgramSessionPost(byCoach)
@@ -161,13 +163,12 @@ it('keeps what a pupil was tested for when their coach begins the plan at the sa
   await pupil.planSessions.v2WorkoutProgramSessionPut({ ...byCoach, updatedAt: 2 })
   const sessions = await pupil.planSessions.v2WorkoutProgramSessionGet()
   expect(sessions.filter(({ workoutPlanId }) => workoutPlanId === 'shared')).toMatchObject([
-    { id: byCoach.id, planStatus: 'Active', progresses: [tested] },
-    { id: own.id, planStatus: 'Abandoned', progresses: [tested] },
+    { id: byCoach.id, planStatus: 'Active', progresses },
+    { id: own.id, planStatus: 'Abandoned', progresses },
   ])
 })
 
 it('keeps the first baseline of an exercise that was tested on two devices', async () => {
-  const tested = (weight: number) => ({ exerciseId: 'squat', weight, reps: 1, createdAt: 1 })
   const sent = planSession({ userId: pupil.id, workoutPlanId: 'tested', progresses: [tested(100)] })
   await pupil.planSessions.v2WorkoutProgramSessionPost(sent)
   const other = { ...sent, updatedAt: 2, progresses: [tested(105)] }
@@ -215,7 +216,7 @@ it.each([
   const { id: workoutPlanId } = await coach.plans.workoutProgramPost(command)
   const grow = () =>
     coach.plans.workoutProgramPut({ ...command, id: workoutPlanId, blocks: testBlocks(grown) })
-  const progresses = [{ exerciseId: 'squat', weight: 100, reps: 1, createdAt: 1 }]
+  const progresses = [tested(100)]
   const run = planSession({ workoutPlanId, progresses })
   const finish = (...days: string[]) =>
     pupil.planSessions.v2WorkoutProgramSessionPut({
@@ -242,4 +243,49 @@ it.each([
   expect(await finish('1 1 1', '1 1 2')).toMatchObject({
     planStatus: 'Completed',
   })
+})
+
+it.each<{ name: string; begun: Partial<WorkoutProgramSessionDtoV2> }>([
+  { name: 'is in its first workout, after a test', begun: { progresses: [tested(100)] } },
+  {
+    name: 'was abandoned after a day',
+    begun: { planStatus: 'Abandoned', workoutProgramDaySessions: testDaySessions('1 1 1') },
+  },
+])('a finished run changes nothing for a later one that $name', async ({ begun }) => {
+  const command = plan({ blocks: testBlocks([[1]]) })
+  const { id: workoutPlanId } = await pupil.plans.workoutProgramPost(command)
+  const edit = (days: number, en: string) =>
+    pupil.plans.workoutProgramPut({
+      ...command,
+      id: workoutPlanId,
+      name: { en },
+      blocks: testBlocks([[days]]),
+    })
+  const { id: workoutId } = await pupil.workouts.v2WorkoutPost(workout({}, { workoutPlanId }))
+  const [day] = testDaySessions('1 1 1')
+  const finished = planSession({
+    workoutPlanId,
+    createdAt: 1,
+    planStatus: 'Completed',
+    workoutProgramDaySessions: [{ ...day!, workoutId }],
+  })
+  const later = planSession({ workoutPlanId, createdAt: 2, ...begun })
+  for (const run of [finished, later]) await pupil.planSessions.v2WorkoutProgramSessionPost(run)
+  const statuses = async () =>
+    (await pupil.planSessions.v2WorkoutProgramSessionGet())
+      .filter((run) => run.workoutPlanId === workoutPlanId)
+      .map(({ planStatus }) => planStatus)
+
+  await edit(2, 'Longer')
+  await pupil.workouts.workoutDelete(workoutId)
+  // From a device that has not heard of the later run.
+  const reopened = { ...finished, updatedAt: 3, planStatus: 'Active' } as const
+  await pupil.planSessions.v2WorkoutProgramSessionPut(reopened)
+  expect(await statuses()).toEqual([later.planStatus, 'Completed'])
+
+  await pupil.planSessions.v2WorkoutProgramSessionIdDelete(later.id)
+  await edit(2, 'Renamed')
+  expect(await statuses()).toEqual(['Completed'])
+  await edit(3, 'Longer still')
+  expect(await statuses()).toEqual(['Active'])
 })

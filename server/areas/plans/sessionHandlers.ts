@@ -10,6 +10,7 @@ import {
   takeOver,
   withEarlierWork,
   withPresentPlan,
+  withPresentStatus,
 } from './sessions'
 
 const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
@@ -21,10 +22,9 @@ const sessions: RecordKind<WorkoutProgramSessionDtoV2> = {
   mayChange: hasAccess,
   save(context, userId, sent) {
     const stored = findSession(context.database, sent.id)
-    const session = withPresentPlan(context, withEarlierWork({ ...sent, userId }, stored), {
-      sent,
-      stored,
-    })
+    const joined = withEarlierWork({ ...sent, userId }, stored)
+    const planned = withPresentPlan(context, joined, { sent, stored })
+    const session = withPresentStatus(context, planned, stored)
     const isActive = session.planStatus === 'Active'
     const saved = saveSession(context, isActive ? takeOver(context, session) : session)
     refreshSession(context, saved)

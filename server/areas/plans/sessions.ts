@@ -151,6 +151,8 @@ export const renumberDoneDays = (context: Context, before: Plan, after: Plan) =>
 
 function* renumberRuns(context: Context, before: Plan, after: Plan) {
   const { database } = context
+  const known = new Map(numberedDays(before))
+  const hasNewDay = numberedDays(after).some(([key]) => !known.has(key))
   const renumber = renumbering(after, before)
   const runs = database.all<Pick<WorkoutProgramSessionDtoV2, 'id' | 'userId'>>`
     SELECT id, userId FROM planSessions WHERE body ->> 'workoutPlanId' = ${after.id}`
@@ -161,8 +163,9 @@ function* renumberRuns(context: Context, before: Plan, after: Plan) {
     saveSession(context, { ...run, workoutProgramDaySessions })
     yield
   }
+  if (!hasNewDay) return
   for (const { userId } of distinctByKey(runs, (run) => run.userId)) {
-    continueRun(context, after, userId)
+    continueRun(context, after, latestRun(database, { userId, workoutPlanId: after.id }))
     yield
   }
 }
@@ -180,26 +183,53 @@ export function reopenDay({ workout, ownerId }: Events['workoutDeleted'], contex
   const workoutProgramDaySessions = run.workoutProgramDaySessions.map((day) =>
     day.workoutId === workout.id ? { ...day, ...REMOVED, dayKey: undefined } : day,
   )
-  saveSession(context, { ...run, workoutProgramDaySessions })
+  const reopened = saveSession(context, { ...run, workoutProgramDaySessions })
   const plan = findPlan(database, run.workoutPlanId)
-  if (plan) continueRun(context, plan, ownerId)
+  if (plan && latestRun(database, run)?.id === run.id) continueRun(context, plan, reopened)
 }
 
-/**
- * A run that was finished goes on when the plan has an open day again, unless a later one has got
- * further than its beginning.
- */
-function continueRun(context: Context, plan: Plan, userId: string) {
-  const row = context.database.get<Row>`SELECT userId, body FROM planSessions
-    WHERE userId = ${userId} AND body ->> 'workoutPlanId' = ${plan.id}
-      AND body ->> 'planStatus' != 'Abandoned'
-      AND json_array_length(body, '$.workoutProgramDaySessions') > 0
-    ORDER BY body ->> 'planStatus' = 'Active' DESC, createdAt DESC, rowid DESC LIMIT 1`
-  const run = row && toSession(row)
+/** A run that was finished goes on when the plan has an open day again. */
+function continueRun(context: Context, plan: Plan, run?: WorkoutProgramSessionDtoV2) {
   if (run?.planStatus !== 'Completed') return
   const numbers = new Set(run.workoutProgramDaySessions.map(({ dayNumber }) => dayNumber))
   if (areAllDone(plan, numbers)) return
   saveSession(context, takeOver(context, { ...run, planStatus: 'Active' }))
+}
+
+/**
+ * Of somebody's runs of a plan, the one that they have begun last, or have taken up again. "Start"
+ * alone may have been a mistake: it takes a day, or a baseline while the run is active. Devices have
+ * the same rule, under the same name.
+ */
+function latestRun(
+  database: Database,
+  { userId, workoutPlanId }: Pick<WorkoutProgramSessionDtoV2, 'userId' | 'workoutPlanId'>,
+): WorkoutProgramSessionDtoV2 | undefined {
+  const row = database.get<Row>`SELECT userId, body FROM planSessions
+    WHERE userId = ${userId} AND body ->> 'workoutPlanId' = ${workoutPlanId}
+      AND (json_array_length(body, '$.workoutProgramDaySessions') > 0
+        OR body ->> 'planStatus' = 'Active' AND json_array_length(body, '$.progresses') > 0)
+    ORDER BY body ->> 'planStatus' = 'Active' DESC, createdAt DESC, rowid DESC LIMIT 1`
+  return row && toSession(row)
+}
+
+/**
+ * A device that has not heard of a later run sends an earlier one as active. That pushes the later one
+ * aside only if the user has trained in the earlier one.
+ */
+export function withPresentStatus(
+  { database }: Context,
+  session: WorkoutProgramSessionDtoV2,
+  stored: WorkoutProgramSessionDtoV2 | undefined,
+): WorkoutProgramSessionDtoV2 {
+  const { workoutProgramDaySessions: days, planStatus } = session
+  if (!stored || stored.planStatus === 'Active' || planStatus !== 'Active') return session
+  if (days.length > stored.workoutProgramDaySessions.length) return session
+  const latest = latestRun(database, stored)
+  if (!latest || latest.id === stored.id) return session
+  // An abandoned run may be taken up again when nothing else is going on.
+  const isOver = stored.planStatus === 'Completed' || latest.planStatus === 'Active'
+  return isOver ? { ...session, planStatus: stored.planStatus } : session
 }
 
 /**

@@ -259,6 +259,37 @@ it.each([
   expect(getCompletedSessions(run, plan)).toEqual([false])
 })
 
+it.each([
+  { name: 'has a baseline', isAbandoned: false },
+  { name: 'was abandoned after a day', isAbandoned: true },
+])('leaves a finished run finished when a later one $name', async ({ isAbandoned }) => {
+  const plan = await store().createAsync(planCommand({ blocks: testBlocks([[2]]) }))
+  const { create, reopenDay, stopSession, updateSession } = WorkoutPlanSessionQueue
+  const train = (currentSession: WorkoutProgramSessionDtoV2, index: number, id = randomId()) => {
+    const workout = testWorkout({ id, workoutPlanId: plan.id })
+    WorkoutUtils.create(workout)
+    return updateSession({ currentSession, sessionMeta: planDays(plan)[index]!, workout })
+  }
+  const statuses = (runs: readonly WorkoutProgramSessionDtoV2[] = []) =>
+    Object.fromEntries(runs.map(({ id, planStatus }) => [id, planStatus]))
+  const log = testWorkout({ id: randomId(), workoutPlanId: plan.id })
+  const finished = train(train(create([], plan.id), 0, log.id), 1)
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
+  const later = create([{ exerciseId: 'bench', weight: 100, reps: 1 }], plan.id)
+  if (isAbandoned) stopSession(train(later, 0))
+  await useQueueStore.getState().processQueue()
+
+  WorkoutUtils.remove(log)
+  reopenDay(log)
+  const expected = {
+    [finished.id]: 'Completed',
+    [later.id]: isAbandoned ? 'Abandoned' : 'Active',
+  }
+  expect(statuses(usePlanSessionStore.getState().workoutPlanSessions[plan.id])).toEqual(expected)
+  await useQueueStore.getState().processQueue()
+  expect(statuses(await me.planSessions.v2WorkoutProgramSessionGet())).toEqual(expected)
+})
+
 it('ticks the day that was being done while its plan was edited', async () => {
   const plan = await store().createAsync(planCommand({ blocks: testBlocks([[3], [1]]) }))
   const [, , , sessionMeta] = planDays(plan)

@@ -1,6 +1,6 @@
 import type { WorkoutDto, WorkoutProgramSessionDtoV2 } from '#/api'
 import { getCurrentUserId } from '#/auth/userStore'
-import { currentRun, usePlanSessionStore } from '#/workout/plans/planSessionStore'
+import { latestRun, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import type { OperationType } from '#/workout/queue/types'
 import { writeRecord } from '#/workout/write/writeRecord'
 import { type Baseline, WorkoutPlanSessionUtils as build, type DoneDay } from './sessionUtils'
@@ -21,11 +21,11 @@ export const WorkoutPlanSessionQueue = {
   updateSession: (day: DoneDay) => write('update', build.updateSession(day)),
   /** To be called when the workout is deleted. */
   reopenDay({ id, workoutPlanId }: WorkoutDto) {
-    const runs = usePlanSessionStore.getState().workoutPlanSessions[workoutPlanId ?? '']
-    const run = runs?.find(({ workoutProgramDaySessions: days }) =>
+    const runs = usePlanSessionStore.getState().workoutPlanSessions[workoutPlanId ?? ''] ?? []
+    const run = runs.find(({ workoutProgramDaySessions: days }) =>
       days.some(({ workoutId }) => workoutId === id),
     )
-    if (run) write('update', build.reopenDay(run, id, run === currentRun(runs)))
+    if (run) write('update', build.reopenDay(run, id, run === latestRun(runs)))
   },
   stopSession: (session: Session) => write('update', build.stopSession(session)),
   resumeSession: (session: Session) => write('update', build.resumeSession(session)),

@@ -64,13 +64,13 @@ export const WorkoutPlanSessionUtils = {
     return isSessionCompleted(session) ? { ...session, planStatus: 'Completed' } : session
   },
 
-  /** The day of a deleted workout can be done again, also if its run was finished. */
-  reopenDay(session: Session, workoutId: string, isCurrent: boolean): Session {
+  /** The day of a deleted workout can be done again, also if the latest run was finished. */
+  reopenDay(session: Session, workoutId: string, isLatest: boolean): Session {
     const days = session.workoutProgramDaySessions.map((day) =>
       day.workoutId === workoutId ? { ...day, ...NO_DAY } : day,
     )
     const reopened = changed(session, { workoutProgramDaySessions: days })
-    return isCurrent && !isSessionCompleted(reopened)
+    return isLatest && session.planStatus === 'Completed' && !isSessionCompleted(reopened)
       ? { ...reopened, planStatus: 'Active' }
       : reopened
   },

@@ -81,6 +81,18 @@ export function currentRun(runs: readonly Session[] = []): Session | undefined {
   return runs.find(isActive) ?? max(finished, ({ createdAt }) => createdAt)
 }
 
+/**
+ * The run that was begun last, or taken up again. "Start" alone may have been a mistake: it takes a
+ * day, or a baseline while the run is active. The backend has the same rule, under the same name.
+ */
+export function latestRun(runs: readonly Session[]): Session | undefined {
+  const begun = runs.filter(
+    (run) =>
+      run.workoutProgramDaySessions.length > 0 || (isActive(run) && run.progresses.length > 0),
+  )
+  return begun.find(isActive) ?? max(begun, ({ createdAt }) => createdAt)
+}
+
 export const activeSessionSelector =
   (plan?: { id: string }) =>
   ({ workoutPlanSessions }: PlanSessionStore) =>

@@ -77,7 +77,7 @@ test('a workout that is finished offline arrives once, with its numbers', async 
 const outcomes = [
   { name: 'takes the results', weights: { Push: [85] }, linked: 'Push' },
   { name: 'is left alone', press: 'switch', weights: { Push: [80] }, linked: 'Push' },
-  { name: 'loses a workout with other exercises', adds: true, weights: { Push: [80] } },
+  { name: 'loses a workout with other exercises', adds: true, weights: { Push: [85] } },
   {
     name: 'gets a successor',
     adds: true,
@@ -120,6 +120,40 @@ for (const { name, adds, press, weights, linked } of outcomes) {
     expect(routines.find(({ id }) => id === stored.routineId)?.name).toBe(linked)
   })
 }
+
+test('what was left undone is no change of the routine, and is still there after a look back', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const find = await loadLibrary(me)
+  const squat = find('Barbell Back Squat')
+  const exercises = [
+    testRoutineRow(find(BENCH).id, [{ weight: 80, maxReps: 5 }]),
+    testRoutineRow(squat.id, [{ weight: 100, maxReps: 5 }], { sequence: 2 }),
+  ]
+  await me.api.routines.v2RoutinePost(routine({ name: 'Push', exercises }))
+  await page.goto(HUB)
+  await startWorkout(page, 'repeat-routine')
+  await page.getByTestId('my-routine-item').filter({ visible: true }).click()
+  await logSet(page, 0, '85⏎5⏎')
+  for (const isLast of [false, true]) {
+    await finish(page)
+    await button(page, 'Discard invalid sets').click()
+    await expect(page.getByRole('switch', { name: 'Update all results' })).toBeVisible()
+    await expect(page.getByText(/Removed|Order of the exercises/)).toBeHidden()
+    if (isLast) break
+    await page.goBack()
+    await expect(cell(page, 'weight', 1, 0)).toHaveText('100')
+  }
+  await save(page)
+
+  const stored = await storedWorkout(me)
+  expect(setsOf(stored)).toEqual(['85x5'])
+  const [linked] = await me.api.routines.routineGet()
+  expect(linked!.id).toBe(stored.routineId)
+  expect(linked!.exercises.map(({ sets }) => sets[0]!.weight)).toEqual([85, 100])
+})
 
 test('a featured routine is cloned, with the notes and the length of its workout', async ({
   page,

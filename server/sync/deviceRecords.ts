@@ -29,6 +29,8 @@ interface Edit<T> {
   sent: T
   /** The copy that it was made from. Apps of earlier versions don't send it. */
   base?: T | null
+  /** It does not bring back a deleted record. */
+  isResult?: boolean
   onStored?: (record: T, ownerId: string) => void
 }
 
@@ -56,15 +58,16 @@ export function createRecord<T extends DeviceRecord>(
   return record
 }
 
-/** An edit that has not been seen before is stored, even if its record was deleted meanwhile. */
+/** An edit by hand that has not been seen before is stored, even if its record was deleted meanwhile. */
 export function updateRecord<T extends DeviceRecord>(
   context: Context,
   kind: RecordKind<T>,
-  { sent, base, onStored }: Edit<T>,
+  { sent, base, isResult, onStored }: Edit<T>,
 ): T {
   const { id, holder } = placeToChange(context, kind, sent.id)
   if (!holder) throw new Refusal('not_found')
   const { userId: ownerId, record: stored } = holder
+  if (isResult) stillThere(stored)
   const copiedAt = sent.syncedAt ?? 0
   const isOldCopy =
     ownerId === context.user.id &&

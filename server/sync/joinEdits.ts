@@ -26,6 +26,35 @@ export const joinRoutines = (versions: Versions<RoutineDto>): RoutineDto => ({
   exercises: joinRows(each(versions, ({ exercises }) => exercises)),
 })
 
+/**
+ * An edit by hand wins over a deletion. The results of a workout change only what is still there, and
+ * what was added meanwhile stays.
+ */
+export function joinResults({ base, edit, stored }: Versions<RoutineDto>): RoutineDto {
+  const [before, now] = [byExercise(base.exercises), byExercise(stored.exercises)]
+  const exercises = [...byExercise(edit.exercises)].flatMap(([name, row]) => {
+    const [known, left] = [before.get(name), now.get(name)]
+    if (!known) return row
+    return left ? { ...row, sets: resultsLeft(known.sets, row.sets, left.sets) } : []
+  })
+  return joinRoutines({ base, edit: { ...edit, exercises }, stored })
+}
+
+/** A routine's sets have no ids. When one has come or gone, what they ask for tells which. */
+function resultsLeft(base: RoutineSet[], results: RoutineSet[], stored: RoutineSet[]) {
+  if (base.length === stored.length) return results
+  const known = base.map(targetsOf)
+  let next = 0
+  return stored.map((set) => {
+    const place = known.indexOf(targetsOf(set), next)
+    if (place < 0) return set
+    next = place + 1
+    return results[place] ?? set
+  })
+}
+
+const targetsOf = (set: RoutineSet) => contentOf(Object.fromEntries(Object.entries(set).toSorted()))
+
 function joinFields<T extends object>({ base, edit, stored }: Versions<T>): T {
   const names = Object.keys({ ...stored, ...edit }) as (keyof T)[]
   const fields = names.map((name) => {

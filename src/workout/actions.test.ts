@@ -172,11 +172,13 @@ it('opens no log whose exercise cannot be had, and says so', async () => {
   expect(routes()).toEqual([])
 })
 
-it('hands on a workout without the sets that were discarded', () => {
+it('finishes a workout without taking out what was left undone', () => {
   answer = i18n.t('submit_workout.discard_invalid_sets')
-  useWorkoutStore.setState(testState('bench 100x8! -', 'squat -'))
+  const rows = ['bench 100x8! -', 'squat -']
+  useWorkoutStore.setState(testState(...rows))
   WorkoutActions.finishCurrentWorkout(useWorkoutStore)
-  expect(printState(navigate.mock.calls[0]![1])).toEqual(['bench 100x8!'])
+  expect(routes()).toEqual(['WorkoutSubmit'])
+  expect(running()).toEqual(rows)
 })
 
 it('finishes a workout only when it has exercises', () => {

@@ -8,7 +8,7 @@ import {
   synced,
   updateRecord,
 } from '../../sync/deviceRecords'
-import { joinRoutines } from '../../sync/joinEdits'
+import { joinResults, joinRoutines } from '../../sync/joinEdits'
 import type { ServerHandlers } from '../../sync/storedList'
 import { found, Refusal } from '../../utils/refusal'
 import {
@@ -53,8 +53,10 @@ export const routineHandlers = {
   v2RoutinePost: ({ routineDto }, context) =>
     createRecord(context, routines, { ownerId: context.user.id, sent: routineDto }),
 
-  v2RoutinePut: ({ routineDto: { base, ...sent } }, context) =>
-    updateRecord(context, routines, { sent, base }),
+  v2RoutinePut({ routineDto: { base, isResult, ...sent } }, context) {
+    const kind = isResult ? { ...routines, join: joinResults } : routines
+    return updateRecord(context, kind, { sent, base, isResult: isResult ?? false })
+  },
 
   routineDelete: ({ id, key }, context) => deleteRecord(context, routines, { id, key }),
 

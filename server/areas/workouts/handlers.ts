@@ -1,5 +1,6 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { hasAccess, ownerId, requireAccess, wasSent } from '../../context/access'
+import type { Context } from '../../context/context'
 import { createRecord, deleteRecord, type RecordKind, updateRecord } from '../../sync/deviceRecords'
 import { joinWorkouts } from '../../sync/joinEdits'
 import type { ServerHandlers } from '../../sync/storedList'
@@ -14,12 +15,22 @@ const workouts: RecordKind<WorkoutDto> = {
     return stored && { userId: stored.userId, record: stored.workout }
   },
   mayChange: hasAccess,
-  save: recordWorkout,
+  save: (context, ownerId, workout) =>
+    recordWorkout(context, ownerId, withoutDeletedRoutine(context, workout)),
   join: joinWorkouts,
   remove(context, userId, workout) {
     context.announce('workoutDeleted', { workout, ownerId: userId })
     deleteWorkout(context, { userId, workout })
   },
+}
+
+/** The routine may have been deleted while its workout was on the way. */
+function withoutDeletedRoutine({ database }: Context, workout: WorkoutDto): WorkoutDto {
+  const { routineId } = workout
+  const wasDeleted = database.value`SELECT 1 FROM deviceWrites
+    WHERE kind = 'routine' AND recordId = ${routineId ?? null}
+      AND NOT EXISTS (SELECT 1 FROM routines WHERE id = recordId) LIMIT 1`
+  return wasDeleted ? { ...workout, routineId: undefined } : workout
 }
 
 export const workoutHandlers = {

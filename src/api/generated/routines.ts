@@ -80,6 +80,8 @@ export interface RoutineEdit {
   exercises: RoutineExerciseDto[]
   /** The copy from which it was edited. */
   base?: RoutineDto | null
+  /** It holds what was done in a workout. Unlike an edit by hand it brings back nothing that was deleted meanwhile. */
+  isResult?: boolean | null
 }
 
 export function RoutineEditFromJSON(json: Json): RoutineEdit {
@@ -96,6 +98,7 @@ export function RoutineEditFromJSON(json: Json): RoutineEdit {
     routineGroupId: json.routineGroupId ?? undefined,
     exercises: json.exercises.map(RoutineExerciseDtoFromJSON),
     base: RoutineDtoFromJSON(json.base ?? undefined),
+    isResult: json.isResult ?? undefined,
   }
 }
 
@@ -117,6 +120,7 @@ export function RoutineEditToJSON(value?: RoutineEdit | null): Json {
     routineGroupId: value.routineGroupId,
     exercises: value.exercises.map(RoutineExerciseDtoToJSON),
     base: RoutineDtoToJSON(value.base),
+    isResult: value.isResult,
   }
 }
 

@@ -30,6 +30,8 @@ export interface WorkoutDto {
   repsBestCount: number
   /** The workout that this one repeats. */
   parentWorkoutId?: string | null
+  /** The exercise of each set that was left undone. Such sets are not logged, but the plan's next day like this one must not take them for removed. */
+  undone?: string[] | null
 }
 
 export function WorkoutDtoFromJSON(json: Json): WorkoutDto {
@@ -51,6 +53,7 @@ export function WorkoutDtoFromJSON(json: Json): WorkoutDto {
     weightBestCount: json.weightBestCount,
     repsBestCount: json.repsBestCount,
     parentWorkoutId: json.parentWorkoutId ?? undefined,
+    undone: json.undone ?? undefined,
   }
 }
 
@@ -77,6 +80,7 @@ export function WorkoutDtoToJSON(value?: WorkoutDto | null): Json {
     weightBestCount: value.weightBestCount,
     repsBestCount: value.repsBestCount,
     parentWorkoutId: value.parentWorkoutId,
+    undone: value.undone,
   }
 }
 
@@ -106,6 +110,8 @@ export interface WorkoutEdit {
   repsBestCount: number
   /** The workout that this one repeats. */
   parentWorkoutId?: string | null
+  /** The exercise of each set that was left undone. Such sets are not logged, but the plan's next day like this one must not take them for removed. */
+  undone?: string[] | null
   /** The copy from which it was edited. */
   base?: WorkoutDto | null
 }
@@ -129,6 +135,7 @@ export function WorkoutEditFromJSON(json: Json): WorkoutEdit {
     weightBestCount: json.weightBestCount,
     repsBestCount: json.repsBestCount,
     parentWorkoutId: json.parentWorkoutId ?? undefined,
+    undone: json.undone ?? undefined,
     base: WorkoutDtoFromJSON(json.base ?? undefined),
   }
 }
@@ -156,6 +163,7 @@ export function WorkoutEditToJSON(value?: WorkoutEdit | null): Json {
     weightBestCount: value.weightBestCount,
     repsBestCount: value.repsBestCount,
     parentWorkoutId: value.parentWorkoutId,
+    undone: value.undone,
     base: WorkoutDtoToJSON(value.base),
   }
 }

@@ -10,7 +10,7 @@ import { logger } from '#/services/logging/logger'
 import { distinct } from '#/utils/lists'
 import { lastRow } from '#/workout/creation/loggedRows'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
-import { compareWorkoutLogWithProgramDay } from '#/workout/plans/planComparison'
+import { compareWorkoutLogWithProgramDay, countUndone } from '#/workout/plans/planComparison'
 import {
   findDaySession,
   findPreviousMatchingWorkout,
@@ -66,8 +66,12 @@ export async function fetchPupilHistory(pupilId: string): Promise<WorkoutDto[]> 
   return items
 }
 
-export const datedRows = ({ workoutExercises, startedAt }: WorkoutDto) =>
-  workoutExercises.map((row) => ({ ...row, startedAt }))
+export const datedRows = ({ workoutExercises, startedAt, undone }: WorkoutDto) =>
+  workoutExercises.map((row) => ({
+    ...row,
+    startedAt,
+    undone: countUndone({ undone }, row.exerciseId),
+  }))
 
 const plannedIds = ({ workout }: PlanDayPosition) =>
   distinct(workout.exercises.map(({ exerciseId }) => exerciseId))
@@ -78,12 +82,13 @@ function withPlannedIds(log: WorkoutDto, day: PlanDayPosition): WorkoutDto {
   const keptId = (id: string) => oldMapping[id] ?? id
   const planned = plannedIds(day)
   const idFor = (logged: string) =>
-    planned.includes(logged) ? logged : planned.find((id) => keptId(id) === keptId(logged))
+    (planned.includes(logged) ? logged : planned.find((id) => keptId(id) === keptId(logged))) ??
+    logged
   const workoutExercises = log.workoutExercises.map((row) => ({
     ...row,
-    exerciseId: idFor(row.exerciseId) ?? row.exerciseId,
+    exerciseId: idFor(row.exerciseId),
   }))
-  return { ...log, workoutExercises }
+  return { ...log, workoutExercises, undone: log.undone?.map(idFor) }
 }
 
 /** How each exercise of the day went the last time. The history has the newest first. */

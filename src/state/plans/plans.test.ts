@@ -371,16 +371,22 @@ it.each([
 it.each([
   { name: 'as planned', sets: 1, logId: 'log', isOffered: false },
   { name: 'with a set less', sets: 2, logId: 'log', isOffered: true },
+  { name: 'but for a set', sets: 2, undone: ['bench'], isOffered: false },
+  { name: 'but for an exercise', sets: 1, others: ['row'], undone: ['row'], isOffered: false },
+  { name: 'without an exercise', sets: 1, others: ['row'], isOffered: true },
+  { name: 'with a set less and one undone', sets: 3, undone: ['bench'], isOffered: true },
   { name: 'outside the plan', sets: 2, logId: 'other', isOffered: false },
-])('a like day done $name is offered again: $isOffered', async ({ sets, logId, isOffered }) => {
-  const blocks = testBlocks([[2]], () => [testPlanRow('bench', sets)])
+])('a like day done $name is offered again: $isOffered', async (given) => {
+  const { sets, logId = 'log', others = [], undone, isOffered } = given
+  const rows = [testPlanRow('bench', sets), ...others.map((id) => testPlanRow(id, 1))]
+  const blocks = testBlocks([[2]], () => rows)
   const plan = await store().createAsync(planCommand({ blocks }))
   const session = updateSession({
     currentSession: createSession([], 'me', plan.id),
     sessionMeta: planDays(plan)[0]!,
     workout: { id: 'log' },
   })
-  const log = testWorkout({ id: logId, records: ['bench'] })
+  const log = testWorkout({ id: logId, records: ['bench'], undone })
   const day = findNextWorkout(plan, session.workoutProgramDaySessions)!
   expect(findChangedLog({ plan, day, session, history: [log] })).toEqual(
     isOffered ? log : undefined,

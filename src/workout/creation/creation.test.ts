@@ -71,6 +71,14 @@ it.each([
     expected: [['80', 200], nothing],
   },
   {
+    name: 'its log before that for what was left undone',
+    history: [own, newer, log('before', { squat: 110 }, { startedAt: 50, routineId: 'routine' })],
+    expected: [
+      ['80', 200],
+      ['110', 50],
+    ],
+  },
+  {
     name: "each exercise's last log before its first time",
     history: [newer, older],
     expected: [

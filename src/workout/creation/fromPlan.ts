@@ -1,6 +1,5 @@
 import type {
   ExerciseDto,
-  WorkoutExerciseDto,
   WorkoutPlanProgressDto,
   WorkoutProgramDayDto,
   WorkoutProgramDto,
@@ -14,7 +13,12 @@ import { differInUnits, maybeItsWrongUnits } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
 import { partnerOf } from '../plans/planComparison'
 import { getWorkoutName } from '../plans/planTexts'
-import { calculateProposedGoalWeight, getRPE, modifyProgramDay } from '../plans/planUtils'
+import {
+  calculateProposedGoalWeight,
+  getRPE,
+  type LastRow,
+  modifyProgramDay,
+} from '../plans/planUtils'
 import { createRow, createSet, emptyGoal, loggedValues, textOf } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
@@ -22,7 +26,7 @@ import { keepKnownRows, loadExercises } from './knownRows'
 
 interface PlanDay {
   /** Rows of earlier logs, each with the start of its log. */
-  workoutExercises: (WorkoutExerciseDto & { startedAt: number })[]
+  workoutExercises: (LastRow & { startedAt: number })[]
   workoutPlan: WorkoutProgramDto
   nextWorkoutDay: WorkoutProgramDayDto
   session: WorkoutProgramSessionDtoV2

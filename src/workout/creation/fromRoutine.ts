@@ -11,8 +11,8 @@ import { getExercisesWithPrevious } from './loggedRows'
 import { routineTargets } from './routineTargets'
 
 /**
- * Previous results come from one log: the given one, or the routine's last. A routine that was never
- * done takes each exercise's own last log.
+ * Previous results come from the given log, or from the routine's last in which the exercise was not
+ * left out. A routine that was never done takes each exercise's own last log.
  */
 export async function createRoutineWorkout(
   routine: RoutineDto,
@@ -21,8 +21,10 @@ export async function createRoutineWorkout(
   const exercises = await loadExercises(routine.exercises)
   const { history } = useWorkoutLogStore.getState()
   const { oldMapping } = useExerciseStore.getState()
-  const log = previousLog ?? history.find(({ routineId }) => routineId === routine.id)
-  const logs = log ? [log] : history
+  const own = previousLog
+    ? [previousLog]
+    : history.filter(({ routineId }) => routineId === routine.id)
+  const logs = own.length > 0 ? own : history
   const rows = keepKnownRows(routine.exercises, exercises)
   const known = rows.map(({ exercise }) => exercise)
   const previousRows = getExercisesWithPrevious(known, logs, oldMapping)

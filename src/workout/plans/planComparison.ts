@@ -25,15 +25,29 @@ export function compareProgramDay(first: Day, second: Day): boolean {
   )
 }
 
-/** In what a logged workout departs from the plan; empty if it was done as planned. */
-export function compareWorkoutLogWithProgramDay(
-  { workoutExercises }: { workoutExercises: readonly Row[] },
-  { exercises }: Day,
-) {
-  const hasOtherSets = workoutExercises.some(({ sets }, place) => {
-    const planned = partnerOf(workoutExercises, place, exercises)
-    return planned && planned.sets.length !== sets.length
+interface Log {
+  workoutExercises: readonly Row[]
+  undone?: readonly string[] | null
+}
+
+/** How many sets of an exercise were left undone in a logged workout. */
+export const countUndone = ({ undone }: Pick<Log, 'undone'>, exerciseId: string) =>
+  undone?.filter((id) => id === exerciseId).length ?? 0
+
+/**
+ * In what a logged workout departs from the plan on purpose; empty if all that was done in it was done
+ * as planned.
+ */
+export function compareWorkoutLogWithProgramDay(log: Log, day: Day) {
+  const { workoutExercises } = log
+  const hasOtherSets = workoutExercises.some(({ exerciseId, sets }, place) => {
+    const planned = partnerOf(workoutExercises, place, day.exercises)?.sets.length ?? sets.length
+    return planned < sets.length || planned > sets.length + countUndone(log, exerciseId)
   })
+  const exercises = day.exercises.filter(
+    ({ exerciseId }, place) =>
+      partnerOf(day.exercises, place, workoutExercises) || !countUndone(log, exerciseId),
+  )
   const differences: ('different_exercises' | 'different_sets')[] = []
   if (!haveSameExercises(workoutExercises, exercises)) differences.push('different_exercises')
   if (hasOtherSets) differences.push('different_sets')

@@ -132,6 +132,13 @@ it.each([
     after: ['bench W - 8 6', 'squat 5'],
   },
   { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
+  {
+    name: 'what was left undone, and not what was taken out',
+    planned: ['bench W 8 6', 'squat 8 6 5'],
+    log: ['fly -', 'squat -'],
+    undone: 1,
+    after: ['fly W 8', 'squat 8 6'],
+  },
   { name: 'a similar exercise', log: ['fly - -'], after: ['fly 8 6', 'squat 5'] },
   {
     name: 'a similar exercise in its own place only',
@@ -151,9 +158,12 @@ it.each([
     log: ['squat -', 'squat - -', 'squat -'],
     after: ['squat 3', 'squat 8 8', 'squat -'],
   },
-])('a day done as last time has $name', ({ planned = ['bench 8 6', 'squat 5'], log, after }) => {
+])('a day done as last time has $name', ({ log, undone, after, ...given }) => {
+  const { planned = ['bench 8 6', 'squat 5'] } = given
   const day = { sequence: 1, exercises: planned.map(row) }
-  const rows = log.map(row).map((done) => ({ ...done, id: '', sets: done.sets.map(testSet) }))
+  const rows = log
+    .map(row)
+    .map((done) => ({ ...done, id: '', undone, sets: done.sets.map(testSet) }))
   const { exercises: adapted } = modifyProgramDay(day, rows, exercises)
   expect(adapted.map(print)).toEqual(after)
   expect(adapted.map(({ sequence }) => sequence)).toEqual(after.map((_, index) => index + 1))

@@ -114,10 +114,16 @@ export function calculateProposedGoalWeight(
   return load === null ? null : roundToStep(weightBesideBody(load, lift), weightStep(unit))
 }
 
+/** A row of an earlier log. */
+export interface LastRow extends WorkoutExerciseDto {
+  /** How many sets of the exercise were left undone. */
+  undone?: number
+}
+
 /** The day as it was done last time: with the exercises and the numbers of sets of that log. */
 export function modifyProgramDay(
   day: WorkoutProgramDayDto,
-  log: readonly WorkoutExerciseDto[],
+  log: readonly LastRow[],
   exercises: Readonly<Record<string, ExerciseDto>>,
 ): WorkoutProgramDayDto {
   const partners = day.exercises.map((_, place) => partnerOf(day.exercises, place, log))
@@ -148,8 +154,12 @@ export function modifyProgramDay(
 /** Sets that the plan doesn't know come first, so that the planned ones stay the last. */
 function resize(
   row: WorkoutProgramExerciseDto,
-  { exerciseId, sets }: WorkoutExerciseDto,
+  { exerciseId, sets, undone }: LastRow,
 ): WorkoutProgramExerciseDto {
+  // The log doesn't tell which they were.
+  if (undone && sets.length < row.sets.length) {
+    return { ...row, exerciseId, sets: row.sets.slice(0, sets.length + undone) }
+  }
   const added = Math.max(sets.length - row.sets.length, 0)
   return {
     ...row,

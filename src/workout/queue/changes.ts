@@ -20,8 +20,9 @@ export function addItem({ queue, failedOperations }: Queued, item: QueueItem) {
 }
 
 /** What the refused operation has changed is news to the backend in the next one, too. */
-function inPlaceOf({ operation: { base } }: QueueItem, next: QueueItem): QueueItem {
-  return { ...next, operation: { ...next.operation, base } as QueueOperation }
+function inPlaceOf({ operation: { base, isResult } }: QueueItem, next: QueueItem): QueueItem {
+  const change = { base, isResult: isResult && next.operation.isResult }
+  return { ...next, operation: { ...next.operation, ...change } as QueueOperation }
 }
 
 /**

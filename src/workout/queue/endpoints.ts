@@ -2,9 +2,11 @@ import { Api } from '#/api'
 import { sessionSignal } from '#/auth/session'
 import type { Entity, QueuedRecords, QueueOperation } from './types'
 
+type Edit<Entry> = Entry & { base?: Entry; isResult?: boolean }
+
 interface Endpoints<Entry> {
   create(record: Entry): Promise<Entry>
-  update(edit: Entry & { base?: Entry }): Promise<Entry>
+  update(edit: Edit<Entry>): Promise<Entry>
   delete(id: string, key: string): Promise<void>
 }
 
@@ -34,13 +36,13 @@ const hasStatus = (failure: unknown, status: number) =>
 
 /** Resolves with the backend's copy; there is none if the record is deleted, by whomever. */
 export async function send<Each extends Entity>(
-  { entity, type, payload, base }: QueueOperation<Each>,
+  { entity, type, payload, base, isResult }: QueueOperation<Each>,
   key: string,
 ): Promise<QueuedRecords[Each] | undefined> {
   const endpoint = endpoints[entity]
   try {
     if (type === 'create') return await endpoint.create(payload)
-    if (type === 'update') return await update(endpoint, { ...payload, base })
+    if (type === 'update') return await update(endpoint, { ...payload, base, isResult })
     await endpoint.delete(payload.id, key)
   } catch (failure) {
     if (!hasStatus(failure, GONE)) throw failure
@@ -48,10 +50,7 @@ export async function send<Each extends Entity>(
   return undefined
 }
 
-async function update<Entry extends { id: string }>(
-  endpoint: Endpoints<Entry>,
-  edit: Entry & { base?: Entry },
-) {
+async function update<Entry extends { id: string }>(endpoint: Endpoints<Entry>, edit: Edit<Entry>) {
   const session = sessionSignal()
   try {
     return await endpoint.update(edit)

@@ -21,6 +21,8 @@ export type QueueOperation<Each extends Entity = Entity> = {
     payload: QueuedRecords[Kind]
     /** The copy that an update was made from: the backend then sees what it changes. */
     base?: QueuedRecords[Kind]
+    /** The update holds what was done, and brings back nothing that was deleted elsewhere. */
+    isResult?: boolean
   }
 }[Each]
 

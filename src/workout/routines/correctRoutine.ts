@@ -34,7 +34,7 @@ export function correctRoutine(before: WorkoutDto, corrected: WorkoutDto) {
       })
     })
   })
-  if (changed !== routine) RoutineUtils.update(changed)
+  if (changed !== routine) RoutineUtils.updateResults(changed)
 }
 
 /** An editor gives each set a new id. */

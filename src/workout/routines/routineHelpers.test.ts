@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import type { RoutineSetDto } from '#/api'
 import { parseRows } from '../rows/testRows'
 import { createRow, createSet } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
@@ -41,7 +42,9 @@ it.each([
 })
 
 it('makes the results the targets, and keeps the rest of the routine', () => {
-  const planned = testRoutineRow('bench', [{ minReps: 5, maxReps: 7, reps: 5 }])
+  const planned = testRoutineRow('bench', [{ minReps: 5, maxReps: 7, reps: 5 }], {
+    units: ['REPS'],
+  })
   const routine = testRoutine({ routineGroupId: 'gym', createdAt: 42, exercises: [planned] })
   const sets = [
     { reps: '8', weight: '82,5', timer: 90_000 },
@@ -61,4 +64,86 @@ it('makes the results the targets, and keeps the rest of the routine', () => {
     { ...common, sequence: 1, maxReps: 8, weight: 82.5, timer: 90_000, maxRestTimeMs: 90_000 },
     { ...common, sequence: 2, maxReps: 0, weight: null },
   ])
+})
+
+/** "bench 80x8 ?75x10, squat ?100x5": what has a question mark was left undone. Routines can have "75x8-10". */
+const readRows = (text: string) =>
+  text.split(', ').map((row) => {
+    const [exerciseId = '', ...sets] = row.split(' ')
+    const values = sets.map((set) => {
+      const [weight = '', reps = ''] = set.replace('?', '').split('x')
+      return { isUndone: set.startsWith('?'), weight, reps }
+    })
+    return { exerciseId, values }
+  })
+
+const readRoutine = (text: string) =>
+  testRoutine({
+    exercises: readRows(text).map(({ exerciseId, values }) =>
+      testRoutineRow(
+        exerciseId,
+        values.map(({ weight, reps }) => {
+          const [maxReps, minReps] = reps.split('-').map(Number).toReversed()
+          return { weight: +weight, minReps, maxReps }
+        }),
+      ),
+    ),
+  })
+
+const printSet = ({ weight, minReps, maxReps }: RoutineSetDto) =>
+  `${weight}x${minReps ? `${minReps}-` : ''}${maxReps}`
+
+const readWorkout = (text: string) => ({
+  ...emptyWorkout,
+  exercises: readRows(text).map(({ exerciseId, values }, index) => ({
+    ...createRow(() => exerciseId, testRoutineRow(exerciseId, [])),
+    sequence: index + 1,
+    sets: values.map(({ isUndone, ...value }, place) => ({
+      ...createSet(() => 'set', place + 1),
+      ...(isUndone ? { goal: value } : value),
+    })),
+  })),
+})
+
+it.each([
+  {
+    name: 'what was left undone as it was',
+    routine: 'bench 80x8 80x8 75x8-10, squat 100x5',
+    workout: 'bench 82x8 ?80x8 ?75x10, squat ?100x5',
+    after: 'bench 82x8 80x8 75x8-10, squat 100x5',
+  },
+  {
+    name: 'it also behind a warm-up that was taken out',
+    routine: 'bench 40x9 80x8 75x10, squat 100x5',
+    workout: 'bench ?80x8 ?75x10, squat 105x5',
+    changes: { removesSets: 1 },
+    after: 'bench 80x8 75x10, squat 105x5',
+  },
+  {
+    name: 'nothing that was added and left undone',
+    routine: 'bench 80x8, squat 100x5',
+    workout: 'bench 82x8 ?82x8, dip ?10x9, squat 105x5',
+    after: 'bench 82x8, squat 105x5',
+  },
+  {
+    name: 'an exercise that was replaced for a day, and the results of the others',
+    routine: 'bench 80x8, squat 100x5, row 60x8',
+    workout: 'bench 82x8, press 90x5, row 65x8',
+    changes: { addsExercises: 1, removesExercises: 1, reorderExercises: true },
+    after: 'bench 82x8, squat 100x5, row 65x8',
+  },
+  {
+    name: 'all sets of an exercise that was replaced after the first one',
+    routine: 'bench 40x9 80x8 75x10',
+    workout: 'bench 42x9, press 90x5 90x5',
+    changes: { addsExercises: 1, removesSets: 2 },
+    after: 'bench 42x9 80x8 75x10',
+  },
+])('a routine has $name', ({ changes, after, ...texts }) => {
+  const [routine, workout] = [readRoutine(texts.routine), readWorkout(texts.workout)]
+  expect(routineHelpers.findChanges(workout, routine)).toEqual({ ...same, ...changes })
+  const { exercises } = routineHelpers.updateRoutineResults(workout, routine)
+  const print = ({ exerciseId, sets }: (typeof exercises)[number]) =>
+    [exerciseId, ...sets.map(printSet)].join(' ')
+  expect(exercises.map(print).join(', ')).toBe(after)
 })

@@ -1,7 +1,11 @@
-import type { RoutineDto } from '#/api'
+import type { RoutineDto, RoutineExerciseDto, RoutineSetDto } from '#/api'
+import { differInUnits } from '../arithmetic/exerciseUnits'
+import { routineTargets } from '../creation/routineTargets'
 import { numberOf } from '../creation/toRoutine'
 import { partnerOf } from '../plans/planComparison'
-import type { CurrentWorkout } from '../state/types'
+import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
+import { withoutIncompleteSets } from '../validation/incompleteSets'
+import { isSetReadyToComplete } from '../validation/readiness'
 
 /** How a workout differs from the routine that it was started from. */
 export interface RoutineDiff {
@@ -17,6 +21,9 @@ export interface RoutineDiff {
 interface Rows {
   exercises: readonly { exerciseId: string; sets: readonly unknown[] }[]
 }
+
+export const keepsExercises = (diff: RoutineDiff | undefined) =>
+  diff?.addsExercises === 0 && diff.removesExercises === 0
 
 function checkoutRoutineDiff(workout: Rows, routine?: Rows | null): RoutineDiff | undefined {
   if (!routine) return undefined
@@ -40,25 +47,71 @@ function checkoutRoutineDiff(workout: Rows, routine?: Rows | null): RoutineDiff 
   }
 }
 
+/** In what the workout departs from its routine on purpose. */
+function findChanges(workout: CurrentWorkout, routine?: RoutineDto): RoutineDiff | undefined {
+  return checkoutRoutineDiff(withoutIncompleteSets(workout, routine?.exercises), routine)
+}
+
+/** What was done are the targets. A set that was left undone goes on asking for what it did. */
+function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: RoutineSetDto) {
+  const { sequence, type, tempo, timer, reps, weight } = set
+  const targets = isSetReadyToComplete(set, row)
+    ? { maxReps: numberOf(reps), reps: null, weight: numberOf(weight) }
+    : { reps: own?.reps, minReps: own?.minReps, maxReps: own?.maxReps, weight: own?.weight }
+  return { sequence, type, tempo, timer, maxRestTimeMs: timer, ...targets }
+}
+
+/** For each set its own in the routine. Where some were taken out, the targets tell which are left. */
+function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExerciseDto) {
+  const left = planned && !differInUnits(planned.units, units) ? [...planned.sets] : []
+  return sets.map(({ goal }, index) => {
+    const isOwn = (set: RoutineSetDto) => {
+      const { reps, weight } = routineTargets(set)
+      return reps === goal?.reps && weight === goal.weight
+    }
+    const removed = Math.max(0, left.length - (sets.length - index))
+    left.splice(0, Math.max(0, left.slice(0, removed + 1).findIndex(isOwn)))
+    return left.shift()
+  })
+}
+
 /** The routine with the workout's rows, and what was done in them as its targets. Its notes stay. */
 function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): RoutineDto {
+  const { exercises } = withoutIncompleteSets(workout, routine.exercises)
+  if (!keepsExercises(checkoutRoutineDiff({ exercises }, routine))) {
+    return updateSharedSets(exercises, routine)
+  }
   return {
     ...routine,
-    exercises: workout.exercises.map(({ key, goalDateTime, sets, ...row }, place, rows) => ({
-      ...row,
-      notes: partnerOf(rows, place, routine.exercises)?.notes,
-      sets: sets.map(({ sequence, type, tempo, timer, reps, weight }) => ({
-        sequence,
-        type,
-        tempo,
-        timer,
-        maxRestTimeMs: timer,
-        maxReps: numberOf(reps),
-        reps: null,
-        weight: numberOf(weight),
-      })),
-    })),
+    exercises: exercises.map((done, place) => {
+      const { key, goalDateTime, ...row } = done
+      const planned = partnerOf(exercises, place, routine.exercises)
+      const own = ownSets(done, planned)
+      return {
+        ...row,
+        notes: planned?.notes,
+        sets: row.sets.map((set, index) => toRoutineSet(set, done, own[index])),
+      }
+    }),
   }
 }
 
-export const routineHelpers = { checkoutRoutineDiff, updateRoutineResults }
+/**
+ * Who replaces an exercise for a day, be it after its first set, wants the routine to stay as it is but
+ * for the results.
+ */
+function updateSharedSets(done: readonly WorkoutExerciseState[], routine: RoutineDto): RoutineDto {
+  const exercises = routine.exercises.map((planned, place) => {
+    const row = partnerOf(routine.exercises, place, done)
+    if (!row) return planned
+    const own = ownSets(row, planned)
+    const sets = planned.sets.map((set) => {
+      const trained = row.sets[own.indexOf(set)]
+      return trained ? { ...toRoutineSet(trained, row, set), sequence: set.sequence } : set
+    })
+    return { ...planned, sets }
+  })
+  return { ...routine, exercises }
+}
+
+export const routineHelpers = { checkoutRoutineDiff, findChanges, updateRoutineResults }

@@ -1,4 +1,5 @@
 import type { WorkoutDto } from '#/api'
+import { withoutIncompleteSets } from '../validation/incompleteSets'
 import { workoutInitState } from './initialState'
 import { markLoaded } from './loadedCopies'
 import { createWorkoutStore, type WorkoutStore } from './stores'
@@ -25,6 +26,7 @@ export function editorOf(workout: WorkoutDto): WorkoutStore {
 export function goOnFrom(saved: WorkoutDto) {
   const editor = openEditors.find((editor) => editor.getState().workout.id === saved.id)
   if (!editor) return
-  editor.setState(({ workout }) => ({ workout: { ...workout, base: saved } }))
+  const workout = { ...withoutIncompleteSets(editor.getState().workout), base: saved }
+  editor.dispatch({ type: '@workout/SET_WORKOUT', workout })
   markLoaded(editor)
 }

@@ -4,8 +4,10 @@ import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { emptyGoal } from '../state/building'
 import { printState, run, testState } from '../state/testState'
+import type { WorkoutState } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { headless, surround } from '../surroundings'
+import { withoutIncompleteSets } from './incompleteSets'
 import { validateWorkout } from './validateWorkout'
 
 const focusInput = vi.fn()
@@ -41,21 +43,21 @@ it.each([
     focus: [1, 1, 1],
   },
   {
-    name: 'drops empty sets and rows, and weights without repetitions',
+    name: 'logs no empty sets and rows, and no weights without repetitions',
     rows: ['bench 100x8 - 100x', 'squat - x10', 'row 50x8 -'],
     answer: 'Discard invalid sets',
     after: ['bench 100x8', 'squat 0x10', 'row 50x8'],
     isValid: true,
   },
   {
-    name: 'makes the rest of a superset a plain row',
+    name: 'logs the rest of a superset as a plain row',
     rows: ['[curl 20x8', 'dip -]'],
     answer: 'Discard invalid sets',
     after: ['curl 20x8'],
     isValid: true,
   },
   {
-    name: 'keeps the sets that were logged meanwhile in another window',
+    name: 'logs the sets that were done meanwhile in another window',
     rows: ['bench 100x8 - -'],
     meanwhile: ['bench 100x8 100x7 -'],
     answer: 'Discard invalid sets',
@@ -87,10 +89,11 @@ it.each([
   }
   validateWorkout({ getState: () => state, dispatch }, onValid)
   expect(onValid).toHaveBeenCalledTimes(isValid ? 1 : 0)
-  expect(printState(state)).toEqual(after)
-  expect(state.workout.exercises.map(({ sequence }) => sequence)).toEqual(
-    after.map((_, i) => i + 1),
-  )
+  const countSets = ({ workout }: WorkoutState) => workout.exercises.map(({ sets }) => sets.length)
+  expect(countSets(state)).toEqual(countSets(testState(...(meanwhile ?? rows))))
+  const saved = isValid ? withoutIncompleteSets(state.workout) : state.workout
+  expect(printState({ workout: saved })).toEqual(after)
+  expect(saved.exercises.map(({ sequence }) => sequence)).toEqual(after.map((_, i) => i + 1))
   expect(focusInput.mock.calls).toEqual(focus ? [focus] : [])
   expect(state.workoutState.showErrors).toBe(Boolean(focus))
 })

@@ -1,9 +1,6 @@
-import { produce } from 'immer'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { HapticFeedback } from '#/services/haptics'
-import { renumber } from '../arithmetic/supersets'
-import { removeEmptyRows } from '../rows/removeRows'
 import type { CurrentWorkout } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
 import { surroundings } from '../surroundings'
@@ -14,7 +11,10 @@ interface ValidatedStore {
   dispatch(action: WorkoutAction): void
 }
 
-/** Asks what is to become of incomplete sets. `onValid` runs once nothing stands in its way. */
+/**
+ * Asks what is to become of incomplete sets. `onValid` runs once nothing stands in its way. They stay
+ * in the workout, and are left out of the log.
+ */
 export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid: () => void) {
   takeShownWeights()
   const { sets, invalid } = checkSets(getState().workout)
@@ -39,9 +39,8 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
 
   function discard() {
     takeShownWeights()
-    const workout = withoutIncompleteSets(getState().workout)
-    dispatch({ type: '@workout/SET_WORKOUT', workout })
-    if (workout.exercises.length > 0) onValid()
+    const { sets, invalid } = checkSets(getState().workout)
+    if (invalid.length < sets.length) onValid()
   }
 
   if (sets.length > 0 && invalid.length === 0) return onValid()
@@ -70,14 +69,4 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
 function checkSets({ exercises }: CurrentWorkout) {
   const sets = exercises.flatMap((row) => row.sets.map((set) => ({ row, set })))
   return { sets, invalid: sets.filter(({ row, set }) => !isSetReadyToComplete(set, row)) }
-}
-
-function withoutIncompleteSets(workout: CurrentWorkout): CurrentWorkout {
-  return produce(workout, ({ exercises }) => {
-    for (const row of exercises) {
-      row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row))
-      renumber(row.sets)
-    }
-    removeEmptyRows(exercises)
-  })
 }

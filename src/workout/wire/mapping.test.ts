@@ -1,5 +1,11 @@
 import { describe, expect, it } from 'vitest'
-import type { CooperationDto, WorkoutDto, WorkoutExerciseDto, WorkoutProgramDto } from '#/api'
+import type {
+  CooperationDto,
+  SetUnit,
+  WorkoutDto,
+  WorkoutExerciseDto,
+  WorkoutProgramDto,
+} from '#/api'
 import { useUserStore } from '#/auth/userStore'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { emptyWorkout } from '../state/initialState'
@@ -28,8 +34,8 @@ const typedSet = (set: Partial<WorkoutSetState>): WorkoutSetState => ({
   sequence: 1,
   type: 'NORMAL',
   wasDone: true,
-  reps: null,
-  weight: null,
+  reps: '5',
+  weight: '100',
   rpe: null,
   bandWeights: [],
   goal: null,
@@ -64,11 +70,12 @@ function send(workout: Partial<CurrentWorkout>, recordSets: string[] = []) {
 describe('a workout on its way to the backend', () => {
   it.each([
     { typed: { weight: '62,5', reps: '8' }, sent: { weight: 62.5, reps: 8 } },
-    { typed: { weight: null, reps: '90000' }, sent: { weight: 0, reps: 90_000 } },
+    { units: ['TIME'], typed: { weight: null, reps: '90000' }, sent: { weight: 0, reps: 90_000 } },
     { typed: { weight: ',', reps: '5' }, sent: { weight: 0, reps: 5 } },
     { typed: { tempo: '31', timer: null }, sent: { tempo: '31X0', timer: 0 } },
-  ])('holds $sent for $typed', ({ typed, sent }) => {
-    const { workoutExercises } = send({ exercises: [row(typedSet(typed))] })
+  ])('holds $sent for $typed', ({ units = ['WEIGHT', 'REPS'], typed, sent }) => {
+    const exercises = [{ ...row(typedSet(typed)), units: units as SetUnit[] }]
+    const { workoutExercises } = send({ exercises })
     expect(workoutExercises[0]?.sets[0]).toMatchObject(sent)
   })
 
@@ -121,6 +128,7 @@ it('leaves a logged workout as it was when it is saved from its editor untouched
     routineId: 'routine',
     workoutPlanId: 'plan',
     parentWorkoutId: 'parent',
+    undone: ['squat'],
     workoutExercises: rows.map((row) => ({
       ...row,
       sets: [testSet({ ...set, bandWeights: [10, 5] })],

@@ -5,12 +5,16 @@ import { readNumber } from '../arithmetic/numbers'
 import { minutesOf } from '../arithmetic/workoutLength'
 import { normalizeTempo } from '../rows/tempo'
 import type {
+  CurrentWorkout,
   TypedValue,
   WorkoutExerciseState,
   WorkoutSetState,
   WorkoutState,
 } from '../state/types'
+import { withoutIncompleteSets } from '../validation/incompleteSets'
+import { isSetReadyToComplete } from '../validation/readiness'
 
+/** Incomplete sets are left out. */
 export function mapWorkoutStateToCreateWorkout(
   { workout, progresses }: Pick<WorkoutState, 'workout' | 'progresses'>,
   { now, newId } = { now: Date.now(), newId: randomId },
@@ -37,6 +41,7 @@ export function mapWorkoutStateToCreateWorkout(
     routineId: workout.routineId,
     workoutPlanId: workout.workoutPlanId,
     parentWorkoutId: workout.parentWorkoutId,
+    undone: workout.base ? workout.base.undone : undoneIn(workout),
     name: workout.name?.trim() ?? '',
     notes: trimNotes(workout.notes),
     startedAt,
@@ -46,9 +51,14 @@ export function mapWorkoutStateToCreateWorkout(
     repsBestCount: 0,
     volumeBestCount: 0,
     weightBestCount: 0,
-    workoutExercises: workout.exercises.map(mapExercise),
+    workoutExercises: withoutIncompleteSets(workout).exercises.map(mapExercise),
   }
 }
+
+const undoneIn = ({ exercises }: CurrentWorkout) =>
+  exercises.flatMap((row) =>
+    row.sets.filter((set) => !isSetReadyToComplete(set, row)).map(() => row.exerciseId),
+  )
 
 export function mapSet(set: WorkoutSetState): WrittenOut<WorkoutSetDto> {
   return {

@@ -1,8 +1,10 @@
 import { afterAll, expect, it, vi } from 'vitest'
-import { ExerciseMetric, SetType, type SocialAuthDto } from '#/api'
+import { ExerciseMetric, type RoutineExerciseDto, SetType, type SocialAuthDto } from '#/api'
+import { randomId } from '#/utils/ids'
 import { startTestBackend } from '../../../server/testing/backend'
 import { press } from '../../../server/testing/fixtures'
 import { testWorkout } from '../history/testWorkout'
+import { testRoutine, testRoutineRow } from '../routines/testRoutine'
 import { emptyWorkout, workoutInitState } from '../state/initialState'
 import type { WorkoutState } from '../state/types'
 import { mapWorkoutStateToCreateWorkout } from '../wire/workoutMapping'
@@ -16,6 +18,8 @@ async function startApp({ token, user }: SocialAuthDto, stored: Record<string, s
   const { stateStorage } = (await import('#/platform/storage')).storage
   for (const [name, text] of Object.entries(stored)) stateStorage.setItem(name, text)
   const { WorkoutUtils } = await import('./workoutUtils')
+  const { RoutineUtils } = await import('./routineUtils')
+  const { useRoutineStore } = await import('../routines/routineStore')
   const { useQueueStore } = await import('../queue/queueStore')
   const { restoreLateHistory, useWorkoutLogStore } = await import('../history/historyStore')
   const { useAuthStore } = await import('#/auth/authStore')
@@ -29,6 +33,8 @@ async function startApp({ token, user }: SocialAuthDto, stored: Record<string, s
   queuedChanges.restore?.(user.id)
   return {
     WorkoutUtils,
+    RoutineUtils,
+    routines: () => useRoutineStore.getState().routines,
     queue: useQueueStore.getState,
     log: useWorkoutLogStore.getState,
     snapshots: () =>
@@ -154,4 +160,41 @@ it('keeps what somebody else has corrected in the same workout', async () => {
   expect(app.log().history).toEqual([stored])
   expect(stored!.notes).toBe('Slowly')
   expect(stored!.workoutExercises[0]!.sets.map(({ weight }) => weight)).toEqual([70, 85, 80])
+})
+
+it.each([
+  { removed: 'a set', left: 'bench 80 75, squat 100', after: 'bench 85 76, squat 105' },
+  { removed: 'an exercise', left: 'squat 100', after: 'squat 105' },
+  { removed: 'the routine', after: undefined },
+  { removed: 'the routine', isByHand: true, after: 'bench 85 81 76, squat 105' },
+])('$removed, deleted elsewhere, comes back with an edit by hand alone', async (given) => {
+  const { left, isByHand, after } = given
+  const fay = await backend.signUp(`fay${randomId()}`)
+  const read = (text: string) =>
+    text.split(', ').map((row, index) => {
+      const [exerciseId = '', ...weights] = row.split(' ')
+      const sets = weights.map((weight) => ({ weight: Number(weight) }))
+      return testRoutineRow(exerciseId, sets, { sequence: index + 1 })
+    })
+  const print = ({ exerciseId, sets }: RoutineExerciseDto) =>
+    [exerciseId, ...sets.map(({ weight }) => weight)].join(' ')
+
+  const app = await startApp(fay.auth)
+  const exercises = read('bench 80 80 75, squat 100')
+  app.RoutineUtils.create(testRoutine({ id: randomId(), exercises }))
+  await app.queue().processQueue()
+  const base = app.routines()[0]!
+  if (left) await fay.routines.v2RoutinePut({ ...base, exercises: read(left), base })
+  else await fay.routines.routineDelete(base.id)
+
+  const { update, updateResults } = app.RoutineUtils
+  const write = isByHand ? update : updateResults
+  write({ ...base, exercises: read('bench 85 81 76, squat 105') })
+  app.WorkoutUtils.create(testWorkout({ id: randomId(), routineId: base.id }))
+  await app.queue().processQueue()
+
+  const [stored] = await fay.routines.routineGet()
+  expect(stored?.exercises.map(print).join(', ')).toBe(after)
+  expect(app.routines()).toEqual(stored ? [stored] : [])
+  expect(app.log().history).toMatchObject([{ routineId: stored?.id }])
 })

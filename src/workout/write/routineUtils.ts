@@ -12,7 +12,12 @@ export const RoutineUtils = {
   },
 
   update(routine: RoutineDto, base?: RoutineDto) {
-    writeRecord('update', 'routine', routine, base)
+    writeRecord('update', 'routine', routine, { base })
+  },
+
+  /** What was deleted elsewhere stays deleted: only an edit by hand wins over that. */
+  updateResults(routine: RoutineDto) {
+    writeRecord('update', 'routine', routine, { isResult: true })
   },
 
   remove(routine: RoutineDto) {

@@ -32,7 +32,7 @@ export const WorkoutUtils = {
     if ('id' in edited) writeRecord('update', 'workout', edited)
     else {
       const workout = mapWorkoutStateToCreateWorkout(edited)
-      goOnFrom(writeRecord('update', 'workout', workout, edited.workout.base))
+      goOnFrom(writeRecord('update', 'workout', workout, { base: edited.workout.base }))
       if (edited.workout.base) correctRoutine(edited.workout.base, workout)
     }
   },

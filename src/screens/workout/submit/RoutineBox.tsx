@@ -7,12 +7,12 @@ import { Button, Spacing, Text } from '#/ui'
 import { ThemedContainer } from '#/ui/components/cards/ThemedContainer'
 import { Row } from '#/ui/components/rows/Row'
 import { hasNewerLog } from '#/workout/routines/correctRoutine'
-import { routineHelpers } from '#/workout/routines/routineHelpers'
+import { keepsExercises, routineHelpers } from '#/workout/routines/routineHelpers'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { askForRoutineName } from './questions'
 import { RoutineDiffSummary } from './RoutineDiffSummary'
-import { keepsExercises, type RoutineChoice } from './submitWorkout'
+import { forNewRoutine, type RoutineChoice } from './submitWorkout'
 
 /** Why a new routine is offered: a heading and its paragraphs. */
 const offers = {
@@ -41,53 +41,61 @@ interface Props {
 export function RoutineBox({ choice, onChange }: Props) {
   const { t } = useLocalize()
   const workout = useWorkoutStore((state) => state.workout)
-  const { routineId, workoutPlanId, exercises } = workout
+  const { routineId, workoutPlanId } = workout
   const routine = useRoutineStore(({ routines }) => routines.find(({ id }) => id === routineId))
-  const diff = routineHelpers.checkoutRoutineDiff(workout, routine)
+  const diff = routineHelpers.findChanges(workout, routine)
   const name = choice.newRoutineName
   const setName = (newRoutineName?: string) => onChange({ ...choice, newRoutineName })
   useFreshRoutines()
 
   if (workoutPlanId && !routineId) return null
-  if (diff && keepsExercises(diff)) {
-    if (hasNewerLog(workout)) return null
+  const isKept = keepsExercises(diff)
+  // An older workout changes no aims.
+  const resultsSwitch = !hasNewerLog(workout) && (
+    <Row.Group footerTitle={isKept ? t('submit_workout.update_results_description') : undefined}>
+      <Row.Switch
+        testID="submit_workout.update_results"
+        title={t('submit_workout.update_results')}
+        value={choice.updatesResults}
+        onChange={(updatesResults) => onChange({ ...choice, updatesResults })}
+      />
+    </Row.Group>
+  )
+  if (diff && isKept) {
     return (
       <>
         <RoutineDiffSummary {...diff} style={styles.diff} />
-        <Row.Group footerTitle={t('submit_workout.update_results_description')}>
-          <Row.Switch
-            testID="submit_workout.update_results"
-            title={t('submit_workout.update_results')}
-            value={choice.updatesResults}
-            onChange={(updatesResults) => onChange({ ...choice, updatesResults })}
-          />
-        </Row.Group>
+        {resultsSwitch}
       </>
     )
   }
 
   const [heading, ...reasons] = offers[routine ? 'modified' : routineId ? 'notOwn' : 'noRoutine']
+  const count = forNewRoutine(workout).exercises.length
   const text = name
-    ? `${labelled(t('routine.routine_name'), name)}\n${labelled(t('submit_workout.number_of_exercises'), exercises.length)}`
+    ? `${labelled(t('routine.routine_name'), name)}\n${labelled(t('submit_workout.number_of_exercises'), count)}`
     : reasons.map((key) => t(key)).join('\n\n')
   return (
-    <ThemedContainer rootStyle={styles.place} style={styles.box}>
-      <Text role="heading" aria-level={2} variant="headline">
-        {t(name ? 'submit_workout.new_routine_will_be_created' : heading)}
-      </Text>
-      {diff && <RoutineDiffSummary {...diff} />}
-      <Text variant="subhead" color="inactive">
-        {text}
-      </Text>
-      <Button
-        size="medium"
-        variant="outline"
-        color={name ? 'warning' : 'primary'}
-        title={t(name ? 'common.button.cancel' : 'submit_workout.create_new_routine')}
-        style={styles.button}
-        onPress={() => (name ? setName() : askForRoutineName(setName))}
-      />
-    </ThemedContainer>
+    <>
+      <ThemedContainer rootStyle={styles.place} style={styles.box}>
+        <Text role="heading" aria-level={2} variant="headline">
+          {t(name ? 'submit_workout.new_routine_will_be_created' : heading)}
+        </Text>
+        {diff && <RoutineDiffSummary {...diff} />}
+        <Text variant="subhead" color="inactive">
+          {text}
+        </Text>
+        <Button
+          size="medium"
+          variant="outline"
+          color={name ? 'warning' : 'primary'}
+          title={t(name ? 'common.button.cancel' : 'submit_workout.create_new_routine')}
+          style={styles.button}
+          onPress={() => (name ? setName() : askForRoutineName(setName))}
+        />
+      </ThemedContainer>
+      {routine && !name && resultsSwitch}
+    </>
   )
 }
 

@@ -1,9 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import type { RoutineExerciseDto } from '#/api'
 import { en } from '#/localization/dictionaries/en'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { WorkoutPlanSessionQueue } from '#/state/plans/sessionQueue'
+import { WorkoutCreator } from '#/workout/creation/workoutCreator'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
@@ -38,7 +40,7 @@ const sessions = () => usePlanSessionStore.getState().workoutPlanSessions.plan ?
 beforeAll(() => {
   i18n.dictionary = en
   surround(headless)
-  useExerciseStore.getState().update(testExercise({ id: 'bench' }))
+  for (const id of ['bench', 'squat']) useExerciseStore.getState().update(testExercise({ id }))
 })
 
 beforeEach(() => {
@@ -135,6 +137,31 @@ it('saves anew what was deleted after a failure: the backend takes no id twice',
   expect(second.routineId).not.toBe(first.routineId)
   expect(history()).toMatchObject([{ id: second.id, routineId: second.routineId }])
 })
+
+it.each([{ name: 'the routine' }, { name: 'its successor', newRoutineName: 'Mine' }])(
+  'what was left undone is not logged, and stays in $name',
+  async ({ newRoutineName }) => {
+    const asked = [testRoutineRow('bench', [{ weight: 80, maxReps: 5 }])]
+    asked.push(testRoutineRow('squat', [{ weight: 100 }, { weight: 100 }], { sequence: 2 }))
+    const routine = testRoutine({ exercises: asked })
+    RoutineUtils.create(routine)
+    run(await WorkoutCreator.createRoutineWorkout(routine))
+    const first = { exerciseIndex: 0, setIndex: 0 }
+    useWorkoutStore.dispatch([
+      { type: '@workout/SET_WEIGHT', ...first, weight: '85' },
+      { type: '@workout/SET_REPS', ...first, reps: '5' },
+    ])
+
+    const log = submitWorkout({ updatesResults: true, newRoutineName })
+    expect(log.workoutExercises.map(({ exerciseId }) => exerciseId)).toEqual(['bench'])
+    const { routines } = useRoutineStore.getState()
+    const linked = routines.find(({ id }) => id === log.routineId)!
+    expect(linked.name).toBe(newRoutineName ?? 'Push')
+    const print = ({ exerciseId, sets }: RoutineExerciseDto) =>
+      [exerciseId, ...sets.map(({ weight }) => weight)].join(' ')
+    expect(linked.exercises.map(print)).toEqual(['bench 85', 'squat 100 100'])
+  },
+)
 
 const NAME = 'Workout name is required'
 const LENGTH = 'Workout cannot be longer than 12 hours.'

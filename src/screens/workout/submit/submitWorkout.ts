@@ -7,11 +7,12 @@ import { createRoutineFromWorkout } from '#/workout/creation/toRoutine'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { hasNewerLog } from '#/workout/routines/correctRoutine'
-import { type RoutineDiff, routineHelpers } from '#/workout/routines/routineHelpers'
+import { keepsExercises, routineHelpers } from '#/workout/routines/routineHelpers'
 import { useRoutineStore } from '#/workout/routines/routineStore'
 import { useWorkoutStore } from '#/workout/state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
 import { surroundings } from '#/workout/surroundings'
+import { withoutIncompleteSets } from '#/workout/validation/incompleteSets'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
 import { RoutineUtils } from '#/workout/write/routineUtils'
 import { WorkoutUtils } from '#/workout/write/workoutUtils'
@@ -21,9 +22,6 @@ export interface RoutineChoice {
   newRoutineName?: string
   updatesResults: boolean
 }
-
-export const keepsExercises = (diff: RoutineDiff | undefined) =>
-  diff?.addsExercises === 0 && diff.removesExercises === 0
 
 /**
  * Saves the running workout with its routine and its plan day, and leaves it running. Every step
@@ -63,17 +61,23 @@ function settleRoutine(workout: CurrentWorkout, choice: RoutineChoice, newId: st
   const routine = findRoutine(workout.routineId)
   if (choice.newRoutineName) {
     const name = choice.newRoutineName
-    RoutineUtils.create(createRoutineFromWorkout({ ...workout, id: newId, name }, routine))
+    RoutineUtils.create(
+      createRoutineFromWorkout({ ...forNewRoutine(workout), id: newId, name }, routine),
+    )
     return newId
   }
   if (!routine) return workout.routineId
-  // With other exercises the routine's charts would compare what can't be compared.
-  if (!keepsExercises(routineHelpers.checkoutRoutineDiff(workout, routine))) return null
+  const diff = routineHelpers.findChanges(workout, routine)
   if (choice.updatesResults && !hasNewerLog(workout)) {
-    RoutineUtils.update(routineHelpers.updateRoutineResults(workout, routine))
+    RoutineUtils.updateResults(routineHelpers.updateRoutineResults(workout, routine))
   }
-  return routine.id
+  // With other exercises the routine's charts would compare what can't be compared.
+  return keepsExercises(diff) ? routine.id : null
 }
+
+/** A successor of another routine, or of a log, also asks for what was left undone today. */
+export const forNewRoutine = (workout: CurrentWorkout) =>
+  workout.routineId || workout.parentWorkoutId ? workout : withoutIncompleteSets(workout)
 
 const findRoutine = (id: string | null | undefined): RoutineDto | undefined =>
   useRoutineStore.getState().routines.find((routine) => routine.id === id)

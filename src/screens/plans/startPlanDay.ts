@@ -127,6 +127,7 @@ async function createWorkoutPlan(
       nextWorkoutDay: day.workout,
       session,
       updateSetsAndExercises: lastLog !== undefined,
+      undone: lastLog?.undone,
       bodyWeight: pupil ? bodyWeightOf(pupil) : surroundings.bodyWeight(),
     })
     const sessionMeta = { blockSequence, weekSequence, daySequence, dayKey }

@@ -32,6 +32,8 @@ interface PlanDay {
   session: WorkoutProgramSessionDtoV2
   /** The user goes on with the last log instead of the plan. */
   updateSetsAndExercises: boolean
+  /** Of that log. */
+  undone?: readonly string[] | null
   /** Of whoever trains. */
   bodyWeight?: number
 }
@@ -42,11 +44,12 @@ export async function createWorkoutFromPlan({
   nextWorkoutDay,
   session,
   updateSetsAndExercises,
+  undone,
   bodyWeight,
 }: PlanDay): Promise<CurrentWorkout> {
   const exercises = await loadExercises([...nextWorkoutDay.exercises, ...workoutExercises])
   const day = updateSetsAndExercises
-    ? modifyProgramDay(nextWorkoutDay, workoutExercises, exercises)
+    ? modifyProgramDay(nextWorkoutDay, workoutExercises, exercises, undone)
     : nextWorkoutDay
 
   return {

@@ -36,19 +36,23 @@ export function nameFinder(typed: readonly string[], library: readonly ExerciseD
 }
 
 /** First those that have the words as they were typed, and among them those with all in their name. */
-export function closestFirst(exercises: readonly ExerciseDto[], typed: readonly string[]) {
+export const closestFirst = (exercises: readonly ExerciseDto[], typed: readonly string[]) =>
+  orderBy(exercises, distanceFrom(typed))
+
+/** From 0 for the closest to 3. */
+export function distanceFrom(typed: readonly string[]): (exercise: ExerciseDto) => number {
   const { words, hasPhrase, hasWords } = readQuery(typed)
   // A first letter finds most of the library, and says nothing yet.
-  if (words.join('').length < 2 && !words.some(isWithoutBlanks)) return [...exercises]
+  if (words.join('').length < 2 && !words.some(isWithoutBlanks)) return () => 0
   const asTyped = words.map((word) =>
     isWithoutBlanks(word) ? new RegExp(word) : new RegExp(`\\s${word}\\S{0,2}(?!\\S)`),
   )
   const toName = (names: string) => names.split('\n')[0]!
-  return orderBy(exercises, (exercise) => {
+  return (exercise) => {
     const isAsTyped = asTyped.every((word) => word.test(searchTextOf(exercise).words))
     const isTogether = words.length < 2 || hasPhrase(exercise) || hasWords(exercise, toName)
     return (isAsTyped ? 0 : 2) + (isTogether ? 0 : 1)
-  })
+  }
 }
 
 function readQuery(typed: readonly string[]) {

@@ -78,8 +78,14 @@ it.each<{ name: string; query: string; narrowed: Partial<ExerciseFilter>; found:
     narrowed: { bodyPart: 'CHEST', pickedIds: ['bench'] },
     found: ['Leg Press', 'Bench Press'],
   },
+  {
+    name: 'beyond them for what is closer than their hits',
+    query: 'pull-up',
+    narrowed: { weightType: 'MACHINE' },
+    found: ['Pull-Up', 'Lat Pulldown'],
+  },
   { name: 'within them', query: 'press', narrowed: { bodyPart: 'CHEST' }, found: ['Bench Press'] },
-  { name: 'nothing without a word', query: ' ', narrowed: { bodyPart: 'BACK' }, found: [] },
+  { name: 'nothing without a word', query: ' ', narrowed: { bodyPart: 'ABS' }, found: [] },
   {
     name: 'nothing that the asking screen refuses',
     query: 'leg press',
@@ -90,6 +96,13 @@ it.each<{ name: string; query: string; narrowed: Partial<ExerciseFilter>; found:
   const library = [
     testExercise({ id: 'bench', bodyPart: 'CHEST', translations: { en: 'Bench Press' } }),
     testExercise({ id: 'leg', bodyPart: 'LEGS', translations: { en: 'Leg Press' } }),
+    testExercise({
+      id: 'lat',
+      weightType: 'MACHINE',
+      translations: { en: 'Lat Pulldown' },
+      searchWords: { en: 'Like pulling up' },
+    }),
+    testExercise({ id: 'up', weightType: 'BODYWEIGHT', translations: { en: 'Pull-Up' } }),
   ]
   const words = simplifyQuery(query).split(' ')
   const entries = searchGroups(library, { ...filter, ...narrowed, words })

@@ -1,6 +1,6 @@
 import type { BodyPart, ExerciseDto, Muscle, WeightType } from '#/api'
 import { simplifyQuery } from '#/utils/texts'
-import { closestFirst, nameFinder } from './nameSearch'
+import { closestFirst, distanceFrom, nameFinder } from './nameSearch'
 import { narrowGroups } from './sections'
 import type { MuscleFilter } from './sorters'
 
@@ -71,13 +71,19 @@ export function searchGroups(
     : found
 }
 
-/** Who searches by name means the whole library, if body part, weight type and muscles leave nothing of it. */
+/**
+ * Who searches by name means the whole library, if body part, weight type and muscles leave out the
+ * exercises that are closest to it.
+ */
 function widenedIfVain(filter: ExerciseFilter): ExerciseFilter {
   const { library = [], bodyPart, weightType, muscleFilter, words } = filter
   const isNarrow = bodyPart || weightType || Object.keys(muscleFilter).length > 0
   if (!isNarrow || !words.some(Boolean)) return filter
-  const isHit = exerciseFilter({ ...filter, pickedIds: [] })
-  return library.some(isHit)
-    ? filter
-    : { ...filter, bodyPart: undefined, weightType: undefined, muscleFilter: {} }
+  const widened = { ...filter, bodyPart: undefined, weightType: undefined, muscleFilter: {} }
+  const distance = distanceFrom(words)
+  const closest = (hits: ExerciseFilter) => {
+    const isHit = exerciseFilter({ ...hits, pickedIds: [] })
+    return Math.min(...library.filter(isHit).map(distance))
+  }
+  return closest(filter) > closest(widened) ? widened : filter
 }

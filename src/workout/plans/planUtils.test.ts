@@ -139,6 +139,19 @@ it.each([
     undone: 1,
     after: ['fly W 8', 'squat 8 6'],
   },
+  { name: 'no exercise that was taken out', log: ['bench - -'], told: [], after: ['bench 8 6'] },
+  {
+    name: 'an exercise that was left undone',
+    log: ['bench - -'],
+    told: ['squat'],
+    after: ['bench 8 6', 'squat 5'],
+  },
+  {
+    name: 'the exercise whose replacement was left undone',
+    log: ['bench - -'],
+    told: ['curl'],
+    after: ['bench 8 6', 'squat 5'],
+  },
   { name: 'a similar exercise', log: ['fly - -'], after: ['fly 8 6', 'squat 5'] },
   {
     name: 'a similar exercise in its own place only',
@@ -158,13 +171,13 @@ it.each([
     log: ['squat -', 'squat - -', 'squat -'],
     after: ['squat 3', 'squat 8 8', 'squat -'],
   },
-])('a day done as last time has $name', ({ log, undone, after, ...given }) => {
+])('a day done as last time has $name', ({ log, undone, told, after, ...given }) => {
   const { planned = ['bench 8 6', 'squat 5'] } = given
   const day = { sequence: 1, exercises: planned.map(row) }
   const rows = log
     .map(row)
     .map((done) => ({ ...done, id: '', undone, sets: done.sets.map(testSet) }))
-  const { exercises: adapted } = modifyProgramDay(day, rows, exercises)
+  const { exercises: adapted } = modifyProgramDay(day, rows, exercises, told)
   expect(adapted.map(print)).toEqual(after)
   expect(adapted.map(({ sequence }) => sequence)).toEqual(after.map((_, index) => index + 1))
 })

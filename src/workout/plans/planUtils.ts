@@ -120,20 +120,27 @@ export interface LastRow extends WorkoutExerciseDto {
   undone?: number
 }
 
-/** The day as it was done last time: with the exercises and the numbers of sets of that log. */
+/**
+ * The day as it was done last time: with the exercises and the numbers of sets of that log. If that
+ * tells what was `undone`, whatever else it lacks was taken out on purpose.
+ */
 export function modifyProgramDay(
   day: WorkoutProgramDayDto,
   log: readonly LastRow[],
   exercises: Readonly<Record<string, ExerciseDto>>,
+  undone?: readonly string[] | null,
 ): WorkoutProgramDayDto {
   const partners = day.exercises.map((_, place) => partnerOf(day.exercises, place, log))
   const unmatched = new Set(log.filter((row) => !partners.includes(row)))
 
-  const rows = day.exercises.map((row, place) => {
+  const isPlanned = (id: string) => day.exercises.some(({ exerciseId }) => exerciseId === id)
+  // Another exercise that was undone may have been in the place of any.
+  const isTold = undone?.every(isPlanned) ?? false
+  const rows = day.exercises.flatMap((row, place) => {
     const isSimilar = ({ exerciseId }: WorkoutExerciseDto) =>
       ExerciseUtils.isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
     const partner = partners[place] ?? [...unmatched].find(isSimilar)
-    if (!partner) return { ...row }
+    if (!partner) return isTold && !undone?.includes(row.exerciseId) ? [] : { ...row }
     unmatched.delete(partner)
     return resize(row, partner)
   })

@@ -66,15 +66,19 @@ it('makes the results the targets, and keeps the rest of the routine', () => {
   ])
 })
 
-/** "bench 80x8 ?75x10, squat ?100x5": what has a question mark was left undone. Routines can have "75x8-10". */
+/**
+ * "bench 80x8 ?75x10, press<bench ?60x5": what has a question mark was left undone, and the press has
+ * taken its sets from the bench. Routines can have "75x8-10".
+ */
 const readRows = (text: string) =>
   text.split(', ').map((row) => {
-    const [exerciseId = '', ...sets] = row.split(' ')
+    const [ids = '', ...sets] = row.split(' ')
+    const [exerciseId = '', partOf] = ids.split('<')
     const values = sets.map((set) => {
       const [weight = '', reps = ''] = set.replace('?', '').split('x')
       return { isUndone: set.startsWith('?'), weight, reps }
     })
-    return { exerciseId, values }
+    return { exerciseId, partOf, values }
   })
 
 const readRoutine = (text: string) =>
@@ -95,8 +99,9 @@ const printSet = ({ weight, minReps, maxReps }: RoutineSetDto) =>
 
 const readWorkout = (text: string) => ({
   ...emptyWorkout,
-  exercises: readRows(text).map(({ exerciseId, values }, index) => ({
+  exercises: readRows(text).map(({ exerciseId, partOf, values }, index) => ({
     ...createRow(() => exerciseId, testRoutineRow(exerciseId, [])),
+    partOf,
     sequence: index + 1,
     sets: values.map(({ isUndone, ...value }, place) => ({
       ...createSet(() => 'set', place + 1),
@@ -138,6 +143,19 @@ it.each([
     workout: 'bench 42x9, press 90x5 90x5',
     changes: { addsExercises: 1, removesSets: 2 },
     after: 'bench 42x9 80x8 75x10',
+  },
+  {
+    name: 'all sets of an exercise that gave them to one that was not done',
+    routine: 'bench 40x9 80x8 75x10',
+    workout: 'bench 42x9, press<bench ?90x5 ?90x5',
+    after: 'bench 42x9 80x8 75x10',
+  },
+  {
+    name: 'the results of an exercise whose superset was parted',
+    routine: 'bench 60x8 60x8, row 50x8 50x8',
+    workout: 'bench 62x8, row 52x8, bench<bench 65x8, press<row 90x5',
+    changes: { addsExercises: 1, removesSets: 1 },
+    after: 'bench 62x8 65x8, row 52x8 50x8',
   },
 ])('a routine has $name', ({ changes, after, ...texts }) => {
   const [routine, workout] = [readRoutine(texts.routine), readWorkout(texts.workout)]

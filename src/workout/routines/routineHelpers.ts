@@ -84,7 +84,7 @@ function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): Rou
   return {
     ...routine,
     exercises: exercises.map((done, place) => {
-      const { key, goalDateTime, ...row } = done
+      const { key, partOf, goalDateTime, ...row } = done
       const planned = partnerOf(exercises, place, routine.exercises)
       const own = ownSets(done, planned)
       return {

@@ -26,6 +26,7 @@ export function createRow(
     supersetStarts: supersetStarts ?? null,
     sequence,
     goalDateTime: null,
+    partOf: undefined,
     // null would open an empty notes field.
     notes: notes ?? undefined,
     sets: [],

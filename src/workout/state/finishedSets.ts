@@ -6,6 +6,20 @@ import { rowAt } from './positions'
 import type { WorkoutExerciseState, WorkoutState } from './types'
 
 /**
+ * For when the workout is over. The sets go back to the row from which they were parted if the other
+ * exercise was not done after all, or is the same.
+ */
+export function rejoinParts(exercises: WorkoutExerciseState[]) {
+  for (const row of exercises) {
+    const whole = exercises.find(({ key }) => key === row.partOf)
+    if (!whole || (whole.exerciseId !== row.exerciseId && isAnySetReadyToComplete([row]))) continue
+    whole.sets.push(...row.sets.splice(0))
+    renumber(whole.sets)
+  }
+  removeEmptyRows(exercises)
+}
+
+/**
  * Leaves the finished sets in their row, and gives the new one below it, which has the open sets or,
  * without any, a fresh one. A superset parts as a whole: the turns of its members go on together.
  */
@@ -23,6 +37,7 @@ export function moveOpenSetsBelow(
   const parts = members.map((member) => ({
     ...member,
     key: newId(),
+    partOf: member.partOf ?? member.key,
     notes: undefined,
     sets: member.sets.filter((_, round) => !stays[round]),
   }))

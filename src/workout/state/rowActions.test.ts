@@ -159,6 +159,7 @@ it.each<{
 it.each([
   { name: 'its own last log', log: [logged('pullUp', [20])], weights: '20 -' },
   { name: 'nothing, if it was never done', log: [], weights: '- -' },
+  { name: 'the same, if it was done from the start', sets: '90x8! -', log: [], weights: '95 95' },
   {
     name: 'the repetitions of its plan day, whose weight was for the other one',
     log: [logged('pullUp', [20])],
@@ -166,15 +167,15 @@ it.each([
     weights: '- -',
     reps: '12',
   },
-])('another exercise aims at $name', ({ log, planSession, weights, reps }) => {
-  const before = { ...testState('lat - -'), planSession }
+])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, reps }) => {
+  const before = { ...testState(`lat ${sets}`), planSession }
   for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '95', reps: '12' }
   const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0 } as const
   const { state } = run(before, { ...action, newExercise: pullUp }, { history: () => log })
-  const { sets } = state.workout.exercises[0]!
-  expect(goals(sets)).toBe(weights)
-  if (reps) expect(sets.map(({ goal }) => goal?.reps)).toEqual([reps, reps])
-  expect(sets.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')).toBe(
+  const { sets: changed } = state.workout.exercises[0]!
+  expect(goals(changed)).toBe(weights)
+  if (reps) expect(changed.map(({ goal }) => goal?.reps)).toEqual([reps, reps])
+  expect(changed.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')).toBe(
     log.length > 0 ? '20 -' : '- -',
   )
 })

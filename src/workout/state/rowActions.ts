@@ -76,6 +76,8 @@ export const rowActions = {
     const row = isParted ? moveOpenSetsBelow(state, exerciseIndex, context.newId) : replaced
 
     const log = lastRow(context.history(pupilId), id, context.successors)
+    // Finished sets that were done with the new exercise tell more than no log at all.
+    const keepsAims = !log && !hasOtherUnits && !isParted && isAnySetReadyToComplete([row])
     const recreate = recreateSet(context.newId, log?.row, newExercise)
     row.sets.forEach((set, index) => {
       const { goal, prevResult } = recreate(log?.row.sets[index], index)
@@ -86,7 +88,7 @@ export const rowActions = {
       if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
       if (state.planSession) set.goal = { ...set.goal, weight: null, bandWeights: [] }
-      else set.goal = isEditMode ? null : goal
+      else if (!keepsAims) set.goal = isEditMode ? null : goal
     })
 
     row.exerciseId = id

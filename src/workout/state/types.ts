@@ -68,6 +68,8 @@ export interface WorkoutExerciseState {
   notes?: string | null
   /** The start of the workout that the row's goals or previous results come from. */
   goalDateTime?: number | null
+  /** The key of the row that had its sets, until another exercise was done in their place. */
+  partOf?: string
   sets: WorkoutSetState[]
 }
 

@@ -2,6 +2,7 @@ import { produce } from 'immer'
 import { renumber } from '../arithmetic/supersets'
 import { partnerOf } from '../plans/planComparison'
 import { removeEmptyRows } from '../rows/removeRows'
+import { rejoinParts } from '../state/finishedSets'
 import type { CurrentWorkout } from '../state/types'
 import { isSetReadyToComplete } from './readiness'
 
@@ -19,6 +20,7 @@ export function withoutIncompleteSets(
   planned: readonly PlannedRow[] = [],
 ): CurrentWorkout {
   return produce(workout, ({ exercises }) => {
+    rejoinParts(exercises)
     exercises.forEach((row, place) => {
       let unplanned = row.sets.length - (partnerOf(exercises, place, planned)?.sets.length ?? 0)
       row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row) || unplanned-- <= 0)

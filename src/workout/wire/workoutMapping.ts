@@ -1,9 +1,11 @@
+import { produce } from 'immer'
 import type { WorkoutDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
 import { randomId } from '#/utils/ids'
 import type { WrittenOut } from '#/utils/records'
 import { readNumber } from '../arithmetic/numbers'
 import { minutesOf } from '../arithmetic/workoutLength'
 import { normalizeTempo } from '../rows/tempo'
+import { rejoinParts } from '../state/finishedSets'
 import type {
   CurrentWorkout,
   TypedValue,
@@ -55,8 +57,8 @@ export function mapWorkoutStateToCreateWorkout(
   }
 }
 
-const undoneIn = ({ exercises }: CurrentWorkout) =>
-  exercises.flatMap((row) =>
+const undoneIn = (workout: CurrentWorkout) =>
+  produce(workout.exercises, rejoinParts).flatMap((row) =>
     row.sets.filter((set) => !isSetReadyToComplete(set, row)).map(() => row.exerciseId),
   )
 

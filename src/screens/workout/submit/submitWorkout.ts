@@ -1,3 +1,4 @@
+import { produce } from 'immer'
 import type { RoutineDto, WorkoutDto } from '#/api'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { baselinesOf } from '#/state/plans/baselines'
@@ -9,6 +10,7 @@ import { isActive, usePlanSessionStore } from '#/workout/plans/planSessionStore'
 import { hasNewerLog } from '#/workout/routines/correctRoutine'
 import { keepsExercises, routineHelpers } from '#/workout/routines/routineHelpers'
 import { useRoutineStore } from '#/workout/routines/routineStore'
+import { rejoinParts } from '#/workout/state/finishedSets'
 import { useWorkoutStore } from '#/workout/state/stores'
 import type { CurrentWorkout, PlanSessionMeta } from '#/workout/state/types'
 import { surroundings } from '#/workout/surroundings'
@@ -77,7 +79,9 @@ function settleRoutine(workout: CurrentWorkout, choice: RoutineChoice, newId: st
 
 /** A successor of another routine, or of a log, also asks for what was left undone today. */
 export const forNewRoutine = (workout: CurrentWorkout) =>
-  workout.routineId || workout.parentWorkoutId ? workout : withoutIncompleteSets(workout)
+  workout.routineId || workout.parentWorkoutId
+    ? produce(workout, ({ exercises }) => rejoinParts(exercises))
+    : withoutIncompleteSets(workout)
 
 const findRoutine = (id: string | null | undefined): RoutineDto | undefined =>
   useRoutineStore.getState().routines.find((routine) => routine.id === id)

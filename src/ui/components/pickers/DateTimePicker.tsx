@@ -28,7 +28,8 @@ const names = {
 export function DateTimePicker({ value, mode, onChange, ...bounds }: DateTimePickerProps) {
   const { t, moment } = useLocalize()
   const shown = moment(value)
-  const held = useRef<DateParts>({})
+  // While a day is typed, the date may have to stop at the latest moment for a while.
+  const held = useRef<DateParts>({ hour: value.getHours(), minute: value.getMinutes() })
   const day = mode === 'time' ? [] : unitsInOrder(moment.Ls[moment.locale()]?.formats.L)
   // A whole month's name would leave no room for the year.
   const isTight = useIsTight()

@@ -130,6 +130,7 @@ it.each([
   ['bench', '60x8 -', 'who types repetitions'],
   // Calf raises on a step, say.
   ['bench', '0x15 -', 'everybody'],
+  ['bench', '0x15 - -', 'everybody'],
   ['bench', 'x15 -', 'everybody'],
   ['pushUp', '-', 'everybody'],
   ['pushUp', '10x8 -', 'who types repetitions'],

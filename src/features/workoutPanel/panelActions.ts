@@ -115,15 +115,17 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     /** Who is not led to the weight of a set, because they don't type it. */
     whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
       const { units, exerciseId, sets } = rowAt(getState(), at.exerciseIndex)
-      const { weight, goal } = setAt(getState(), at)
-      const above = sets[at.setIndex - 1]
+      const { weight, goal, prevResult } = setAt(getState(), at)
+      const above = sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
       if (weight !== null) return undefined
       if (Number(goal?.weight)) return 'who types repetitions'
       if (units.includes('BAND')) return undefined
       if (Number(above?.weight)) return 'who types repetitions'
+      // Today or last time, even a machine may have been used without.
+      const wasWithout = above ?? (hasResult(prevResult) && !Number(prevResult.weight))
       const { exercises } = useExerciseStore.getState()
       const isOnBody = exercises[exerciseId]?.weightType === 'BODYWEIGHT'
-      return isOnBody || above?.reps ? 'everybody' : undefined
+      return isOnBody || wasWithout ? 'everybody' : undefined
     },
 
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {

@@ -62,7 +62,7 @@ export function createInputGrid() {
     if (getFocusedInput() !== cell) {
       getFocusedInput()?.leave(cell)
       store.setState({ focused: cell, replaces, params: cell.enter() })
-    } else store.setState({ replaces })
+    }
     events.emit('open', cell)
   }
 
@@ -87,14 +87,9 @@ export function createInputGrid() {
     },
 
     /** For a press on the cell. */
-    focus(cell: WorkoutInputHandle) {
-      take(cell, false)
-    },
-
+    focus: (cell: WorkoutInputHandle) => take(cell, false),
     /** For every other way to it. */
-    leadTo(cell: WorkoutInputHandle) {
-      take(cell, getFocusedInput() !== cell || store.getState().replaces)
-    },
+    leadTo: (cell: WorkoutInputHandle) => take(cell, true),
 
     blur() {
       const cell = getFocusedInput()

@@ -149,6 +149,22 @@ it('does not count the place of a removed set', () => {
   expect([press('up'), press('down')]).toEqual(['a1.1', 'b1.1'])
 })
 
+it.each([
+  ['goes on with the next empty one', 'a1.2', 'a2.1'],
+  ['stays where nothing was typed yet', 'a2.1', 'a2.1'],
+  ['goes to the new one behind all others', 'a3.2', 'a4.1'],
+  ['goes to the next empty one of another exercise', 'b1.2', 'a2.1'],
+])('whoever adds a set %s', (_, from, to) => {
+  const filled = ['a1.1', 'a1.2', 'a3.1', 'a3.2', 'b1.1', 'b1.2']
+  let now = parseRows('a:3 b')
+  const { tap, focused } = keyboard({ rows: 'a:4 b', filled, getExercises: () => now })
+  tap(from)
+  keyboardCommands.follow(() => {
+    now = parseRows('a:4 b')
+  })
+  expect(focused()).toBe(to)
+})
+
 it('closes when the focused cell is removed, without completing anything', () => {
   const { cells, tap, focused, heard } = keyboard()
   tap('a1.1')

@@ -122,26 +122,33 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     known = shape().getExercises()
   }
 
-  /** New sets stand at the end of their exercise, and new exercises at the end of the list. */
+  /**
+   * To the next empty set of an exercise that has got more. Whoever adds several of them begins with the
+   * one in which they are.
+   */
   function focusAdded() {
+    const cell = grid.getFocusedInput()
+    if (!cell) return
+    const here = cell.position
     const rows = shape().getExercises()
     const countKnown = (exerciseIndex: number) => known[exerciseIndex]?.sets.length ?? 0
-    const added = [...inWorkOrder(rows)].find(
-      ({ exerciseIndex, setIndex }) => setIndex >= countKnown(exerciseIndex),
-    )
-    const cell = grid.getFocusedInput()
-    if (!added || !cell) return
-    // Whoever adds several sets begins with the empty one in which they are.
-    const { exerciseIndex } = cell.position
-    const hasMore = rows[exerciseIndex]?.sets.length !== countKnown(exerciseIndex)
-    const isUntouched = grid
-      .cellsOf(cell.position)
-      .every((each) => !isTracked(each) || each.isEmpty())
-    const isHere = hasMore && isUntouched
+    const isEmpty = (set: ExerciseSetPosition) => {
+      const cells = grid.cellsOf(set).filter(isTracked)
+      return cells.length > 0 && cells.every((each) => each.isEmpty())
+    }
+    const isNext = (set: ExerciseSetPosition) => {
+      const { exerciseIndex, setIndex } = set
+      if (setIndex >= countKnown(exerciseIndex)) return true
+      const hasMore = rows[exerciseIndex]?.sets.length !== countKnown(exerciseIndex)
+      const isBehind = exerciseIndex === here.exerciseIndex && setIndex < here.setIndex
+      return hasMore && !isBehind && isEmpty(set)
+    }
+    const next = isNext(here) ? here : [...inWorkOrder(rows)].find(isNext)
+    if (!next) return
     takesWeights = false
     if (!cell.isEmpty()) noteTypist(cell)
     const isWanted = isNextTyped()
-    withSet(isHere ? cell.position : added, (cells) => leadTo(cells.filter(isTracked), isWanted))
+    withSet(next, (cells) => leadTo(cells.filter(isTracked), isWanted))
   }
 
   return {

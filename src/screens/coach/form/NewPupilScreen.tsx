@@ -11,7 +11,7 @@ import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { findFormProblem } from '#/state/coach/pupilForm'
 import { presentRelation, usePupilStore } from '#/state/coach/pupilStore'
 import { PupilUtils } from '#/state/coach/pupilUtils'
-import { Header, KeyboardAwareScrollView, Toast } from '#/ui'
+import { Header, ScreenScrollView, Toast } from '#/ui'
 import { MissingRecord } from '#/ui/components/screens/MissingRecord'
 import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLookup } from '#/ui/components/screens/useLookup'
@@ -90,10 +90,10 @@ function PupilForm({ edited: newest }: { edited?: CooperationDto }) {
   })
 
   return (
-    <KeyboardAwareScrollView keyboardDismissMode={dismissOnDrag}>
+    <ScreenScrollView keyboardDismissMode={dismissOnDrag}>
       <PupilFields {...fields} isLocked={!!edited?.pupil.passedOnboarding} />
       <CoachFields {...fields} />
-    </KeyboardAwareScrollView>
+    </ScreenScrollView>
   )
 }
 

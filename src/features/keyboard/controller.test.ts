@@ -115,6 +115,12 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
     'a1.1 a1.2 a2.1',
     { offered: ['a1.1', 'a2.1'], filled: ['a1.1'] },
   ],
+  [
+    'stays with the repetitions of an exercise until the next one',
+    'submit',
+    'a1.2 a2.2 a3.2 b1.1',
+    { rows: 'a:3 b', offered: ['a2.1', 'b1.1'], unused: ['a1.1', 'a3.1'] },
+  ],
   ['passes weights that nobody types', 'submit', 'a2.2 b1.2 c1.1', { unused: ['b1.1'] }],
   ['passes them backwards, too', 'Backspace', 'b1.2 a2.2', { unused: ['b1.1'] }],
   ['goes by an arrow to weights that nobody types', 'right', 'a2.2 b1.1', { unused: ['b1.1'] }],

@@ -9,7 +9,7 @@ import { ExerciseList } from '#/features/sets/ExerciseList'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import { isWhole } from './panelActions'
+import { isSettled } from './panelActions'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
 interface Props {
@@ -48,7 +48,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         autoNavigation={config.autoWorkoutNavigation}
         getExercises={() => useWorkout.getState().workout.exercises}
         // Not by its tick: an editor sets none, and whoever ticks by hand may do so later.
-        isDone={(at) => isWhole(useWorkout.getState(), at)}
+        isDone={(at) => isSettled(useWorkout.getState(), at)}
       />
     </WorkoutConfigContext>
   )

@@ -13,7 +13,7 @@ import { useWorkoutStore as store } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
-import { createPanelActions } from './panelActions'
+import { createPanelActions, isSettled } from './panelActions'
 
 const config = { ...useWorkoutLocalSettings.getState().settings, checkProgressEnabled: true }
 const actions = createPanelActions(store, config)
@@ -135,7 +135,7 @@ it.each([
   ['pushUp', '-', 'everybody'],
   ['pushUp', '10x8 -', 'who types repetitions'],
   ['pushUp', '10x8', undefined],
-  ['pullApart', 'x12 -', undefined],
+  ['pullApart', '-', undefined],
 ])('%s %s: the last weight is passed by %s', (id, sets, typist) => {
   const exercise = testExercise({ id, ...shown[id] })
   useExerciseStore.setState({ exercises: { [id]: exercise } })
@@ -144,6 +144,18 @@ it.each([
   store.setState(state)
   const setIndex = sets.split(' ').length - 1
   expect(actions.whoPassesWeight({ exerciseIndex: 0, setIndex })).toBe(typist)
+})
+
+it.each([
+  ['bench', '60x5 62x5', true],
+  ['bench', '60x5 x5', false],
+  ['bench', '60x5 0x5', false],
+  ['bench', '0x15 0x12', true],
+  ['pushUp', '10x8 0x6', true],
+])('✓ passes the last set of %s %s: %s', (id, sets, isPassed) => {
+  useExerciseStore.setState({ exercises: { [id]: testExercise({ id, ...shown[id] }) } })
+  const at = { exerciseIndex: 0, setIndex: 1 }
+  expect(isSettled(testState(`${id} ${sets}`), at)).toBe(isPassed)
 })
 
 it('checks no other exercise for a record after removing an only set', () => {

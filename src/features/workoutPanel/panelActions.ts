@@ -16,6 +16,7 @@ import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
+import { surroundings } from '#/workout/surroundings'
 import {
   getIndexInvalidSet,
   isAnySetReadyToComplete,
@@ -24,10 +25,23 @@ import {
 import { hasResult, isWeight } from './cells/results'
 
 /** Repetitions alone are a set only in a routine, which may leave the weight open. */
-export function isWhole(state: WorkoutState, at: ExerciseSetPosition): boolean {
+function isWhole(state: WorkoutState, at: ExerciseSetPosition): boolean {
   const set = setAt(state, at)
   const isReady = isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
   return set.reps !== null && (state.config.isRoutineMode || isReady)
+}
+
+const isBodyweight = (exerciseId: string) =>
+  useExerciseStore.getState().exercises[exerciseId]?.weightType === 'BODYWEIGHT'
+
+/**
+ * Whether ✓ passes a set, as it has all it needs. A 0 that was taken over is still to be typed once the
+ * set above has a weight.
+ */
+export function isSettled(state: WorkoutState, at: ExerciseSetPosition): boolean {
+  const { exerciseId, sets } = rowAt(state, at.exerciseIndex)
+  const isHeavier = Number(sets[at.setIndex - 1]?.weight) && !isBodyweight(exerciseId)
+  return isWhole(state, at) && !(isHeavier && setAt(state, at).weight === '0')
 }
 
 /**
@@ -54,9 +68,25 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
   }
 
-  /** An empty cell for bands shows no 0 that could be confirmed. */
-  const showsWeight = ({ exerciseIndex }: ExerciseSetPosition) =>
-    !rowAt(getState(), exerciseIndex).units.includes('BAND')
+  /** An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. */
+  const showsWeight = (at: ExerciseSetPosition) =>
+    !rowAt(getState(), at.exerciseIndex).units.includes('BAND') ||
+    whoPassesWeight(at) === 'everybody'
+
+  /** Who is not led to the weight of a set, because they don't type it. */
+  function whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
+    const { units, exerciseId, sets } = rowAt(getState(), at.exerciseIndex)
+    const { weight, goal, prevResult } = setAt(getState(), at)
+    if (weight !== null) return undefined
+    if (Number(goal?.weight)) return 'who types repetitions'
+    const above = sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
+    const wasWithout = hasResult(prevResult) && !Number(prevResult.weight)
+    const isOnBody = isBodyweight(exerciseId)
+    if (Number(above?.weight) && !(isOnBody && wasWithout)) return 'who types repetitions'
+    // Today or last time, even a machine may have been used without.
+    const hasNone = isOnBody || (units.includes('BAND') && !surroundings.hasBands())
+    return hasNone || above || wasWithout ? 'everybody' : undefined
+  }
 
   function goToMissingValue(at: ExerciseSetPosition) {
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
@@ -112,21 +142,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       checkProgress(at.exerciseIndex)
     },
 
-    /** Who is not led to the weight of a set, because they don't type it. */
-    whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
-      const { units, exerciseId, sets } = rowAt(getState(), at.exerciseIndex)
-      const { weight, goal, prevResult } = setAt(getState(), at)
-      const above = sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
-      if (weight !== null) return undefined
-      if (Number(goal?.weight)) return 'who types repetitions'
-      if (units.includes('BAND')) return undefined
-      if (Number(above?.weight)) return 'who types repetitions'
-      // Today or last time, even a machine may have been used without.
-      const wasWithout = above ?? (hasResult(prevResult) && !Number(prevResult.weight))
-      const { exercises } = useExerciseStore.getState()
-      const isOnBody = exercises[exerciseId]?.weightType === 'BODYWEIGHT'
-      return isOnBody || wasWithout ? 'everybody' : undefined
-    },
+    whoPassesWeight,
 
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
       if (isWeight(unit)) {

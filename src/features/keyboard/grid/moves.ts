@@ -1,6 +1,6 @@
 import { type ExerciseSetPosition, getNextExerciseSet, inWorkOrder } from '#/workout/rows/workOrder'
 import type { InputPosition, TrackedPosition } from '../types'
-import type { InputGrid, WorkoutInputHandle } from './inputGrid'
+import type { InputGrid, Typist, WorkoutInputHandle } from './inputGrid'
 import type { SetWaiter } from './setWaiter'
 
 export interface GridShape {
@@ -38,19 +38,27 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     else grid.blur()
   }
 
-  let takesWeights = false
+  let skipped: Typist | undefined
   /**
-   * Notes whether only the repetitions of a set are typed, beside a weight that stands there. It comes
+   * Notes whether only the repetitions of a set are typed, and why its weight was passed by. It comes
    * before ✓, which fills that in. ✓ may also have led on to an effort in a cell of its own.
    */
   function noteTypist({ position }: WorkoutInputHandle) {
     const before = grid
       .cellsOf(position)
       .filter((cell) => isTracked(cell) && cell.position.inputIndex < position.inputIndex)
-    const isSame = takesWeights && before.length > 0 && grid.store.getState().replaces
-    takesWeights = isSame || before.some((cell) => cell.passedBy() === 'who types repetitions')
+    const isSame = skipped && before.length > 0 && grid.store.getState().replaces
+    if (!isSame) skipped = before.map((cell) => cell.passedBy()).find(Boolean)
   }
-  const isNextTyped = () => (takesWeights ? isTypedByAll : isTyped)
+
+  /**
+   * Whoever types only repetitions does so in the next set of the exercise, too, and in others if a weight
+   * stood there and stands there.
+   */
+  const isTypedNext = (from: ExerciseSetPosition, next: ExerciseSetPosition) =>
+    skipped === 'who types repetitions' || (skipped && from.exerciseIndex === next.exerciseIndex)
+      ? isTypedByAll
+      : isTyped
 
   /** The set above or below in the list, whatever the supersets say. */
   function neighbour(set: ExerciseSetPosition, step: -1 | 1) {
@@ -82,9 +90,12 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const set = getNextExerciseSet(shape().getExercises(), from, isDone)
     if (!set) return grid.blur()
     // Whoever has typed the weight already goes on with the repetitions.
-    const isOpen = (cell: WorkoutInputHandle) => isTracked(cell) && (!isDone || cell.isEmpty())
-    const isWanted = byArrow ? isTracked : isNextTyped()
-    withSet(set, (cells) => leadTo(cells.filter(isOpen), isWanted))
+    const isWanted = byArrow ? isTracked : isTypedNext(from, set)
+    withSet(set, (cells) => {
+      const tracked = cells.filter(isTracked)
+      const empty = isDone ? tracked.filter((cell) => cell.isEmpty()) : []
+      leadTo(empty.length > 0 ? empty : tracked, isWanted)
+    })
   }
 
   function previous(from: InputPosition, byArrow: boolean) {
@@ -145,9 +156,9 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     }
     const next = isNext(here) ? here : [...inWorkOrder(rows)].find(isNext)
     if (!next) return
-    takesWeights = false
+    skipped = undefined
     if (!cell.isEmpty()) noteTypist(cell)
-    const isWanted = isNextTyped()
+    const isWanted = isTypedNext(here, next)
     withSet(next, (cells) => leadTo(cells.filter(isTracked), isWanted))
   }
 

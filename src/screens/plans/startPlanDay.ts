@@ -121,8 +121,10 @@ async function createWorkoutPlan(
 
     const { blockSequence, weekSequence, daySequence, dayKey } = day
     analytics.logEvent('create_workout_from_plan', { id: plan.id, daySequence: daySequence + 1 })
+    const previous = previousResults(day, history)
     const workout = await WorkoutCreator.createWorkoutFromPlan({
-      workoutExercises: lastLog ? datedRows(lastLog) : previousResults(day, history),
+      workoutExercises: lastLog ? datedRows(lastLog) : previous,
+      previousExercises: previous,
       workoutPlan: plan,
       nextWorkoutDay: day.workout,
       session,

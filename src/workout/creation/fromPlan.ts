@@ -24,9 +24,13 @@ import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 
+type DatedRow = LastRow & { startedAt: number }
+
 interface PlanDay {
   /** Rows of earlier logs, each with the start of its log. */
-  workoutExercises: (LastRow & { startedAt: number })[]
+  workoutExercises: DatedRow[]
+  /** For exercises that these lack. */
+  previousExercises?: DatedRow[]
   workoutPlan: WorkoutProgramDto
   nextWorkoutDay: WorkoutProgramDayDto
   session: WorkoutProgramSessionDtoV2
@@ -40,6 +44,7 @@ interface PlanDay {
 
 export async function createWorkoutFromPlan({
   workoutExercises,
+  previousExercises = [],
   workoutPlan,
   nextWorkoutDay,
   session,
@@ -59,7 +64,8 @@ export async function createWorkoutFromPlan({
     workoutPlanId: workoutPlan.id,
     exercises: keepKnownRows(day.exercises, exercises).map((row, position, rows) => {
       const progress = session.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
-      const log = partnerOf(rows, position, workoutExercises)
+      const log =
+        partnerOf(rows, position, workoutExercises) ?? partnerOf(rows, position, previousExercises)
       const { units } = row.exercise
       const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
       const hasOtherUnits = differInUnits(row.units, units)

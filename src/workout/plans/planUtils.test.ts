@@ -164,6 +164,12 @@ it.each([
     log: ['bench - -', 'curl - -'],
     after: ['bench 8 6', 'curl - -', 'squat 5'],
   },
+  {
+    name: 'one more exercise with the sets that were left undone',
+    log: ['bench - -', 'curl -'],
+    undone: 1,
+    after: ['bench 8 6', 'curl - -', 'squat 5'],
+  },
   { name: 'no exercise that is unknown', log: ['gone -'], after: ['bench 8 6', 'squat 5'] },
   {
     name: 'for each time of an exercise the sets of that time',

@@ -8,7 +8,7 @@ import type {
   WorkoutProgramExerciseDto,
   WorkoutProgramSessionDtoV2,
 } from '#/api'
-import { distinct } from '#/utils/lists'
+import { distinct, range } from '#/utils/lists'
 import { isTimeExercise, isWeightType } from '../arithmetic/exerciseUnits'
 import { convertIntensity } from '../arithmetic/intensityScales'
 import { roundToStep } from '../arithmetic/numbers'
@@ -148,7 +148,8 @@ export function modifyProgramDay(
   for (const row of unmatched) {
     const exercise = exercises[row.exerciseId]
     if (!exercise) continue
-    const sets = row.sets.map((set, index) => ({ ...set, sequence: index + 1 }))
+    const undoneSets = range(row.undone ?? 0).flatMap(() => row.sets.slice(-1))
+    const sets = [...row.sets, ...undoneSets].map((set, index) => ({ ...set, sequence: index + 1 }))
     const added = { ...row, units: exercise.units, notes: row.notes ?? '', sets }
     rows.splice(log.indexOf(row), 0, added)
   }

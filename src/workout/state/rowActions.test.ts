@@ -161,10 +161,10 @@ it.each([
   { name: 'nothing, if it was never done', log: [], weights: '- -' },
   { name: 'the same, if it was done from the start', sets: '90x8! -', log: [], weights: '95 95' },
   {
-    name: 'the repetitions of its plan day, whose weight was for the other one',
+    name: 'the repetitions of its plan day, but with its own weight',
     log: [logged('pullUp', [20])],
     planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
-    weights: '- -',
+    weights: '20 -',
     reps: '12',
   },
 ])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, reps }) => {

@@ -87,8 +87,13 @@ export const rowActions = {
       }
       if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
-      if (state.planSession) set.goal = { ...set.goal, weight: null, bandWeights: [] }
-      else if (!keepsAims) set.goal = isEditMode ? null : goal
+      if (state.planSession) {
+        set.goal = {
+          ...set.goal,
+          weight: goal?.weight ?? null,
+          bandWeights: goal?.bandWeights ?? [],
+        }
+      } else if (!keepsAims) set.goal = isEditMode ? null : goal
     })
 
     row.exerciseId = id

@@ -22,7 +22,7 @@ import {
   isAnySetReadyToComplete,
   isSetReadyToComplete,
 } from '#/workout/validation/readiness'
-import { hasResult, isWeight } from './cells/results'
+import { hasGoal, hasResult, isWeight } from './cells/results'
 
 /** Repetitions alone are a set only in a routine, which may leave the weight open. */
 function isWhole(state: WorkoutState, at: ExerciseSetPosition): boolean {
@@ -157,10 +157,10 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     },
 
     toggleDone(at: ExerciseSetPosition) {
-      const { wasDone } = setAt(getState(), at)
-      dispatch({ type: '@workout/APPROVE_REPS', ...at })
-      const isConfirmed = setAt(getState(), at).reps !== null && showsWeight(at)
+      const { wasDone, reps, goal } = setAt(getState(), at)
+      const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && showsWeight(at)
       dispatch([
+        { type: '@workout/APPROVE_REPS', ...at },
         { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
         { type: '@workout/APPROVE_SET', ...at },
       ])

@@ -89,10 +89,10 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const isDone = byArrow ? undefined : shape().isDone
     const set = getNextExerciseSet(shape().getExercises(), from, isDone)
     if (!set) return grid.blur()
-    // Whoever has typed the weight already goes on with the repetitions.
     const isWanted = byArrow ? isTracked : isTypedNext(from, set)
     withSet(set, (cells) => {
       const tracked = cells.filter(isTracked)
+      // Whoever has typed the weight already goes on with the repetitions.
       const empty = isDone ? tracked.filter((cell) => cell.isEmpty()) : []
       leadTo(empty.length > 0 ? empty : tracked, isWanted)
     })

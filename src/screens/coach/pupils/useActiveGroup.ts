@@ -24,5 +24,7 @@ export function useActiveGroup(coops: CooperationDto[]) {
     if (hasPupils) showFirstPupil()
   }, [hasPupils])
 
-  return { activeGroup, setActiveGroup, groups: present.length > 1 ? present : [] }
+  // Whoever has declined, or was not to be coached after all, must not pass for a pupil.
+  const isNamed = present.length > 1 || firstPresent === TrainerInvitationStatus.InvitationDeclined
+  return { activeGroup, setActiveGroup, groups: isNamed ? present : [] }
 }

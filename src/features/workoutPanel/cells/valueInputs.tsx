@@ -38,6 +38,7 @@ function WeightInput({ set, exerciseId, at, cell }: Props) {
       unit={units}
       keyboardType={value?.includes('.') ? 'number-pad' : 'numeric'}
       value={value}
+      // Whoever goes on erasing a 0 must not be shown the goal that it stands for.
       placeholder={value === '0' ? value : (goal ?? '0')}
       initialValue={goal}
       maxLength={6}

@@ -76,6 +76,19 @@ it('marks the first of the best sets, when it beats all earlier workouts', async
   expect(first).toMatchObject({ repMaxBestCount: 1, volumeBestCount: 1, repsBestCount: 1 })
 })
 
+it('prefers the greater volume of equal one-rep maxes, also where that was judged otherwise', async () => {
+  const id = await create()
+  const expected = [['1rm volume weight reps'], ['1rm volume reps'], ['']]
+  await log({ [id]: [[10, 10]] }, 1)
+  await log({ [id]: [[10, 11]] }, 2)
+  expect(await history()).toEqual(expected.slice(0, 2))
+  backend.database.exec(`
+    UPDATE exerciseLogs SET best = NULL;
+    UPDATE exerciseLogs SET holders = '[null,0,null,0]' WHERE startedAt = ${2 * day}`)
+  await log({ [id]: [[10, 11]] }, 3)
+  expect(await history()).toEqual(expected)
+})
+
 describe('when the past changes', () => {
   let id: string
   let logged: WorkoutDto[]

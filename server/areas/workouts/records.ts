@@ -1,7 +1,6 @@
 import type { WorkoutDto } from '#/api/generated/workouts'
 import { distinct, distinctByKey } from '#/utils/lists'
-import { calculateVolume } from '#/workout/arithmetic/calculations'
-import { calculateRepMax } from '#/workout/arithmetic/repMax'
+import { calculateVolume, recordWorth } from '#/workout/arithmetic/calculations'
 import type { Context } from '../../context/context'
 import { newestWeight } from '../body/weights'
 import { findExercise, keptExerciseId, type StoredExercise } from '../exercises/exercises'
@@ -165,11 +164,13 @@ function reviewLogs({ database }: Context, change: Change, length: number) {
   const { userId, exerciseId, from, after = '', to } = change
   const exercise = findExercise(database, exerciseId)
   const bodyWeight = newestWeight(database, userId)?.weight
-  const earlier = database.value<string>`SELECT best FROM exerciseLogs
+  const earlier = database.get<Log>`SELECT best FROM exerciseLogs
     WHERE userId = ${userId} AND exerciseId = ${exerciseId}
       AND (startedAt, workoutId) <= (${from}, ${after})
     ORDER BY startedAt DESC, workoutId DESC LIMIT 1`
-  let best: number[] = JSON.parse(earlier ?? '[0,0,0,0]')
+  // An update of the backend has changed what counts as a record.
+  if (earlier?.best === null) return { touched: [], next: { ...change, from: always.from } }
+  let best: number[] = JSON.parse(earlier?.best ?? '[0,0,0,0]')
 
   const touched: string[] = []
   const logs = database.all<Log>`SELECT * FROM exerciseLogs
@@ -205,7 +206,7 @@ function measure(
   // Neither more assistance nor a weight that was typed and never lifted is an achievement.
   const isLifted = reps > 0 || exercise?.units.length === 1
   return [
-    calculateRepMax({ weight, reps }, bodyWeight, exercise),
+    recordWorth({ weight, reps }, bodyWeight, exercise),
     calculateVolume({ weight, reps }, bodyWeight, exercise),
     isLifted && exercise?.weightType !== 'ASSISTED_WEIGHT' ? weight : 0,
     reps,

@@ -1,7 +1,12 @@
 import type { WeightUnit } from '#/api'
 import { isVolumeOrRepMaxType } from './exerciseUnits'
 import { readNumber } from './numbers'
-import { applyWeightInvolvement, type LoadedExercise, type SetValues } from './repMax'
+import {
+  applyWeightInvolvement,
+  calculateRepMax,
+  type LoadedExercise,
+  type SetValues,
+} from './repMax'
 import { POUND } from './units'
 
 /** All the kilograms that a set moves; 0 for exercises without a volume. */
@@ -27,4 +32,15 @@ export function volumeOfLoad(
   if (unit === 'KG') return Math.round(volume)
   // With single precision a sum is the same in any order, so equal workouts compare as equal.
   return Math.fround(Math.round(volume * POUND) / POUND)
+}
+
+/** What a set is worth as a record: its one-rep max, and among equals its volume. */
+export function recordWorth(
+  set: SetValues | undefined,
+  bodyWeight: number | null | undefined,
+  exercise: LoadedExercise | undefined,
+): number {
+  const repMax = calculateRepMax(set, bodyWeight, exercise)
+  // One-rep maxes differ by a tenth at least, to which no volume comes here.
+  return repMax && repMax + calculateVolume(set, bodyWeight, exercise) / 1e9
 }

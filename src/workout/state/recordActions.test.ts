@@ -29,6 +29,14 @@ it.each([
     holder: 'bench-2',
     isNew: true,
   },
+  {
+    name: 'a set with the same one-rep max and a greater volume',
+    row: '10x10 10x11 10x10',
+    own: record('bench', 'bench-1', 10, 10),
+    history: { weight: 10, reps: 10 },
+    holder: 'bench-2',
+    isNew: true,
+  },
   { name: 'a row that has fallen back', row: '90x1', history, own: first, holder: undefined },
   { name: 'a time', row: '100x5', units: ['TIME'] satisfies SetUnit[], holder: undefined },
 ])('$name: the record belongs to $holder', ({ row, history, own, units, holder, isNew }) => {

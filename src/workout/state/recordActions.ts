@@ -1,5 +1,6 @@
 import type { ExerciseDto } from '#/api'
 import { max } from '#/utils/lists'
+import { recordWorth } from '../arithmetic/calculations'
 import { calculateRepMax, type SetValues } from '../arithmetic/repMax'
 import { mapSet } from '../wire/workoutMapping'
 import type { WorkoutContext } from './context'
@@ -34,15 +35,14 @@ function checkRecord(
   exercise: ExerciseDto,
   { now, bodyWeight, setsToBeat, emit }: WorkoutContext,
 ) {
-  const repMaxOf = (set: SetValues | undefined) => calculateRepMax(set, bodyWeight, exercise) || 0
+  const worthOf = (set: SetValues | undefined) => recordWorth(set, bodyWeight, exercise) || 0
   const record = state.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
   const isOwn = record?.workoutExerciseId === row.key
-  const best = max(row.sets, repMaxOf)
-  const repMax = repMaxOf(best)
-  const otherRepMax = record && !isOwn ? repMaxOf(findSet(state, record)) : 0
-  const toBeat = Math.max(otherRepMax, ...setsToBeat(row.exerciseId).map(repMaxOf))
+  const best = max(row.sets, worthOf)
+  const otherWorth = record && !isOwn ? worthOf(findSet(state, record)) : 0
+  const toBeat = Math.max(otherWorth, ...setsToBeat(row.exerciseId).map(worthOf))
 
-  if (!best || repMax <= toBeat) return dropRecordOf(state, row)
+  if (!best || worthOf(best) <= toBeat) return dropRecordOf(state, row)
   if (isOwn && record.set.id === best.key) return
   setRecord(state, {
     workoutExerciseId: row.key,
@@ -50,7 +50,7 @@ function checkRecord(
     createdAt: now,
     set: mapSet(best),
   })
-  emit({ type: 'newRecord', exercise, repMax })
+  emit({ type: 'newRecord', exercise, repMax: calculateRepMax(best, bodyWeight, exercise) })
 }
 
 /** As the set is now: it may have been corrected since it became the record. */

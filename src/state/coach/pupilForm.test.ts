@@ -14,6 +14,9 @@ it.each([
   [{ height: '1,8,0' }, 'height_is_invalid'],
   [{ price: '50 €' }, 'price_is_invalid'],
   [{ price: 'Infinity' }, 'price_is_invalid'],
+  [{ price: '1,200' }, 'price_is_invalid'],
+  [{ price: '1.200 ' }, 'price_is_invalid'],
+  [{ price: '1200.50' }, undefined],
 ])('a new pupil with %o: %s', (fields, problem) => {
   expect(findFormProblem({ ...form, ...fields })).toEqual(
     problem && { field: Object.keys(fields)[0], text: `common.validation.${problem}` },

@@ -24,7 +24,7 @@ export function findFormProblem(
   }
   const { userInfo, trainerPupilInfo } = toPupilCommand(form, edited?.pupil)
   if (!isAmount(userInfo?.height)) return problem('height', 'common.validation.height_is_invalid')
-  if (!isAmount(trainerPupilInfo?.price)) {
+  if (!isAmount(trainerPupilInfo?.price) || hasThousands(form.price)) {
     return problem('price', 'common.validation.price_is_invalid')
   }
   return undefined
@@ -41,3 +41,6 @@ export function toPupilCommand(
 }
 
 const isAmount = (amount?: number | null) => Number.isFinite(amount ?? 0)
+
+/** "1,200" and "1.200" would be read as little more than 1. */
+const hasThousands = (typed = '') => /[.,]\d{3}\s*$/.test(typed)

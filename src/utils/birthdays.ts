@@ -20,6 +20,18 @@ export function readBirthday(written: Date | string): Date {
   const date = new Date(written)
   // Coaches' apps used to add the time at which they wrote: the day is that of the coach's zone.
   if (date.getTime() % (15 * ONE_MIN) !== 0) return date
-  const day = new Date(Math.floor((date.getTime() - FIRST) / ONE_DAY) * ONE_DAY)
+  const day = new Date(startOfDay(date))
   return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
 }
+
+/** In UTC, whatever zone the day was entered in. */
+const startOfDay = (written: Date) => Math.floor((written.getTime() - FIRST) / ONE_DAY) * ONE_DAY
+
+const proposed = [2000, 0, 1] as const
+
+/** What the wheels show until they are turned. */
+export const proposedBirthday = () => new Date(...proposed)
+
+/** Whoever passes the question without touching it has "answered" this. */
+export const isProposedBirthday = (written: string) =>
+  startOfDay(new Date(written)) === Date.UTC(...proposed)

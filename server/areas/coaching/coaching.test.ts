@@ -112,6 +112,24 @@ describe('a pupil without a login', () => {
     expect(await refusal(tooLate)).toBe('403 forbidden')
   })
 
+  const coachs = '1985-03-09T23:00:00.000Z'
+
+  it.each([
+    { name: 'chosen', answered: '1986-03-09T23:00:00.000Z', stored: '1986-03-09T23:00:00.000Z' },
+    { name: 'proposed-in-Auckland', answered: '1999-12-31T11:00:00.000Z', stored: coachs },
+    { name: 'proposed-in-Honolulu', answered: '2000-01-01T10:00:00.000Z', stored: coachs },
+  ])('whose date of birth was $name is born on $stored', async ({ name, answered, stored }) => {
+    const userInfo = { dateBirth: new Date(coachs) }
+    const { id } = await coach.coaching.trainerPost({ userInfo })
+    const link = await coach.coaching.trainerGenerateInvitationLinkPost(id)
+    const trainerInvitationToken = new URL(link).searchParams.get('invitation')
+    const pupil = await backend.signUp(name)
+    await pupil.account.accountOnboardingPut({ dateBirth: new Date(answered) })
+    await pupil.account.accountOnboardingPut({ trainerInvitationToken })
+    await pupil.coaching.trainerInvitationRelationIdAcceptPost(id)
+    expect((await pupil.user.userGet()).dateBirth).toEqual(new Date(stored))
+  })
+
   it('is deleted with the relation', async () => {
     const { pupilId } = await coach.coaching.trainerPost({})
     await coach.coaching.trainerPupilPupilIdDelete(pupilId)

@@ -1,3 +1,4 @@
+import { isProposedBirthday } from '#/utils/birthdays'
 import { DATE_IN_MILIS } from '#/utils/dates'
 import { joinTexts } from '#/utils/texts'
 import { type Account, findAccount, saveAccount } from '../../context/account'
@@ -100,11 +101,12 @@ function mergeRelations(
 function takeOverDetails(context: Context, pupilId: string): Account {
   const { database, user } = context
   const kept = findAccount(database, pupilId)!
+  const hasBirthday = user.dateBirth && !isProposedBirthday(user.dateBirth)
   return saveAccount(context, {
     ...user,
     phoneNumber: user.phoneNumber ?? kept.phoneNumber,
     height: user.height ?? kept.height,
-    dateBirth: user.dateBirth ?? kept.dateBirth,
+    dateBirth: hasBirthday ? user.dateBirth : (kept.dateBirth ?? user.dateBirth),
     advancementLevel: user.advancementLevel ?? kept.advancementLevel,
     preferredWorkout: user.preferredWorkout ?? kept.preferredWorkout,
   })

@@ -2,13 +2,14 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Consts } from '#/services/constants'
 import { DateTimePicker } from '#/ui/components/pickers/DateTimePicker'
+import { proposedBirthday } from '#/utils/birthdays'
 import { Appearing } from '../questions/Appearing'
 import { useStep } from '../questions/useStep'
 import { OnboardingView } from './OnboardingView'
 
 export default function OnboardingBirthScreen() {
   const { answer } = useStep()
-  const [date, setDate] = useState(() => new Date(2000, 0, 1))
+  const [date, setDate] = useState(proposedBirthday)
   return (
     <OnboardingView
       title="onboarding.what_is_your_date_of_birth"

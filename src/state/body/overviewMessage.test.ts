@@ -31,7 +31,7 @@ it.each<{ name: string; rows: Row[]; says: RegExp }>([
       ['HIP', 0, 90.1],
       ['HIP', 1, 91.3],
     ],
-    says: /1\.2\D.*Hip/i,
+    says: /^Hips: 1\.2 cm lower/,
   },
 ])('says $name', ({ rows, says }) => {
   const measurementHistory = rows.map(([bodyPart, monthsAgo, circumference]) => {

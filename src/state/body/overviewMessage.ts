@@ -66,11 +66,13 @@ function forgottenSite(sites: BodyMeasurementDto[][], now: Date) {
 function lastChange([newest, before]: BodyMeasurementDto[]) {
   if (!newest || !before) return undefined
   const difference = newest.circumference - before.circumference
+  const bodyPart = siteName(newest.bodyPart)
   return {
     message: i18n.t('overview.measurements.last_measurement_diff', {
+      bodyPart,
       diff: roundTo(Math.abs(difference), 1),
       isHigher: i18n.t(difference > 0 ? 'overview.higher' : 'overview.lower'),
     }),
-    footer: { left: i18n.t('overview.bodypart'), right: siteName(newest.bodyPart) },
+    footer: { left: i18n.t('overview.bodypart'), right: bodyPart },
   }
 }

@@ -75,7 +75,7 @@ export const overview = {
   lower: 'أصغر',
   measurements: {
     forgotten_measurement: 'لم تُسجَّل قياسات {{bodyPart}} منذ مدة طويلة.',
-    last_measurement_diff: 'آخر قياس {{isHigher}} من سابقه بمقدار {{diff}} cm.',
+    last_measurement_diff: '{{bodyPart}}: القياس {{isHigher}} من سابقه بمقدار {{diff}} cm.',
     no_measurements_message: 'لم تضف أي قياسات بعد. أضف قياساتك الأولى وتابع تقدمك.',
     no_measurements_since: 'لم تُسجَّل أي قياسات منذ {{months}}.',
   },

@@ -76,7 +76,7 @@ export const overview = {
   lower: 'weniger',
   measurements: {
     forgotten_measurement: 'Schon lange nicht mehr gemessen: {{bodyPart}}.',
-    last_measurement_diff: 'Deine letzte Messung: {{diff}} cm {{isHigher}} als davor.',
+    last_measurement_diff: '{{bodyPart}}: {{diff}} cm {{isHigher}} als davor.',
     no_measurements_message:
       'Du hast noch keine Maße eingetragen. Miss zum ersten Mal und verfolge deinen Fortschritt.',
     no_measurements_since: 'Deine letzte Messung ist {{months}} her.',

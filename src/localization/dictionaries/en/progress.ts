@@ -76,7 +76,7 @@ export const overview = {
   lower: 'lower',
   measurements: {
     forgotten_measurement: '{{bodyPart}} measurements have not been recorded for a long time.',
-    last_measurement_diff: 'Last measurement is {{diff}} cm {{isHigher}} than the previous one.',
+    last_measurement_diff: '{{bodyPart}}: {{diff}} cm {{isHigher}} than before.',
     no_measurements_message:
       "You haven't added any measurements yet. Add your first measurements and track your progress.",
     no_measurements_since: 'No measurements have been recorded for {{months}}.',

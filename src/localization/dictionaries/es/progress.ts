@@ -75,7 +75,7 @@ export const overview = {
   lower: 'menor',
   measurements: {
     forgotten_measurement: '{{bodyPart}}: hace mucho que no registras esta medida.',
-    last_measurement_diff: 'La última medida es {{diff}} cm {{isHigher}} que la anterior.',
+    last_measurement_diff: '{{bodyPart}}: medida {{diff}} cm {{isHigher}} que la anterior.',
     no_measurements_message: 'Aún no has añadido medidas. Añade las primeras y sigue tu progreso.',
     no_measurements_since: 'Llevas {{months}} sin registrar medidas.',
   },

@@ -76,7 +76,7 @@ export const overview = {
   lower: 'de moins',
   measurements: {
     forgotten_measurement: '{{bodyPart}} : aucune mesure depuis longtemps.',
-    last_measurement_diff: 'La dernière mesure fait {{diff}} cm {{isHigher}} que la précédente.',
+    last_measurement_diff: '{{bodyPart}} : {{diff}} cm {{isHigher}} que la dernière fois.',
     no_measurements_message:
       'Tu n’as encore aucune mesure. Ajoute les premières pour suivre tes progrès.',
     no_measurements_since: 'Aucune mesure depuis {{months}}.',

@@ -75,8 +75,7 @@ export const overview = {
   lower: 'in meno',
   measurements: {
     forgotten_measurement: '{{bodyPart}}: nessuna misura da molto tempo.',
-    last_measurement_diff:
-      'L’ultima misura segna {{diff}} cm {{isHigher}} rispetto alla precedente.',
+    last_measurement_diff: '{{bodyPart}}: {{diff}} cm {{isHigher}} rispetto a prima.',
     no_measurements_message:
       'Non hai ancora nessuna misura. Aggiungi le prime per seguire i tuoi progressi.',
     no_measurements_since: 'Nessuna misura da {{months}}.',

@@ -75,7 +75,7 @@ export const overview = {
   lower: '減りました',
   measurements: {
     forgotten_measurement: '{{bodyPart}}のサイズをしばらく記録していません。',
-    last_measurement_diff: '最新の測定では、前回より{{diff}} cm{{isHigher}}。',
+    last_measurement_diff: '{{bodyPart}}は前回より{{diff}} cm{{isHigher}}。',
     no_measurements_message:
       'サイズの記録はまだありません。最初の記録を追加して、変化を追いましょう。',
     no_measurements_since: '{{months}}の間、サイズの記録がありません。',

@@ -75,7 +75,7 @@ export const overview = {
   lower: 'mniejszy',
   measurements: {
     forgotten_measurement: '{{bodyPart}}: od dawna nie było pomiaru.',
-    last_measurement_diff: 'Ostatni pomiar jest o {{diff}} cm {{isHigher}} od poprzedniego.',
+    last_measurement_diff: '{{bodyPart}}: pomiar o {{diff}} cm {{isHigher}} od poprzedniego.',
     no_measurements_message:
       'Nie masz jeszcze żadnych pomiarów. Dodaj pierwsze i śledź swoje postępy.',
     no_measurements_since: 'Ostatni pomiar był {{months}} temu.',

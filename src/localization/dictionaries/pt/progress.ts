@@ -75,7 +75,7 @@ export const overview = {
   lower: 'a menos',
   measurements: {
     forgotten_measurement: '{{bodyPart}}: sem medições há muito tempo.',
-    last_measurement_diff: 'A última medida tem {{diff}} cm {{isHigher}} que a anterior.',
+    last_measurement_diff: '{{bodyPart}}: {{diff}} cm {{isHigher}} que na última vez.',
     no_measurements_message:
       'Você ainda não tem medidas. Adicione as primeiras e acompanhe seu progresso.',
     no_measurements_since: 'Nenhuma medida registrada há {{months}}.',

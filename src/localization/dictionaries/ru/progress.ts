@@ -75,7 +75,7 @@ export const overview = {
   lower: 'меньше',
   measurements: {
     forgotten_measurement: '{{bodyPart}}: давно не было замеров.',
-    last_measurement_diff: 'Последний замер на {{diff}} см {{isHigher}} предыдущего.',
+    last_measurement_diff: '{{bodyPart}}: на {{diff}} см {{isHigher}}, чем в прошлый раз.',
     no_measurements_message: 'Замеров пока нет. Добавьте первые и следите за прогрессом.',
     no_measurements_since: 'Последний замер был {{months}} назад.',
   },

@@ -75,7 +75,7 @@ export const overview = {
   lower: '减少',
   measurements: {
     forgotten_measurement: '{{bodyPart}}已经很久没有测量了。',
-    last_measurement_diff: '最近一次测量比上一次{{isHigher}}了 {{diff}} cm。',
+    last_measurement_diff: '{{bodyPart}}比上次{{isHigher}}了 {{diff}} cm。',
     no_measurements_message: '你还没有围度记录。添加第一条，开始追踪变化吧。',
     no_measurements_since: '已有 {{months}}没有记录围度了。',
   },

@@ -86,6 +86,33 @@ test('a baseline that was typed wrong is corrected after days were done', async 
   await expect(cell(page, 'weight', 0, 0)).toHaveText('85.5')
 })
 
+test('a plan counts with the maximum that was typed, or that a rated set lets expect', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const { plan, bench } = await addBenchPlan(me)
+  const log = workout({ [bench.id]: [[88, 5]] })
+  log.workoutExercises[0]!.sets[0]!.rpe = 8.5
+  await me.api.workouts.v2WorkoutPost(log)
+  await open(page, plan)
+  await button(page, 'Start Workout Plan').click()
+  await button(page, /^reps/).click()
+  await typeKeys(page, '1')
+  await expect(page.getByText('@1RM: 107 kg')).toBeVisible()
+  await typeKeys(page, '⏎115')
+  await expect(page.getByText('~ 1RM 115kg')).toBeVisible()
+  await expect(button(page, 'Accept')).toBeHidden()
+
+  await typeKeys(page, '⌫⌫⌫')
+  await button(page, 'Accept').click()
+  await expect(page.getByText('~ 1RM 107kg')).toBeVisible()
+  await button(page, 'Hide keyboard').click()
+  await button(page, 'Start Workout Plan').click()
+  // 70 % of 107.
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('75')
+})
+
 test('a plan opens at the day done last that is still in it', async ({ page, signIn }) => {
   const me = await signIn()
   const { plan } = await addBenchPlan(me)

@@ -10,11 +10,11 @@ import { getExerciseName } from '#/workout/exercises/names'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { ProgressInputs, type ProgressInputsProps } from './ProgressInputs'
 import { Suggestion } from './Suggestion'
-import { findSuggestion, type SuggestedSet } from './suggestions'
+import { findSuggestion } from './suggestions'
 
 /** One exercise of the test. */
 export function ProgressCheckoutRow(props: ProgressInputsProps) {
-  const { entry, onChange } = props
+  const { entry, oneRepMax, onChange } = props
   const { exerciseId } = entry
   const calculator = useCalculator()
   const exercise = useExerciseStore(({ exercises }) => exercises[exerciseId])
@@ -25,11 +25,6 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
     [history, isOfExercise, calculator],
   )
 
-  const isNews = ({ set }: SuggestedSet) =>
-    String(set.reps) !== entry.reps && String(set.weight) !== entry.weight
-  const accept = ({ set }: SuggestedSet) =>
-    onChange({ reps: String(set.reps), weight: String(set.weight) })
-
   return (
     <ThemedContainer style={styles.card}>
       <View style={styles.heading}>
@@ -39,11 +34,11 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
         </Text>
       </View>
       <ProgressInputs {...props} />
-      {suggestion && isNews(suggestion) && (
+      {suggestion && !oneRepMax && (
         <Suggestion
           {...suggestion}
           exerciseId={exerciseId}
-          onAcceptPress={() => accept(suggestion)}
+          onAccept={({ reps, weight }) => onChange({ reps: String(reps), weight: String(weight) })}
         />
       )}
     </ThemedContainer>

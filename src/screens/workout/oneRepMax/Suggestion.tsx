@@ -4,26 +4,28 @@ import { labelled } from '#/localization/labelled'
 import { useIntensityScale } from '#/state/preferences/workoutFlags'
 import { Button, Divider, Spacing, Text } from '#/ui'
 import { intensityScaleUtils } from '#/workout/arithmetic/intensityScales'
-import { repMaxByEffort } from '#/workout/arithmetic/rpeChart'
 import { useCalculator } from '#/workout/arithmetic/useCalculator'
 import { useUnits } from '#/workout/arithmetic/useUnits'
-import type { SuggestedSet } from './suggestions'
+import { type Result, resultFrom, type SuggestedSet } from './suggestions'
 
 interface Props extends SuggestedSet {
   exerciseId: string
-  onAcceptPress: () => void
+  onAccept: (result: Result) => void
 }
 
 /** A set from the history that can stand in for the test. */
-export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props) {
+export function Suggestion({ set, startedAt, exerciseId, onAccept }: Props) {
   const { t, moment } = useLocalize()
   const { unit, printUnits, printRepMax } = useUnits()
-  const { addedWeight, calculateRepMax } = useCalculator()
+  const calculator = useCalculator()
   const scale = useIntensityScale()
   const { reps, weight, rpe } = set
   const effort = scale === 'RIR' ? intensityScaleUtils.getRIRFromRPE(rpe) : rpe
-  // Undefined for a set without an effort, or with more repetitions than the chart knows.
-  const byEffort = repMaxByEffort({ ...set, weight: addedWeight(set, exerciseId) }, unit)
+  const result = resultFrom(set, exerciseId, calculator, unit)
+  const isByEffort = result !== set
+  const oneRepMax = calculator.calculateRepMax(result, exerciseId)
+  // A time lets expect none.
+  if (!oneRepMax) return null
   return (
     <>
       <Divider />
@@ -35,17 +37,15 @@ export function Suggestion({ set, startedAt, exerciseId, onAcceptPress }: Props)
           <Text tabular variant="subhead" color="inactive">
             {`${reps} x ${printUnits(weight)}${rpe ? ` ${labelled(scale, effort ?? '')}` : ''}`}
           </Text>
-          <Text tabular variant="subhead" weight="600" color={byEffort ? 'secondary' : undefined}>
-            {byEffort
-              ? labelled('@1RM', printRepMax(byEffort, true))
-              : labelled('1RM', printRepMax(calculateRepMax(set, exerciseId), true))}
+          <Text tabular variant="subhead" weight="600" color={isByEffort ? 'secondary' : undefined}>
+            {labelled(isByEffort ? '@1RM' : '1RM', printRepMax(oneRepMax, true))}
           </Text>
         </View>
         <Button
           size="medium"
           variant="outline"
           title={t('common.button.accept')}
-          onPress={onAcceptPress}
+          onPress={() => onAccept(result)}
         />
       </View>
     </>

@@ -1,12 +1,21 @@
 import dayjs from 'dayjs'
 import { expect, it } from 'vitest'
+import type { WeightUnit, WorkoutSetDto } from '#/api'
 import { createCalculator } from '#/workout/arithmetic/calculator'
+import { units } from '#/workout/arithmetic/units'
 import { testExercise } from '#/workout/exercises/testExercise'
+import { testSet } from '#/workout/history/testWorkout'
 import { testState } from '#/workout/state/testState'
 import { mapWorkoutStateToCreateWorkout } from '#/workout/wire/workoutMapping'
-import { findSuggestion } from './suggestions'
+import { findSuggestion, resultFrom } from './suggestions'
 
-const calculator = createCalculator({ bench: testExercise({ id: 'bench' }) }, 80)
+const pullUp = { weightInvolvementPercent: 100, weightType: 'BODYWEIGHT' } as const
+const exercises = {
+  bench: testExercise({ id: 'bench' }),
+  pullUp: testExercise(pullUp),
+  assisted: testExercise({ ...pullUp, weightType: 'ASSISTED_WEIGHT' }),
+}
+const calculator = createCalculator(exercises, 80.4)
 
 const logged = (row: string, daysAgo = 1) => ({
   ...mapWorkoutStateToCreateWorkout(testState(row)),
@@ -29,4 +38,30 @@ it.each([
   expect(
     findSuggestion(history, ({ exerciseId }) => exerciseId === 'bench', calculator)?.set.weight,
   ).toBe(weight)
+})
+
+interface Rated {
+  name: string
+  set: Partial<WorkoutSetDto>
+  of?: keyof typeof exercises
+  unit?: WeightUnit
+  result: string
+}
+
+it.each<Rated>([
+  { name: '5 x 88 kg at RPE 8.5', set: { weight: 88, rpe: 8.5 }, result: '1 x 107 kg' },
+  {
+    name: '5 x 225 lb at RPE 8',
+    set: { weight: units.lbToKg(225), rpe: 8 },
+    unit: 'LB',
+    result: '1 x 277 lb',
+  },
+  // With the body they are 100.4 kg, which let expect one with 124.
+  { name: '20 kg on', of: 'pullUp', set: { weight: 20, rpe: 8 }, result: '1 x 43.5 kg' },
+  { name: '20 kg of help', of: 'assisted', set: { weight: 20, rpe: 8 }, result: '5 x 20 kg' },
+  { name: 'a maximum', set: { weight: 102.5, reps: 1, rpe: 10 }, result: '1 x 102.5 kg' },
+  { name: 'a set without an effort', set: { weight: 88 }, result: '5 x 88 kg' },
+])('takes $name as $result', ({ set, of = 'bench', unit = 'KG', result }) => {
+  const { reps, weight } = resultFrom(testSet(set), of, calculator, unit)
+  expect(`${reps} x ${units.printUnits(unit, weight)}`).toBe(result)
 })

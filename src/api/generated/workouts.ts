@@ -21,6 +21,8 @@ export interface WorkoutDto {
   durationInMinutes: number
   /** The routine it started from. */
   routineId?: string | null
+  /** The routine it started from and departed from. With other exercises it has no place in that one's charts, but is its last time all the same. */
+  changedRoutineId?: string | null
   /** The plan it belongs to. */
   workoutPlanId?: string | null
   /** How many sets have isRepMaxBest. The four counters come from the backend; the app sends 0. */
@@ -47,6 +49,7 @@ export function WorkoutDtoFromJSON(json: Json): WorkoutDto {
     notes: json.notes ?? undefined,
     durationInMinutes: json.durationInMinutes,
     routineId: json.routineId ?? undefined,
+    changedRoutineId: json.changedRoutineId ?? undefined,
     workoutPlanId: json.workoutPlanId ?? undefined,
     repMaxBestCount: json.repMaxBestCount,
     volumeBestCount: json.volumeBestCount,
@@ -74,6 +77,7 @@ export function WorkoutDtoToJSON(value?: WorkoutDto | null): Json {
     notes: value.notes,
     durationInMinutes: value.durationInMinutes,
     routineId: value.routineId,
+    changedRoutineId: value.changedRoutineId,
     workoutPlanId: value.workoutPlanId,
     repMaxBestCount: value.repMaxBestCount,
     volumeBestCount: value.volumeBestCount,
@@ -101,6 +105,8 @@ export interface WorkoutEdit {
   durationInMinutes: number
   /** The routine it started from. */
   routineId?: string | null
+  /** The routine it started from and departed from. With other exercises it has no place in that one's charts, but is its last time all the same. */
+  changedRoutineId?: string | null
   /** The plan it belongs to. */
   workoutPlanId?: string | null
   /** How many sets have isRepMaxBest. The four counters come from the backend; the app sends 0. */
@@ -129,6 +135,7 @@ export function WorkoutEditFromJSON(json: Json): WorkoutEdit {
     notes: json.notes ?? undefined,
     durationInMinutes: json.durationInMinutes,
     routineId: json.routineId ?? undefined,
+    changedRoutineId: json.changedRoutineId ?? undefined,
     workoutPlanId: json.workoutPlanId ?? undefined,
     repMaxBestCount: json.repMaxBestCount,
     volumeBestCount: json.volumeBestCount,
@@ -157,6 +164,7 @@ export function WorkoutEditToJSON(value?: WorkoutEdit | null): Json {
     notes: value.notes,
     durationInMinutes: value.durationInMinutes,
     routineId: value.routineId,
+    changedRoutineId: value.changedRoutineId,
     workoutPlanId: value.workoutPlanId,
     repMaxBestCount: value.repMaxBestCount,
     volumeBestCount: value.volumeBestCount,

@@ -11,6 +11,7 @@ import { calculateVolume } from '../arithmetic/calculations'
 import { displayDuration } from '../arithmetic/durations'
 import { units } from '../arithmetic/units'
 import { getUnitValue } from '../arithmetic/unitTexts'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { getExerciseName } from '../exercises/names'
 import {
   type DetailedRecord,
@@ -68,7 +69,7 @@ export class WorkoutStringBuilder {
   withWorkout(): this {
     const comparison = getWorkoutComparison(
       this.workout,
-      findParentWorkout(this.workout, this.history),
+      findParentWorkout(this.workout, this.history, useExerciseStore.getState().oldMapping),
       this.exercises,
       ({ sets, exerciseId }) =>
         sum(sets, (set) => calculateVolume(set, this.lastMeasure, this.exercises[exerciseId])),

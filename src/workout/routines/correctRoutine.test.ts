@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest'
-import type { RoutineSetDto } from '#/api'
+import type { RoutineSetDto, WorkoutDto } from '#/api'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { editorOf } from '../state/workoutEditors'
+import type { WorkoutAction } from '../state/workoutReducer'
 import { WorkoutUtils } from '../write/workoutUtils'
 import { useRoutineStore } from './routineStore'
 import { testRoutine, testRoutineRow } from './testRoutine'
@@ -16,8 +17,12 @@ const print = (sets: RoutineSetDto[] = []) =>
     .map(({ weight, maxReps, timer }) => `${weight}x${maxReps}${timer ? `@${timer / 1000}` : ''}`)
     .join(' ')
 
-function log(id: string, startedAt: number, text: string) {
-  const workout = testWorkout({ id, startedAt, routineId: 'routine', records: ['bench'] })
+const own = { routineId: 'routine' }
+/** With other exercises, too, it was the routine's last time. */
+const changed = { changedRoutineId: 'routine' }
+
+function log(id: string, startedAt: number, text: string, origin: Partial<WorkoutDto> = own) {
+  const workout = testWorkout({ id, startedAt, ...origin, records: ['bench'] })
   workout.workoutExercises[0]!.sets = parse(text).map(([weight, reps], place) =>
     testSet({ id: `${id}-${place}`, weight, reps }),
   )
@@ -26,11 +31,34 @@ function log(id: string, startedAt: number, text: string) {
 }
 
 beforeEach(() => {
-  useExerciseStore.setState({ exercises: { bench: testExercise({ id: 'bench' }) } })
+  useExerciseStore.setState({
+    exercises: { bench: testExercise({ id: 'bench' }), fly: testExercise({ id: 'fly' }) },
+  })
   useWorkoutLogStore.getState().reset()
 })
 
-it.each([
+const second = { exerciseIndex: 0, setIndex: 1 }
+const correction: WorkoutAction[] = [
+  { type: '@workout/SET_WEIGHT', ...second, weight: '20' },
+  { type: '@workout/SET_REPS', ...second, reps: '8' },
+  { type: '@workout/SET_GOAL_TIMER', ...second, restTimeMs: 60_000 },
+]
+const removal: WorkoutAction = { type: '@workout/REMOVE_SET', ...second }
+const replacement: WorkoutAction = {
+  type: '@workout/CHANGE_EXERCISE',
+  exerciseIndex: 0,
+  newExercise: testExercise({ id: 'fly' }),
+}
+
+it.each<{
+  name: string
+  aims: string
+  expected?: string
+  older?: string
+  newer?: string
+  edits?: WorkoutAction[]
+  isDeleted?: boolean
+}>([
   { name: 'is corrected with its last log', aims: '20x10 200x10', expected: '20x10 20x8@60' },
   { name: 'keeps what it no longer has from the log', aims: '20x10 25x10' },
   {
@@ -38,21 +66,42 @@ it.each([
     aims: '20x10 20x10 200x10',
     expected: '20x10 20x10 20x8@60',
   },
-  { name: 'keeps the aims of a newer log', aims: '20x10 200x10', hasNewer: true },
-])('a routine $name', ({ aims, expected = aims, hasNewer }) => {
+  { name: 'keeps the aims of a newer log', aims: '20x10 200x10', newer: '20x10 200x10' },
+  {
+    name: 'aims at the log before again where a set was taken out',
+    aims: '20x10 200x10',
+    older: '15x10 18x9',
+    edits: [removal],
+    expected: '20x10 18x9',
+  },
+  {
+    name: 'aims at the log before again where another exercise was done',
+    aims: '20x10 200x10',
+    older: '15x10',
+    edits: [replacement],
+    expected: '15x10 15x10',
+  },
+  {
+    name: 'aims at the log before a deleted one, but keeps what was changed since',
+    aims: '20x10 30x10',
+    older: '15x10 18x9',
+    isDeleted: true,
+    expected: '15x10 30x10',
+  },
+  { name: 'keeps its aims without a log before', aims: '20x10 200x10', isDeleted: true },
+])('a routine $name', ({ aims, expected = aims, older, newer, ...change }) => {
   const sets = parse(aims).map(([weight, maxReps]) => ({ weight, maxReps }))
   const exercises = [testRoutineRow('bench', sets)]
   useRoutineStore.setState({ routines: [testRoutine({ exercises })] })
-  const mistyped = log('mistyped', 1000, '20x10 200x10')
-  if (hasNewer) log('newer', 2000, aims)
+  if (older) log('older', 500, older)
+  const mistyped = log('mistyped', 1000, '20x10 200x10', changed)
+  if (newer) log('newer', 2000, newer)
 
-  const editor = editorOf(mistyped)
-  const at = { exerciseIndex: 0, setIndex: 1 }
-  editor.dispatch([
-    { type: '@workout/SET_WEIGHT', ...at, weight: '20' },
-    { type: '@workout/SET_REPS', ...at, reps: '8' },
-    { type: '@workout/SET_GOAL_TIMER', ...at, restTimeMs: 60_000 },
-  ])
-  WorkoutUtils.update(editor.getState())
+  if (change.isDeleted) WorkoutUtils.remove(mistyped)
+  else {
+    const editor = editorOf(mistyped)
+    editor.dispatch(change.edits ?? correction)
+    WorkoutUtils.update(editor.getState())
+  }
   expect(print(useRoutineStore.getState().routines[0]?.exercises[0]?.sets)).toBe(expected)
 })

@@ -27,6 +27,7 @@ export function createRow(
     sequence,
     goalDateTime: null,
     partOf: undefined,
+    asked: undefined,
     // null would open an empty notes field.
     notes: notes ?? undefined,
     sets: [],

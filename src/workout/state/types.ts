@@ -31,6 +31,8 @@ export interface CurrentWorkout {
   /** null while the workout runs: it is then measured (`workoutLength.ts`). */
   durationInMinutes: number | null
   routineId?: string | null
+  /** Of a logged workout that has departed from its routine. */
+  changedRoutineId?: string | null
   routineGroupId?: string | null
   workoutPlanId?: string | null
   /** The logged workout that this one repeats. */
@@ -70,6 +72,8 @@ export interface WorkoutExerciseState {
   goalDateTime?: number | null
   /** The key of the row that had its sets, until another exercise was done in their place. */
   partOf?: string
+  /** The row as it was asked for, until another exercise was done instead. */
+  asked?: WorkoutExerciseState
   sets: WorkoutSetState[]
 }
 
@@ -104,6 +108,8 @@ export interface WorkoutSetGoal {
   minTimer?: number | null
   maxTimer?: number | null
   timer?: number | null
+  /** Those of the values that are the set above's, as nothing was planned for them. */
+  fromAbove?: Pick<WorkoutSetGoal, 'weight' | 'reps'>
 }
 
 export interface PreviousResult {

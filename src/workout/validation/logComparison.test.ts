@@ -4,17 +4,33 @@ import { findParentWorkout, getWorkoutComparison } from './logComparison'
 
 const history = [
   testWorkout({ id: 'now', startedAt: 4, routineId: 'legs' }),
-  testWorkout({ id: 'other', startedAt: 3, routineId: 'arms' }),
-  testWorkout({ id: 'legs', startedAt: 2, routineId: 'legs' }),
+  testWorkout({ id: 'other', startedAt: 3, records: ['curl'] }),
+  testWorkout({ id: 'changed', startedAt: 3, changedRoutineId: 'arms' }),
+  testWorkout({ id: 'legs', startedAt: 2, routineId: 'legs', records: ['squat', 'calf', 'press'] }),
 ]
 
 it.each([
   { name: 'the one that it repeats', workout: { parentWorkoutId: 'legs' }, parent: 'legs' },
   { name: 'none when that is gone', workout: { parentWorkoutId: 'gone', routineId: 'legs' } },
   { name: "the routine's last one", workout: { routineId: 'legs' }, parent: 'legs' },
-  { name: 'the last one of all', workout: {}, parent: 'other' },
-])('a workout is compared with $name', ({ workout, parent }) => {
-  expect(findParentWorkout({ startedAt: 4, ...workout }, history)?.id).toBe(parent)
+  {
+    name: "the routine's last one, with other exercises",
+    workout: { routineId: 'arms' },
+    parent: 'changed',
+  },
+  { name: 'the last one with its exercise', workout: {}, parent: 'changed' },
+  {
+    name: 'the last ones with its exercises, under the date of most',
+    workout: { records: ['squat', 'calf', 'lunge', 'press'] },
+    parent: 'legs',
+    rows: ['changed-squat', 'legs-calf', 'legs-press'],
+  },
+  { name: 'none without its exercises', workout: { records: ['lunge'] } },
+])('a workout is compared with $name', ({ workout, parent, rows }) => {
+  const log = testWorkout({ id: 'now', startedAt: 4, ...workout })
+  const last = findParentWorkout(log, history, {})
+  expect(last?.id).toBe(parent)
+  if (rows) expect(last?.workoutExercises.map(({ id }) => id)).toEqual(rows)
 })
 
 it('compares each exercise with its row in the other workout', () => {

@@ -1,6 +1,9 @@
 import type { ExerciseDto, WorkoutDto, WorkoutExerciseDto } from '#/api'
+import { max } from '#/utils/lists'
 import { calculateRepMax } from '../arithmetic/repMax'
+import { getExercisesWithPrevious, type Successors } from '../creation/loggedRows'
 import { getExerciseName } from '../exercises/names'
+import { ownLogsFirst } from '../history/routineLogs'
 
 type Exercises = Readonly<Record<string, ExerciseDto>>
 
@@ -41,16 +44,33 @@ export function getDetailedRecords(
   })
 }
 
-/** The logged workout that this one is compared with. The history is newest first. */
+type Compared = Pick<
+  WorkoutDto,
+  'parentWorkoutId' | 'routineId' | 'changedRoutineId' | 'startedAt' | 'workoutExercises'
+>
+
+/**
+ * The logged workout that this one is compared with: with the rows that stood there as the last results
+ * while it was done, from whichever workouts, and the date of most of them. The history is newest first.
+ */
 export function findParentWorkout(
-  workout: Pick<WorkoutDto, 'parentWorkoutId' | 'routineId' | 'startedAt'>,
+  workout: Compared,
   history: readonly WorkoutDto[],
+  successors: Successors,
 ): WorkoutDto | undefined {
-  const { parentWorkoutId, routineId, startedAt } = workout
+  const { parentWorkoutId, startedAt, workoutExercises } = workout
   if (parentWorkoutId) return history.find(({ id }) => id === parentWorkoutId)
-  return history.find(
-    (other) => other.startedAt < startedAt && (!routineId || other.routineId === routineId),
+  const routineId = workout.changedRoutineId ?? workout.routineId
+  const earlier = history.filter((other) => other.startedAt < startedAt)
+  const logs = routineId ? ownLogsFirst(earlier, routineId) : earlier
+  const exercises = workoutExercises.map(({ exerciseId }) => ({ id: exerciseId }))
+  const last = getExercisesWithPrevious(exercises, logs, successors)
+  const shown = last.flatMap(({ log }) => log?.workout ?? [])
+  const most = max(shown, (log) => shown.filter((other) => other === log).length)
+  const rows = last.flatMap(({ exercise: { id }, log }) =>
+    log ? { ...log.row, exerciseId: id } : [],
   )
+  return most && { ...most, workoutExercises: rows }
 }
 
 export function getWorkoutComparison(

@@ -41,6 +41,7 @@ export function mapWorkoutStateToCreateWorkout(
     updatedAt: null,
     syncedAt: workout.syncedAt,
     routineId: workout.routineId,
+    changedRoutineId: workout.changedRoutineId,
     workoutPlanId: workout.workoutPlanId,
     parentWorkoutId: workout.parentWorkoutId,
     undone: workout.base ? workout.base.undone : undoneIn(workout),

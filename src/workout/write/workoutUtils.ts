@@ -32,13 +32,15 @@ export const WorkoutUtils = {
     if ('id' in edited) writeRecord('update', 'workout', edited)
     else {
       const workout = mapWorkoutStateToCreateWorkout(edited)
-      goOnFrom(writeRecord('update', 'workout', workout, { base: edited.workout.base }))
-      if (edited.workout.base) correctRoutine(edited.workout.base, workout)
+      const saved = writeRecord('update', 'workout', workout, { base: edited.workout.base })
+      goOnFrom(saved)
+      if (edited.workout.base) correctRoutine(edited.workout.base, saved)
     }
   },
 
   remove(workout: WorkoutDto) {
-    writeRecord('delete', 'workout', workout)
+    const removed = writeRecord('delete', 'workout', workout)
+    correctRoutine(removed, { ...removed, workoutExercises: [] })
   },
 }
 

@@ -1797,6 +1797,12 @@ export const schemas = [
         maxLength: 128,
         pattern: '^[^\\p{Cc}\\p{Cs}]*$',
       },
+      changedRoutineId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
       workoutPlanId: {
         type: 'string',
         nullable: true,
@@ -1933,6 +1939,12 @@ export const schemas = [
       notes: { type: 'string', nullable: true, maxLength: 20000 },
       durationInMinutes: { type: 'number', minimum: -10000000000000, maximum: 10000000000000 },
       routineId: {
+        type: 'string',
+        nullable: true,
+        maxLength: 128,
+        pattern: '^[^\\p{Cc}\\p{Cs}]*$',
+      },
+      changedRoutineId: {
         type: 'string',
         nullable: true,
         maxLength: 128,

@@ -1,9 +1,11 @@
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Gender, WorkoutDto } from '#/api'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { useTheme } from '#/ui'
 import { bodyOnPage } from '#/visualization/onLight'
 import { FullVisualization } from '#/visualization/Visualization'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { findParentWorkout } from '#/workout/validation/logComparison'
 import { useLiftersWeight } from '../routePupil'
@@ -22,9 +24,13 @@ export function WorkoutSummary({ workout, gender }: Props) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const bodyWeight = useLiftersWeight()
-  const parent = useWorkoutLogStore(({ history }) =>
-    // Somebody else's workout has no last time among the user's own.
-    history.some(({ id }) => id === workout.id) ? findParentWorkout(workout, history) : undefined,
+  const history = useWorkoutLogStore((store) => store.history)
+  const successors = useExerciseStore((store) => store.oldMapping)
+  // Somebody else's workout has no last time among the user's own.
+  const isOwn = history.some(({ id }) => id === workout.id)
+  const parent = useMemo(
+    () => (isOwn ? findParentWorkout(workout, history, successors) : undefined),
+    [isOwn, workout, history, successors],
   )
   return (
     <View>

@@ -43,10 +43,12 @@ export function submitWorkout(choice: RoutineChoice): WorkoutDto {
     newRoutineId: findRoutine(workout.reservedIds?.newRoutineId)?.id ?? randomId(),
   }
   useWorkoutStore.dispatch({ type: '@workout/RESERVE_IDS', ids })
+  const routineId = settleRoutine(workout, choice, ids.newRoutineId)
   const record = {
     ...mapWorkoutStateToCreateWorkout(state),
     id: ids.workoutId,
-    routineId: settleRoutine(workout, choice, ids.newRoutineId),
+    routineId,
+    changedRoutineId: routineId === workout.routineId ? null : workout.routineId,
   }
 
   // Sets may have been logged since the first attempt.

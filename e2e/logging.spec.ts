@@ -540,7 +540,7 @@ test('sets and exercises are changed by swiping', async ({ page, signIn }) => {
 
   await swipe(page, setRow(page, 0, 0), -200)
   await button(setRow(page, 0, 0), 'Delete').click()
-  await expect(page.getByTestId(/weight-input/)).toHaveText(['0', '70'])
+  await expect(page.getByTestId(/weight-input/)).toHaveText(['60', '70'])
 
   await swipe(page, exerciseRow(page, 0), 200)
   await page.getByTestId('replace_with_an_alternative_exercise').click()

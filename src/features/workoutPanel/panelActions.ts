@@ -51,9 +51,11 @@ export function isSettled(state: WorkoutState, at: ExerciseSetPosition): boolean
 export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConfig) {
   const { dispatch, getState } = store
 
-  function checkProgress(exerciseIndex: number) {
-    if (!config.checkProgressEnabled) return
-    dispatch({ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex })
+  /** After a change of the sets of an exercise. */
+  function followUp(exerciseIndex: number) {
+    const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex } as const
+    const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex } as const
+    dispatch(config.checkProgressEnabled ? [follow, check] : follow)
   }
 
   function complete(at: ExerciseSetPosition) {
@@ -115,7 +117,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         if (exerciseIndex === -1) return
         const exercises = { exerciseIndex, newExercise, pupilId }
         dispatch({ type: '@workout/CHANGE_EXERCISE', ...exercises, leavesFinished })
-        checkProgress(exerciseIndex)
+        followUp(exerciseIndex)
       }
       const hasFinishedSets = !config.isRoutineMode && isAnySetReadyToComplete([row])
       if (!hasFinishedSets || differInUnits(row.units, newExercise.units)) return change(false)
@@ -139,7 +141,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         )
         errorReporter.capture(failure)
       }
-      checkProgress(at.exerciseIndex)
+      followUp(at.exerciseIndex)
     },
 
     whoPassesWeight,
@@ -165,7 +167,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         { type: '@workout/APPROVE_SET', ...at },
       ])
       if (!wasDone && !setAt(getState(), at).wasDone) goToMissingValue(at)
-      checkProgress(at.exerciseIndex)
+      followUp(at.exerciseIndex)
     },
 
     copyPrevious(at: ExerciseSetPosition) {
@@ -177,7 +179,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       if (!canCopy) return
       dispatch({ type: '@workout/SET_GOAL_RESULTS', ...at })
       if (isAutoApproveSetsEnabled()) complete(at)
-      checkProgress(at.exerciseIndex)
+      followUp(at.exerciseIndex)
     },
 
     /** A first set takes the rest of the last set of the exercise above. */
@@ -196,7 +198,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       dispatch({ type: '@workout/REMOVE_SET', ...at, setId: setAt(getState(), at).key })
       // With its only set the exercise has gone, and another one may stand in its place.
       const index = getState().workout.exercises.findIndex((row) => row.key === key)
-      if (index !== -1) checkProgress(index)
+      if (index !== -1) followUp(index)
     },
 
     removeExercise(exerciseIndex: number) {
@@ -206,7 +208,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     replaceMerged(exerciseIndex: number, successor: ExerciseDto) {
       dispatch({ type: '@workout/FOLLOW_MERGE', exerciseIndex, successor })
-      checkProgress(exerciseIndex)
+      followUp(exerciseIndex)
     },
   }
 }

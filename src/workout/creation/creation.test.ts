@@ -66,9 +66,12 @@ const nothing = [null, undefined]
 
 it.each([
   {
-    name: 'its own last log alone',
+    name: 'its own last log, and from others for what it never had',
     history: [newer, own, older],
-    expected: [['80', 200], nothing],
+    expected: [
+      ['80', 200],
+      ['120', 100],
+    ],
   },
   {
     name: 'its log before that for what was left undone',
@@ -206,7 +209,7 @@ it('leads a lifter who counts in pounds over whole ones', async () => {
 it.each([
   {
     set: { minReps: 8, maxReps: 12 },
-    goal: { reps: null, minReps: '8', maxReps: '12', weight: null },
+    goal: { reps: null, minReps: '8', maxReps: '12', weight: '90' },
   },
   { set: { minReps: 10, maxReps: 10 }, goal: { reps: '10', minReps: null, maxReps: null } },
   { set: { minReps: 5 }, goal: { reps: null, minReps: '5', maxReps: null } },
@@ -218,7 +221,7 @@ it.each([
     goal: { weight: '81' },
   },
   { set: { additionalWeight: 2.5 }, goal: { weight: '2.5' } },
-  { set: { goalPercent: 80, additionalWeight: 2.5 }, goal: { weight: null } },
+  { set: { goalPercent: 80, additionalWeight: 2.5 }, goal: { weight: '90' } },
   { set: { minReps: 120 }, exercise: 'pull-up', goal: { minReps: null }, metric: 'NOT_SET' },
   { set: { minReps: 8, maxReps: 8 }, exercise: 'carry', goal: { reps: null } },
 ])('a plan day with $set aims at $goal', async ({ set, progress, goal, ...given }) => {

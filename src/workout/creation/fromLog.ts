@@ -17,7 +17,7 @@ export async function createRepeatedTraining(log: WorkoutDto): Promise<CurrentWo
       ...createRow(randomId, row),
       units: row.exercise.units,
       goalDateTime: log.startedAt,
-      sets: row.sets.map(recreateSet(randomId, row, row.exercise)),
+      sets: [...row.sets.keys()].map(recreateSet(randomId, row, row.exercise)),
     })),
   }
 }

@@ -19,10 +19,11 @@ import {
   type LastRow,
   modifyProgramDay,
 } from '../plans/planUtils'
-import { createRow, createSet, emptyGoal, loggedValues, textOf } from '../state/building'
+import { createRow, createSet, emptyGoal, textOf } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
+import { aimsFor, lastResult } from './setAims'
 
 type DatedRow = LastRow & { startedAt: number }
 
@@ -82,14 +83,14 @@ export async function createWorkoutFromPlan({
           tempo: set.tempo,
           rpe: getRPE(workoutPlan, set.goalPercent),
           timer: set.minRestTimeMs ?? set.maxRestTimeMs,
-          goal: {
+          goal: aimsFor(row.exercise, log, index, {
             ...emptyGoal(),
             ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
             weight: weightGoal(workoutPlan, progress, set, { exercise: row.exercise, bodyWeight }),
             minTimer: set.minRestTimeMs,
             maxTimer: set.maxRestTimeMs,
-          },
-          prevResult: { ...loggedValues(log?.sets[index]), units: log?.units ?? [] },
+          }),
+          prevResult: lastResult(log, index),
         })),
       }
     }),

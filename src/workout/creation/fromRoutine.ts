@@ -3,16 +3,18 @@ import { randomId } from '#/utils/ids'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { createRow, createSet, emptyGoal, loggedValues } from '../state/building'
+import { ownLogsFirst } from '../history/routineLogs'
+import { createRow, createSet, emptyGoal } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 import { getExercisesWithPrevious } from './loggedRows'
 import { routineTargets } from './routineTargets'
+import { aimsFor, lastResult } from './setAims'
 
 /**
  * Previous results come from the given log, or from the routine's last in which the exercise was not
- * left out. A routine that was never done takes each exercise's own last log.
+ * left out. What was never done in it has those of any other workout.
  */
 export async function createRoutineWorkout(
   routine: RoutineDto,
@@ -21,10 +23,7 @@ export async function createRoutineWorkout(
   const exercises = await loadExercises(routine.exercises)
   const { history } = useWorkoutLogStore.getState()
   const { oldMapping } = useExerciseStore.getState()
-  const own = previousLog
-    ? [previousLog]
-    : history.filter(({ routineId }) => routineId === routine.id)
-  const logs = own.length > 0 ? own : history
+  const logs = previousLog ? [previousLog] : ownLogsFirst(history, routine.id)
   const rows = keepKnownRows(routine.exercises, exercises)
   const known = rows.map(({ exercise }) => exercise)
   const previousRows = getExercisesWithPrevious(known, logs, oldMapping)
@@ -35,6 +34,7 @@ export async function createRoutineWorkout(
     notes: routine.notes?.trim() || null,
     startedAt: Date.now(),
     routineId: routine.id,
+    parentWorkoutId: previousLog?.id ?? null,
     exercises: rows.map((row, position) => {
       const previous = previousRows[position]?.log
       const hasOtherUnits = differInUnits(row.units, row.exercise.units)
@@ -50,11 +50,11 @@ export async function createRoutineWorkout(
             type: set.type ?? 'NORMAL',
             tempo: set.tempo,
             timer,
-            goal: { ...emptyGoal(), ...(hasOtherUnits ? {} : targets) },
-            prevResult: {
-              ...loggedValues(previous?.row.sets[index]),
-              units: previous?.row.units ?? [],
-            },
+            goal: aimsFor(row.exercise, previous?.row, index, {
+              ...emptyGoal(),
+              ...(hasOtherUnits ? {} : targets),
+            }),
+            prevResult: lastResult(previous?.row, index),
           }
         }),
       }

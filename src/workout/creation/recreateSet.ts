@@ -1,24 +1,24 @@
-import type { ExerciseDto, WorkoutExerciseDto, WorkoutSetDto } from '#/api'
-import { differInUnits } from '../arithmetic/exerciseUnits'
-import { aimsOf, createSet, emptyGoal } from '../state/building'
+import type { ExerciseDto } from '#/api'
+import { createSet, emptyGoal } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
+import { aimsFor, type LastTime, lastResult } from './setAims'
 
+/** The sets of an exercise by their places, to be done as the last time unless they are to be plain. */
 export function recreateSet(
   newId: () => string,
-  previousRow: Pick<WorkoutExerciseDto, 'units'> | undefined,
+  last: LastTime | undefined,
   exercise: Pick<ExerciseDto, 'units'>,
+  isPlain = false,
 ) {
-  const haveUnitsChanged = differInUnits(previousRow?.units ?? [], exercise.units)
-
-  return (previous: WorkoutSetDto | undefined, index: number): WorkoutSetState => {
-    const result = aimsOf(previous)
+  return (index: number): WorkoutSetState => {
+    const previous = isPlain ? undefined : last?.sets[index]
     return {
       ...createSet(newId, index + 1),
       type: previous?.type ?? 'NORMAL',
       timer: previous?.timer,
       tempo: previous?.tempo,
-      goal: haveUnitsChanged ? emptyGoal() : { ...result, rpe: null },
-      prevResult: { ...result, units: previousRow?.units ?? exercise.units },
+      goal: isPlain ? emptyGoal() : aimsFor(exercise, last, index),
+      prevResult: lastResult(last, index),
     }
   }
 }

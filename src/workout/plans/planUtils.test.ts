@@ -129,7 +129,7 @@ it.each([
   {
     name: 'more sets before the planned ones',
     log: ['bench W - - -'],
-    after: ['bench W - 8 6', 'squat 5'],
+    after: ['bench W 8 8 6', 'squat 5'],
   },
   { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
   {

@@ -149,7 +149,11 @@ export function modifyProgramDay(
     const exercise = exercises[row.exerciseId]
     if (!exercise) continue
     const undoneSets = range(row.undone ?? 0).flatMap(() => row.sets.slice(-1))
-    const sets = [...row.sets, ...undoneSets].map((set, index) => ({ ...set, sequence: index + 1 }))
+    const sets = [...row.sets, ...undoneSets].map((set, index) => ({
+      ...set,
+      sequence: index + 1,
+      minRestTimeMs: set.timer,
+    }))
     const added = { ...row, units: exercise.units, notes: row.notes ?? '', sets }
     rows.splice(log.indexOf(row), 0, added)
   }
@@ -159,7 +163,7 @@ export function modifyProgramDay(
   return { ...day, exercises: rows }
 }
 
-/** Sets that the plan doesn't know come first, so that the planned ones stay the last. */
+/** Sets that the plan doesn't know come first, and ask for what its first one does. */
 function resize(
   row: WorkoutProgramExerciseDto,
   { exerciseId, sets, undone }: LastRow,
@@ -173,7 +177,7 @@ function resize(
     ...row,
     exerciseId,
     sets: sets.map(({ type }, index) => ({
-      ...row.sets[index - added],
+      ...row.sets[Math.max(0, index - added)],
       sequence: index + 1,
       type,
     })),

@@ -88,14 +88,14 @@ const readRoutine = (text: string) =>
         exerciseId,
         values.map(({ weight, reps }) => {
           const [maxReps, minReps] = reps.split('-').map(Number).toReversed()
-          return { weight: +weight, minReps, maxReps }
+          return { weight: weight ? +weight : null, minReps, maxReps }
         }),
       ),
     ),
   })
 
 const printSet = ({ weight, minReps, maxReps }: RoutineSetDto) =>
-  `${weight}x${minReps ? `${minReps}-` : ''}${maxReps}`
+  `${weight ?? ''}x${minReps ? `${minReps}-` : ''}${maxReps}`
 
 const readWorkout = (text: string) => ({
   ...emptyWorkout,
@@ -123,6 +123,13 @@ it.each([
     workout: 'bench ?80x8 ?75x10, squat 105x5',
     changes: { removesSets: 1 },
     after: 'bench 80x8 75x10, squat 105x5',
+  },
+  {
+    name: 'it also where the routine leaves the weight open',
+    routine: 'bench x12 x10 x8, squat 100x5',
+    workout: 'bench ?45x10 ?45x8, squat 105x5',
+    changes: { removesSets: 1 },
+    after: 'bench x10 x8, squat 105x5',
   },
   {
     name: 'nothing that was added and left undone',

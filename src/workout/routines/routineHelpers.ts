@@ -67,7 +67,8 @@ function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExercis
   return sets.map(({ goal }, index) => {
     const isOwn = (set: RoutineSetDto) => {
       const { reps, weight } = routineTargets(set)
-      return reps === goal?.reps && weight === goal.weight
+      // What the routine leaves open has its aim from elsewhere.
+      return (reps ?? goal?.reps) === goal?.reps && (weight ?? goal?.weight) === goal?.weight
     }
     const removed = Math.max(0, left.length - (sets.length - index))
     left.splice(0, Math.max(0, left.slice(0, removed + 1).findIndex(isOwn)))
@@ -84,7 +85,7 @@ function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): Rou
   return {
     ...routine,
     exercises: exercises.map((done, place) => {
-      const { key, partOf, goalDateTime, ...row } = done
+      const { key, partOf, asked, goalDateTime, ...row } = done
       const planned = partnerOf(exercises, place, routine.exercises)
       const own = ownSets(done, planned)
       return {

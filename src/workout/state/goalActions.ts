@@ -4,6 +4,7 @@ import { differInUnits, hasPrevGoalValidUnits } from '../arithmetic/exerciseUnit
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { weightStep } from '../arithmetic/units'
 import { getExercisesWithPrevious } from '../creation/loggedRows'
+import { followSetsAbove } from '../creation/setAims'
 import type { ExerciseSetPosition } from '../rows/workOrder'
 import { aimsOf, emptyGoal, loggedValues, textOf } from './building'
 import type { WorkoutContext } from './context'
@@ -61,6 +62,12 @@ export const goalActions = {
     row.sets.forEach((set, index) => {
       set.prevResult = { ...loggedValues(action.sets[index]), units: row.units }
     })
+  },
+
+  /** For when a set was typed. */
+  '@workout/FOLLOW_SETS_ABOVE'(state: WorkoutState, { exerciseIndex }: { exerciseIndex: number }) {
+    const row = state.workout.exercises[exerciseIndex]
+    if (row) followSetsAbove(row)
   },
 
   /** Fills in what was done last time. */

@@ -17,10 +17,10 @@ export interface PickedExercises {
 
 interface PickedExercise {
   exercise: ExerciseDto
-  /** Metric and notes come from the last log in any case. */
+  /** Metric, notes and last results come from it in any case. */
   log: LoggedRow | undefined
-  /** The same log, if the sets come from it as well. */
-  filled: LoggedRow | undefined
+  /** Whether the number of the sets and their aims don't. */
+  isPlain: boolean
 }
 
 export function pickExercises(
@@ -30,23 +30,20 @@ export function pickExercises(
   return getExercisesWithPrevious(exercises, history, successors).map(({ exercise, log }) => ({
     exercise,
     log,
-    filled: autofillSetsEnabled ? log : undefined,
+    isPlain: !autofillSetsEnabled,
   }))
 }
 
+const setCountOf = ({ log, isPlain }: PickedExercise) => (!isPlain && log?.row.sets.length) || 1
+
 export function longestLog(picks: readonly PickedExercise[]): number {
-  return Math.max(...picks.map(({ filled }) => filled?.row.sets.length ?? 0))
+  return Math.max(...picks.map(setCountOf))
 }
 
 export function createPlainRows(newId: () => string, picks: readonly PickedExercise[]) {
   return picks.map((pick) => {
-    const previous = pick.filled?.row.sets ?? []
-    const createSet = recreateSet(newId, pick.filled?.row, pick.exercise)
-    return rowFor(
-      newId,
-      pick,
-      previous.length ? previous.map(createSet) : [createSet(undefined, 0)],
-    )
+    const createSet = recreateSet(newId, pick.log?.row, pick.exercise, pick.isPlain)
+    return rowFor(newId, pick, range(setCountOf(pick)).map(createSet))
   })
 }
 
@@ -57,11 +54,10 @@ export function createSupersetRows(
   setCount: number,
 ) {
   return picks.map((pick, index) => {
-    const createSet = recreateSet(newId, pick.filled?.row, pick.exercise)
+    const createSet = recreateSet(newId, pick.log?.row, pick.exercise, pick.isPlain)
     const sets = range(Math.max(setCount, 1)).map((position) => {
-      const previous = pick.filled?.row.sets[position]
-      const timer = index === picks.length - 1 ? previous?.timer : null
-      const set = createSet(previous, position)
+      const set = createSet(position)
+      const timer = index === picks.length - 1 ? set.timer : null
       return { ...set, goal: { ...set.goal, timer } }
     })
     return rowFor(newId, pick, sets)
@@ -70,7 +66,7 @@ export function createSupersetRows(
 
 function rowFor(
   newId: () => string,
-  { exercise, log, filled }: PickedExercise,
+  { exercise, log }: PickedExercise,
   sets: WorkoutSetState[],
 ): WorkoutExerciseState {
   const row = createRow(newId, {
@@ -81,5 +77,5 @@ function rowFor(
     sequence: 0,
     notes: log?.row.notes,
   })
-  return { ...row, goalDateTime: filled?.workout.startedAt ?? null, sets }
+  return { ...row, goalDateTime: log?.workout.startedAt ?? null, sets }
 }

@@ -40,7 +40,7 @@ it.each([
     picked: 'curl',
     isEmpty: true,
     goals: ['-'],
-    dates: [null],
+    dates: [900],
   },
   { name: 'that was never done', picked: 'row', goals: ['-'], dates: [null] },
 ])('adds an exercise $name', ({ picked, isEmpty, ...expected }) => {
@@ -59,6 +59,7 @@ it.each([
   const isKnown = picked !== 'row'
   expect(added[0]?.metric).toBe(isKnown ? 'REPS_DIFF' : 'ONE_REP_MAX')
   expect(added[0]?.notes).toBe(isKnown ? 'Slow' : undefined)
+  expect(added[0]?.sets[0]?.prevResult?.weight).toBe(isKnown ? '20' : null)
 })
 
 it('adds a superset whose members all have the sets of the longest log', () => {
@@ -68,7 +69,7 @@ it('adds a superset whose members all have the sets of the longest log', () => {
   const { state } = run(testState(), { type, ...payload })
   expect(printState(state)).toEqual(['[curl -@60 -@60 -@60 - -', 'dip -@60 -@60 -@60 -@60 -@60]'])
   const [curl, dip] = state.workout.exercises
-  expect(goals(curl!.sets)).toBe('20 22 24 - -')
+  expect(goals(curl!.sets)).toBe('20 22 24 24 24')
   expect([curl, dip].map((row) => row?.sets[0]?.goal?.timer)).toEqual([null, 60_000])
 })
 
@@ -157,14 +158,14 @@ it.each<{
 })
 
 it.each([
-  { name: 'its own last log', log: [logged('pullUp', [20])], weights: '20 -' },
+  { name: 'its own last log', log: [logged('pullUp', [20])], weights: '20 20' },
   { name: 'nothing, if it was never done', log: [], weights: '- -' },
   { name: 'the same, if it was done from the start', sets: '90x8! -', log: [], weights: '95 95' },
   {
     name: 'the repetitions of its plan day, but with its own weight',
     log: [logged('pullUp', [20])],
     planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
-    weights: '20 -',
+    weights: '20 20',
     reps: '12',
   },
 ])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, reps }) => {
@@ -178,6 +179,32 @@ it.each([
   expect(changed.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')).toBe(
     log.length > 0 ? '20 -' : '- -',
   )
+})
+
+it.each([
+  { name: 'dumbbells', other: testExercise({ id: 'dumbbells' }) },
+  { name: 'a plank', other: plank },
+  { name: 'two others', other: testExercise({ id: 'dumbbells' }), second: plank },
+])('whoever returns from $name finds the aims of the plan again', ({ other, second = other }) => {
+  const planSession = { blockSequence: 1, weekSequence: 1, daySequence: 1 }
+  const before = { ...testState('bench 60x8! - -'), planSession }
+  const [row] = before.workout.exercises
+  row!.goalDateTime = 500
+  row!.sets.forEach((set, index) => {
+    set.goal = { weight: `${66.5 + index}`, reps: '8' }
+    set.rpe = 8
+  })
+  const bench = testExercise({ id: 'bench' })
+  const type = '@workout/CHANGE_EXERCISE'
+  const to = (newExercise: ExerciseDto, exerciseIndex = 1) =>
+    ({ type, newExercise, exerciseIndex, leavesFinished: true }) as const
+  const log = [logged('bench', [72, 72, 72]), logged('dumbbells', [20])]
+  const { state } = run(before, [to(other, 0), to(second), to(bench)], { history: () => log })
+  expect(printState(state)).toEqual(['bench 60x8!', 'bench - -'])
+  expect(state.workout.exercises[1]).toMatchObject({
+    goalDateTime: 500,
+    sets: ['67.5', '68.5'].map((weight) => ({ goal: { weight, reps: '8' }, rpe: 8 })),
+  })
 })
 
 it('a record stays with its set when a superset parts', () => {

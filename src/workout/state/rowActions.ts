@@ -2,7 +2,7 @@ import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { getSupersetIndexFullInfo, markSuperset, renumber } from '../arithmetic/supersets'
 import { lastRow } from '../creation/loggedRows'
-import { recreateSet } from '../creation/recreateSet'
+import { aimsFor, lastResult } from '../creation/setAims'
 import { type Indexes, rangeSwapExercises, reorderSuperset } from '../rows/moveRows'
 import { removeExerciseOrSuperset } from '../rows/removeRows'
 import { isAnySetReadyToComplete } from '../validation/readiness'
@@ -59,7 +59,8 @@ export const rowActions = {
 
   /**
    * Finished sets go along only if they were done with the new exercise and can be read in its units.
-   * Otherwise they stay with theirs, and the new exercise takes the open ones, below it.
+   * Otherwise they stay with theirs, and the new exercise takes the open ones, below it. Whoever returns
+   * to the exercise that was asked for finds its aims again.
    */
   '@workout/CHANGE_EXERCISE': withRestInForce<{
     exerciseIndex: number
@@ -78,28 +79,29 @@ export const rowActions = {
     const log = lastRow(context.history(pupilId), id, context.successors)
     // Finished sets that were done with the new exercise tell more than no log at all.
     const keepsAims = !log && !hasOtherUnits && !isParted && isAnySetReadyToComplete([row])
-    const recreate = recreateSet(context.newId, log?.row, newExercise)
+    const asked = row.asked ?? { ...row, sets: row.sets.map((set) => ({ ...set })) }
+    const isBack = asked.exerciseId === id
     row.sets.forEach((set, index) => {
-      const { goal, prevResult } = recreate(log?.row.sets[index], index)
-      set.prevResult = prevResult
       if (isParted || hasOtherUnits) {
         Object.assign(set, { wasDone: false, reps: null, weight: null, bandWeights: [] })
       }
       if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
+      set.prevResult = lastResult(log?.row, index)
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
-      if (state.planSession) {
-        set.goal = {
-          ...set.goal,
-          weight: goal?.weight ?? null,
-          bandWeights: goal?.bandWeights ?? [],
-        }
-      } else if (!keepsAims) set.goal = isEditMode ? null : goal
+      const planned = state.planSession ? { ...set.goal, weight: null, bandWeights: [] } : undefined
+      if (planned || !keepsAims) {
+        set.goal = isEditMode ? null : aimsFor(newExercise, log?.row, index, planned)
+      }
+      const own = isBack && asked.sets.find(({ key }) => key === set.key)
+      if (own) Object.assign(set, { goal: own.goal, prevResult: own.prevResult })
+      if (own && hasOtherUnits) set.rpe = own.rpe
     })
 
     row.exerciseId = id
     row.units = units
-    row.notes = log?.row.notes ?? undefined
-    row.goalDateTime = log?.workout.startedAt
+    row.notes = (isBack ? asked : log?.row)?.notes ?? undefined
+    row.goalDateTime = isBack ? asked.goalDateTime : log?.workout.startedAt
+    row.asked = isBack ? undefined : asked
     dropRecordOf(state, row)
   }),
 

@@ -3,6 +3,7 @@ import { sum } from '#/utils/lists'
 import { isWeightUnit } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
 import { getSupersetExercises, renumber } from '../arithmetic/supersets'
+import { followSetsAbove, type LastTime, lastResult, lastTimeOf } from '../creation/setAims'
 import { removeSetOrSuperset } from '../rows/removeRows'
 import { changeSetType } from '../rows/setTypes'
 import type { ExerciseSetPosition } from '../rows/workOrder'
@@ -19,19 +20,24 @@ type OnSet<Payload = object> = ExerciseSetPosition & Payload
 export const setActions = {
   /** Members of a superset get their next sets together. */
   '@workout/ADD_SET': withRestInForce<{ exerciseIndex: number }>(
-    (state, { exerciseIndex }, { newId }) => {
-      const { exercises } = state.workout
+    (state, { exerciseIndex }, { newId, history, successors }) => {
+      const { exercises, pupilId } = state.workout
+      const logs = { history: history(pupilId), successors }
       const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
-      for (const row of rows) row.sets.push(createNextSet(newId, row))
+      for (const row of rows) {
+        row.sets.push(createNextSet(newId, row, lastTimeOf(exercises, row, logs)))
+      }
       state.workoutState.showErrors = false
     },
   ),
 
   '@workout/ADD_SET_ABOVE': withRestInForce<OnSet>((state, action, { newId }) => {
     const { type, tempo, sequence } = setAt(state, action)
-    const { sets } = rowAt(state, action.exerciseIndex)
-    sets.splice(action.setIndex, 0, { ...createSet(newId, sequence), type, tempo })
-    renumber(sets)
+    const row = rowAt(state, action.exerciseIndex)
+    const goal = state.config.isEditMode ? null : emptyGoal()
+    row.sets.splice(action.setIndex, 0, { ...createSet(newId, sequence), type, tempo, goal })
+    renumber(row.sets)
+    followSetsAbove(row)
   }),
 
   '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
@@ -125,21 +131,29 @@ export const setActions = {
 }
 
 /** A new set aims at what was done, or was to be done, in the set before it. */
-function createNextSet(newId: () => string, row: WorkoutExerciseState): WorkoutSetState {
+function createNextSet(
+  newId: () => string,
+  row: WorkoutExerciseState,
+  lastTime?: LastTime,
+): WorkoutSetState {
   const last = row.sets.at(-1)
   const goal = last?.goal
+  const fromAbove = {
+    reps: last?.reps ?? goal?.reps ?? null,
+    weight: last?.weight ?? goal?.weight ?? null,
+  }
   return {
     ...createSet(newId, row.sets.length + 1),
     timer: last?.timer,
     goal: {
       ...emptyGoal(),
-      reps: last?.reps ?? goal?.reps ?? null,
-      weight: last?.weight ?? goal?.weight ?? null,
+      ...fromAbove,
+      fromAbove,
       bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [],
       minReps: goal?.minReps ?? null,
       maxReps: goal?.maxReps ?? null,
     },
-    prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
+    prevResult: lastResult(lastTime, row.sets.length),
   }
 }
 

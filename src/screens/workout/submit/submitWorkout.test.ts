@@ -163,6 +163,32 @@ it.each([{ name: 'the routine' }, { name: 'its successor', newRoutineName: 'Mine
   },
 )
 
+it.each([{ name: 'for a day' }, { name: 'for a new routine', newRoutineName: 'Mine' }])(
+  'an exercise that was exchanged $name hides the last time of none',
+  async ({ newRoutineName }) => {
+    const rows = ['bench', 'squat'].map((id) => testRoutineRow(id, [{ weight: 80, maxReps: 5 }]))
+    const routine = testRoutine({ exercises: rows })
+    RoutineUtils.create(routine)
+    run(await WorkoutCreator.createRoutineWorkout(routine))
+    const type = '@workout/CHANGE_EXERCISE'
+    useWorkoutStore.dispatch([
+      { type: '@workout/SET_EXERCISE_NOTES', exerciseIndex: 0, notes: 'Seat 4' },
+      { type, exerciseIndex: 1, newExercise: testExercise({ id: 'press' }) },
+      ...[0, 1].flatMap((exerciseIndex) => [
+        { type: '@workout/SET_WEIGHT', exerciseIndex, setIndex: 0, weight: '85' } as const,
+        { type: '@workout/SET_REPS', exerciseIndex, setIndex: 0, reps: '5' } as const,
+      ]),
+    ])
+    const log = submitWorkout({ updatesResults: true, newRoutineName })
+    expect(log.routineId).not.toBe(routine.id)
+    const { exercises } = await WorkoutCreator.createRoutineWorkout(routine)
+    expect(exercises[0]).toMatchObject({
+      notes: 'Seat 4',
+      sets: [{ prevResult: { weight: '85' } }],
+    })
+  },
+)
+
 const NAME = 'Workout name is required'
 const LENGTH = 'Workout cannot be longer than 12 hours.'
 

@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest'
+import { testExercise } from '../exercises/testExercise'
+import { testSet, testWorkout } from '../history/testWorkout'
+import { emptyGoal } from '../state/building'
+import { run, testState } from '../state/testState'
+import type { WorkoutState } from '../state/types'
+import type { WorkoutAction } from '../state/workoutReducer'
+import { aimsFor } from './setAims'
+
+/** "40x10" for each set of the first exercise: what its cells show in grey. */
+const aims = ({ workout }: WorkoutState) =>
+  workout.exercises[0]!.sets.map(({ goal }) => `${goal?.weight ?? 0}x${goal?.reps ?? 0}`).join(' ')
+
+const last = {
+  units: testExercise({}).units,
+  sets: [
+    [45, 10],
+    [50, 8],
+  ].map(([weight, reps]) => testSet({ weight, reps })),
+}
+
+it.each([
+  { name: 'the weight of the last time', planned: { reps: '12' }, aims: '45x12 50x12 50x12' },
+  { name: 'the planned weight', planned: { weight: '60' }, aims: '60x10 60x8 60x8' },
+  { name: 'a planned range', planned: { minReps: '8', maxReps: '12' }, aims: '45x- 50x- 50x-' },
+  { name: 'nothing in other units', planned: {}, units: ['TIME' as const], aims: '-x- -x- -x-' },
+])('a set aims at $name', ({ planned, units = last.units, aims }) => {
+  const goals = [0, 1, 2].map((index) =>
+    aimsFor({ units }, last, index, { ...emptyGoal(), ...planned }),
+  )
+  expect(goals.map(({ weight, reps }) => `${weight ?? '-'}x${reps ?? '-'}`).join(' ')).toBe(aims)
+})
+
+const typed = (setIndex: number, weight: string, reps: string): WorkoutAction[] => [
+  { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex, weight },
+  { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex, reps },
+  { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex: 0 },
+]
+const more = { type: '@workout/ADD_SET', exerciseIndex: 0 } as const
+
+it.each([
+  { name: 'what was typed above', actions: typed(0, '40', '10'), after: '0x0 40x10 40x10' },
+  {
+    name: 'each correction of it',
+    actions: [...typed(0, '4', '1'), ...typed(0, '40', '10'), ...typed(1, '45', '8')],
+    after: '0x0 40x10 45x8',
+  },
+  {
+    name: 'it as an added set',
+    actions: [more, ...typed(2, '40', '10')],
+    after: '0x0 0x0 0x0 40x10',
+  },
+  {
+    name: 'only its weight, if repetitions are planned',
+    planned: { reps: '12' },
+    actions: [...typed(0, '40', '12'), ...typed(1, '45', '8')],
+    after: '0x12 40x12 45x12',
+  },
+  {
+    name: 'its own aims',
+    planned: { weight: '40', reps: '12' },
+    actions: [...typed(0, '40', '12'), ...typed(1, '45', '8')],
+    after: '40x12 40x12 40x12',
+  },
+])('an empty set follows $name', ({ actions, planned, after }) => {
+  const state = testState('bench - - -')
+  for (const set of state.workout.exercises[0]!.sets) set.goal = { ...emptyGoal(), ...planned }
+  expect(aims(run(state, actions).state)).toBe(after)
+})
+
+it('an added set has its own last result', () => {
+  const log = testWorkout({ id: 'log', records: ['bench'], startedAt: 900 })
+  log.workoutExercises[0]!.sets = last.sets
+  const exercises = [testExercise({ id: 'bench' })]
+  const picked = { exercises, history: [log], isSuperset: false, autofillSetsEnabled: false }
+  const add = { type: '@workout/ADD_EXERCISES', ...picked } as const
+  const { state } = run(testState(), [add, more, more], { history: () => [log] })
+  const results = state.workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight)
+  expect(results).toEqual(['45', '50', null])
+})

@@ -17,8 +17,8 @@ export function DurationRow({ useWorkout }: { useWorkout: WorkoutStore }) {
   const { t } = useLocalize()
   // Without the sets, which change with every key.
   const workout = useWorkout(
-    useShallow(({ workout: { id, startedAt, movedFrom, durationInMinutes } }) => {
-      return { id, startedAt, movedFrom, durationInMinutes }
+    useShallow(({ workout: { id, startedAt, movedFrom, loggedAt, durationInMinutes } }) => {
+      return { id, startedAt, movedFrom, loggedAt, durationInMinutes }
     }),
   )
   const [isChoosing, setChoosing] = useState(false)

@@ -1,18 +1,28 @@
 import type { CurrentWorkout } from '../state/types'
 
-type Timed = Pick<CurrentWorkout, 'id' | 'startedAt' | 'movedFrom' | 'durationInMinutes'>
+type Timed = Pick<
+  CurrentWorkout,
+  'id' | 'startedAt' | 'movedFrom' | 'loggedAt' | 'durationInMinutes'
+>
 
 export const LONGEST_HOURS = 12
+const LONGEST_PAUSE = 3_600_000
 
 /** A workout that is moved to an earlier time has not become longer by it. */
 export const runningSince = ({ startedAt, movedFrom }: Pick<Timed, 'startedAt' | 'movedFrom'>) =>
   Math.max(startedAt ?? 0, movedFrom ?? 0)
 
 /** None when the clock has been put back since, and for a logged workout, which has ended. */
-const elapsedMinutes = (workout: Timed, now: number) =>
-  workout.startedAt && !workout.id ? Math.max(0, now - runningSince(workout)) / 60_000 : 0
+function elapsedMinutes(workout: Timed, now: number) {
+  if (!workout.startedAt || workout.id) return 0
+  const start = runningSince(workout)
+  const lastSet = workout.loggedAt ?? 0
+  // Whoever saves it the next morning has not trained all night.
+  const end = lastSet > start && now - lastSet > LONGEST_PAUSE ? lastSet : now
+  return Math.max(0, end - start) / 60_000
+}
 
-/** As chosen, or else until now. */
+/** As chosen, or else until now or, after a long pause, until the last set. */
 export const minutesOf = (workout: Timed, now = Date.now()) =>
   workout.durationInMinutes || elapsedMinutes(workout, now)
 

@@ -18,6 +18,7 @@ export const workoutShapes = {
     notes: maybe(''),
     startedAt: maybe(0),
     movedFrom: maybe(0),
+    loggedAt: maybe(0),
     exercises: [{ exerciseId: '', units: Array.isArray, notes: maybe(''), sets: [setShape] }],
   },
   progresses: [{ exerciseId: '', set: {} }],

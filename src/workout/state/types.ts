@@ -28,6 +28,8 @@ export interface CurrentWorkout {
   startedAt: number | null
   /** The first start of a workout whose start was moved while it ran. */
   movedFrom?: number | null
+  /** When a set was last done, which may be long before the workout is saved. */
+  loggedAt?: number | null
   /** null while the workout runs: it is then measured (`workoutLength.ts`). */
   durationInMinutes: number | null
   routineId?: string | null

@@ -4,6 +4,7 @@ import { minutesOf } from '../arithmetic/workoutLength'
 import { testSet, testWorkout } from '../history/testWorkout'
 import { routineInitState, workoutInitState } from './initialState'
 import { NOW, printState, run, testState } from './testState'
+import type { WorkoutState } from './types'
 import type { WorkoutAction } from './workoutReducer'
 
 const empty = { ...workoutInitState.workout, name: 'Legs' }
@@ -105,6 +106,50 @@ it.each([
   }
   expect(moved.workout.startedAt).toBe(ago(moves.at(-1)!))
   expect(minutesOf(moved.workout, NOW)).toBe(lasts)
+})
+
+const at = { exerciseIndex: 0, setIndex: 0 }
+const enter = { type: '@workout/SET_REPS', ...at, reps: '8' } as const
+const leave = { type: '@workout/SCHEDULE_TIMER', ...at } as const
+const tick = { type: '@workout/APPROVE_SET', ...at } as const
+const remove = { type: '@workout/REMOVE_SET', ...at } as const
+const correct = { ...enter, reps: '9' }
+const moveTo = (minute: number) =>
+  ({ type: '@workout/SET_MY_TRAINING_DATE', timestamp: NOW + minute * 60_000 }) as const
+
+it.each<{ name: string; log: Record<number, WorkoutAction[]>; end: number; lasts: number }>([
+  { name: 'saved within the hour', log: { 30: [enter, leave] }, end: 90, lasts: 90 },
+  { name: 'saved the next morning', log: { 30: [enter, leave] }, end: 660, lasts: 30 },
+  { name: 'forgotten for days', log: { 30: [enter, leave] }, end: 6000, lasts: 30 },
+  { name: 'with a set that was never ticked', log: { 30: [enter] }, end: 660, lasts: 30 },
+  {
+    name: 'whose last cell is left later',
+    log: { 30: [enter], 659: [leave] },
+    end: 660,
+    lasts: 30,
+  },
+  {
+    name: 'corrected the next morning',
+    log: { 30: [enter, leave], 659: [correct, remove] },
+    end: 660,
+    lasts: 30,
+  },
+  { name: 'typed before it was done', log: { 1: [enter], 70: [tick] }, end: 140, lasts: 70 },
+  { name: 'moved back', log: { 30: [enter, leave], 660: [moveTo(-20)] }, end: 660, lasts: 30 },
+  {
+    name: 'moved to after its sets',
+    log: { 30: [enter, leave], 660: [moveTo(600)] },
+    end: 660,
+    lasts: 60,
+  },
+  { name: 'whose sets have no time, as once', log: {}, end: 100, lasts: 100 },
+])('a workout $name has lasted $lasts minutes', ({ log, end, lasts }) => {
+  const { workout, ...state } = testState('bench 100x 100x8!')
+  let running: WorkoutState = { ...state, workout: { ...workout, startedAt: NOW } }
+  for (const [minute, actions] of Object.entries(log)) {
+    running = run(running, actions, { now: NOW + Number(minute) * 60_000 }).state
+  }
+  expect(minutesOf(running.workout, NOW + end * 60_000)).toBe(lasts)
 })
 
 it('a clock that was put back leaves nothing that begins in the future', () => {

@@ -41,5 +41,21 @@ export function workoutReducer(
 ): WorkoutState {
   // The type of an action names the function that takes this very action.
   const run = actions[action.type] as Run | undefined
-  return produce(state, (draft) => run?.(draft, action, context))
+  const next = produce(state, (draft) => run?.(draft, action, context))
+  if (!isLogging(state, next, action)) return next
+  return { ...next, workout: { ...next.workout, loggedAt: context.now } }
+}
+
+/**
+ * Whether an open set has got its result, or its tick by hand. Typed ones are also ticked as their cell
+ * is left, but that can be the next day.
+ */
+function isLogging(before: WorkoutState, after: WorkoutState, action: WorkoutAction): boolean {
+  if (before.config.isEditMode || !('setIndex' in action)) return false
+  const [old, set] = [before, after].map(
+    ({ workout }) => workout.exercises[action.exerciseIndex]?.sets[action.setIndex],
+  )
+  if (!old || old.wasDone || old.key !== set?.key) return false
+  const isTicked = action.type === '@workout/APPROVE_SET' && set.wasDone
+  return isTicked || (old.reps === null && set.reps !== null)
 }

@@ -2,9 +2,10 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { beginSession } from '#/auth/beginSession'
 import { logout } from '#/auth/signOut'
 import { testToken } from '#/auth/testServer'
-import { setUserData } from '#/auth/userData'
+import { afterUnsentQuestion, setUserData } from '#/auth/userData'
 import { getCurrentUserId } from '#/auth/userStore'
 import { storage } from '#/platform/storage'
+import { actionSheetStore } from '#/services/feedback/actionSheet'
 import { errorReporter } from '#/services/logging/errorReporter'
 import { hasDraft, keepUnsent, restoreUnsent } from '#/state/chat/drafts'
 import { startTestSession } from '#/state/testSession'
@@ -12,6 +13,8 @@ import { DATE_IN_MILIS } from '#/utils/dates'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { testWorkout } from '#/workout/history/testWorkout'
 import { unsentItems, useQueueStore } from '#/workout/queue/queueStore'
+import { emptyWorkout } from '#/workout/state/initialState'
+import { useWorkoutStore } from '#/workout/state/stores'
 import { writeRecord } from '#/workout/write/writeRecord'
 import { workout } from '../../server/testing/fixtures'
 import { userData } from './userData'
@@ -83,6 +86,33 @@ it('forgets what waits for somebody whose account was deleted, before their addr
   signIn({ ...ann, id: 'next-id' }, [ann.id])
   expect(held()).toEqual(nothing)
   expect(storage.stateStorage.names().join()).not.toContain(ann.id)
+})
+
+it.each([
+  {
+    name: 'an unsent workout',
+    make: () => writeRecord('create', 'workout', testWorkout({ id: 'offline' })),
+  },
+  {
+    name: 'a running workout',
+    make: () => useWorkoutStore.dispatch({ type: '@workout/CREATE', workout: emptyWorkout }),
+  },
+  {
+    name: "a pupil's workout",
+    make: () =>
+      storage.stateStorage.setItem(`interrupted-workout.${getCurrentUserId()}/pupil`, '{}'),
+  },
+  { name: 'a draft', make: () => keepUnsent('a post', 'Strong!') },
+])('asks before a sign-out that leaves $name on the device', ({ name, make }) => {
+  signIn({ id: `id-for ${name}` })
+  const leave = vi.fn()
+  afterUnsentQuestion(leave)
+  expect(leave).toHaveBeenCalledOnce()
+  make()
+  afterUnsentQuestion(leave)
+  expect(leave).toHaveBeenCalledOnce()
+  actionSheetStore.getState().shown?.options[0]?.onPress?.()
+  expect(leave).toHaveBeenCalledTimes(2)
 })
 
 it('gives a draft to its owner, registered anew, though the backend had all else at the sign-out', async () => {

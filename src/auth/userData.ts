@@ -1,3 +1,5 @@
+import { i18n } from '#/localization/i18n'
+import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { attempt } from '#/services/logging/attempt'
 import { forgetAside, type Person, renameWaiting, takeBack } from '#/services/storage/aside'
 import { leaveUnstamped, ownersOf } from '#/services/storage/owners'
@@ -16,6 +18,8 @@ export interface UserData {
   isOwnWork?: true
   /** Resolves when the store holds all that the device has. */
   loaded?(): Promise<unknown>
+  /** Whether it holds something that the user finds on this device only. */
+  hasUnsent?(): boolean
   /** Sends what can be sent now. Resolves to whether the backend has then listed all that is here. */
   confirmed?(): Promise<boolean>
   reset(end: SessionEnd): void
@@ -52,6 +56,17 @@ export const userDataLoaded = () => Promise.all(Object.values(table).map((data) 
 export async function userDataConfirmed() {
   const answers = Object.values(table).map((data) => data.confirmed?.() ?? true)
   return (await Promise.all(answers)).every(Boolean)
+}
+
+/** For ways out of the account: what waits on a borrowed device is nowhere else. */
+export function afterUnsentQuestion(leave: () => unknown) {
+  if (!Object.values(table).some((data) => data.hasUnsent?.())) return leave()
+  confirmDestructive({
+    title: i18n.t('alerts.log_out_unsent_title'),
+    message: i18n.t('alerts.log_out_unsent_description'),
+    button: i18n.t('common.log_out'),
+    onConfirm: leave,
+  })
 }
 
 /** When the record of the user is lost, a store's stamp still tells whose data it holds. */

@@ -70,6 +70,7 @@ export function restoreUnsent(draftKey: string, text?: string) {
 const waiting = (userId: string) => `message-drafts.${userId}`
 
 export const draftMessages: UserData = {
+  hasUnsent: () => drafts.keys().length > 0,
   reset({ userId, isDeleted }) {
     const { stateStorage } = storage
     const texts = drafts.keys().map((key) => [key, drafts.getString(key)])

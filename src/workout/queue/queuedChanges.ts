@@ -8,6 +8,7 @@ import type { QueueItem, QueueOperation } from './types'
 /** They outlast a sign-out, and wait for their owner, unless the account is gone. */
 export const queuedChanges: UserData = {
   isKept: true,
+  hasUnsent: () => unsentItems().length > 0,
   reset({ userId, isDeleted }) {
     const isLeft = (item: QueueItem) => !isDeleted || item.userId !== userId
     useQueueStore.setState(({ queue, failedOperations }) => ({

@@ -32,6 +32,10 @@ const bringBack = (workout: string, store: WorkoutStore) =>
 
 /** The running workout and those in editors. */
 export const openWorkouts: UserData = {
+  hasUnsent() {
+    const isForPupil = (name: string) => name.startsWith(interruptedFor(''))
+    return useWorkoutStore.getState().inProgress || storage.stateStorage.names().some(isForPupil)
+  },
   reset({ userId, isDeleted }) {
     const { stateStorage } = storage
     const running = useWorkoutStore.getState()

@@ -18,6 +18,9 @@ export const alerts = {
   folder_already_exists: 'Un dossier porte déjà ce nom',
   load_latest_goals_description: 'Les objectifs actuels seront remplacés',
   load_latest_goals_title: 'Charger les derniers objectifs ?',
+  log_out_unsent_description:
+    'Le reste est conservé sur cet appareil jusqu’à ce que tu t’y reconnectes.',
+  log_out_unsent_title: 'Tout n’a pas encore été envoyé',
   not_implemented_title: 'Cette fonction arrive bientôt',
   remove_follower_description: 'Veux-tu vraiment retirer {{name}} de tes abonnés ?',
   remove_follower_title: 'Retirer l’abonné',

@@ -18,6 +18,9 @@ export const alerts = {
   folder_already_exists: 'Esiste già una cartella con questo nome',
   load_latest_goals_description: 'Gli obiettivi attuali saranno sostituiti',
   load_latest_goals_title: 'Caricare gli ultimi obiettivi?',
+  log_out_unsent_description:
+    'Il resto rimane su questo dispositivo finché non accedi di nuovo da qui.',
+  log_out_unsent_title: 'Non è ancora stato inviato tutto',
   not_implemented_title: 'Questa funzione arriverà presto',
   remove_follower_description: 'Vuoi davvero rimuovere {{name}} dai tuoi follower?',
   remove_follower_title: 'Rimuovi follower',

@@ -18,6 +18,8 @@ export const alerts = {
   folder_already_exists: 'Já existe uma pasta com este nome',
   load_latest_goals_description: 'As metas atuais serão substituídas',
   load_latest_goals_title: 'Carregar as últimas metas?',
+  log_out_unsent_description: 'O resto fica neste aparelho até você entrar de novo por aqui.',
+  log_out_unsent_title: 'Nem tudo foi enviado ainda',
   not_implemented_title: 'Este recurso chega em breve',
   remove_follower_description: 'Quer mesmo remover {{name}} dos seus seguidores?',
   remove_follower_title: 'Remover seguidor',

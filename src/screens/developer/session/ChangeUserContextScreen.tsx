@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { switchAccount } from '#/auth/switchAccount'
+import { afterUnsentQuestion } from '#/auth/userData'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Alert, ScreenScrollView } from '#/ui'
@@ -12,7 +13,9 @@ export default function ChangeUserContextScreen() {
 
   function submit() {
     if (token.length < SHORTEST_TOKEN) return Alert.alert('Invalid token')
-    withSpinner(switchAccount(token)).then(() => setToken(''), reportFailure)
+    afterUnsentQuestion(() =>
+      withSpinner(switchAccount(token)).then(() => setToken(''), reportFailure),
+    )
   }
 
   return (

@@ -140,6 +140,7 @@ const unfinished = (userId: string) => `unfinished-plan.${userId}`
 
 /** The plan that is being made is nowhere else, so it waits on the device for its owner. */
 export const newPlan: UserData = {
+  hasUnsent: () => !isEqualWith(useNewWorkoutProgramStore.getState().workoutPlan, emptyPlan),
   reset({ userId, isDeleted }) {
     const { stateStorage } = storage
     const { workoutPlan, reset } = useNewWorkoutProgramStore.getState()

@@ -15,6 +15,7 @@ function reports(edit: typeof editTempo, text: string | null, keys: string) {
 }
 
 const weight: ValueRules = { keyboardType: 'numeric', incrementBy: 2.5 }
+const count: ValueRules = { keyboardType: 'number-pad', incrementBy: 1, maxLength: 3 }
 const time: ValueRules = { keyboardType: 'number-timer' }
 const rest: ValueRules = { keyboardType: 'timer', format: '0:00', incrementBy: 15_000 }
 
@@ -22,6 +23,7 @@ it.each<[name: string, ValueRules, text: string | null, keys: string, heard: str
   ['refuses a third decimal', weight, null, '05.255', '0 5 5. 5.2 5.25'],
   ['refuses a second point, and a letter', weight, '5.', '.X', ''],
   ['keeps to its length', { ...weight, maxLength: 2 }, null, '123<<', '1 12 1 _'],
+  ['types no point into a number of repetitions', count, null, '1.00', '1 10 100'],
   ['steps down to 0 and no further', weight, '3', '--+', '0.5 0 2.5'],
   ['steps from the goal', { ...weight, initialValue: '100' }, null, '+', '102.5'],
   ['steps without binary dust', { ...weight, incrementBy: () => 0.2 }, '0.1', '+', '0.3'],

@@ -36,7 +36,9 @@ export function editValue(draft: Draft, press: KeyPress, rules: ValueRules): Dra
   if (key === 'Delete') return { text: null }
   if (isDuration(rules.keyboardType)) return editDuration(draft, key, rules.format)
   if (key === 'Backspace') return shorten(draft)
-  if (!isDigit(key) && key !== '.') return undefined
+  // A hardware keyboard has a point for repetitions, too.
+  const isCount = rules.keyboardType !== 'numeric' && rules.incrementBy === 1
+  if (!isDigit(key) && (key !== '.' || isCount)) return undefined
   return ifChanged(draft, normalizeWeightRepsValue(draft.text, key, rules.maxLength))
 }
 

@@ -12,6 +12,8 @@ export const inputStyles = StyleSheet.create({
   /** What was lifted must never be taken for what is only suggested. */
   entered: { ...UNCLIPPED, fontWeight: '700' },
   suggested: { ...UNCLIPPED, fontWeight: '400' },
+  /** Three digits in a box for two. */
+  hundreds: { ...UNCLIPPED, fontSize: 14, fontWeight: '700' },
   /** "12-15" is as wide as its box, which then has to grow. */
   range: { fontSize: 12, fontWeight: '400', marginHorizontal: 2 },
 })

@@ -53,6 +53,8 @@ function RepsInput({ set, at, modes, cell }: Props) {
   const hasEffortKeys = !useWorkoutFlag('intensitySeparatedInput') && !modes.isRoutineMode
   const scale = useIntensityScale()
   const placeholder = repsPlaceholder(set.goal)
+  const isLong = (set.reps || placeholder).length > 2
+  const longStyle = set.reps ? inputStyles.hundreds : inputStyles.range
   return (
     <WorkoutInput
       {...cell}
@@ -62,12 +64,12 @@ function RepsInput({ set, at, modes, cell }: Props) {
       value={set.reps}
       placeholder={placeholder}
       initialValue={set.goal?.reps}
-      maxLength={2}
+      maxLength={3}
       minWidth={33}
       incrementBy={1}
       onChangeValue={(reps) => dispatch({ type: '@workout/SET_REPS', ...at, reps })}
       onRPEChange={(rpe) => dispatch({ type: '@workout/SET_RPE', ...at, rpe })}
-      fontStyle={!set.reps && placeholder.length > 2 ? inputStyles.range : cell.fontStyle}
+      fontStyle={isLong ? longStyle : cell.fontStyle}
     />
   )
 }

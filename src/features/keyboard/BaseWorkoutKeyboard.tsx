@@ -15,6 +15,7 @@ import { Blank, KeyRow } from './keys/KeyRow'
 import { NumericSelector } from './keys/NumericSelector'
 import { BODY_HEIGHT, KEY_MARGIN, SLOT_HEIGHT } from './measures'
 import { BandSelector } from './selectors/BandSelector'
+import { toggleBand } from './selectors/choices'
 import { EffortSelector } from './selectors/EffortSelector'
 import { IntensityIndicatorDetails } from './selectors/IntensityIndicatorDetails'
 import { CompactTimer } from './timers/CompactTimer'
@@ -119,7 +120,21 @@ function Body({ controller: { press, timer }, params }: Part) {
 
 function SideKeys({ controller: { press, timer }, params }: Part) {
   const { t } = useLocalize()
+  const { store } = useWorkoutKeyboard()
   const { keyboardType, disableTimerAndStopwatch, showIncrementButtons } = params
+
+  /** Whoever makes a band here is about to use it. The cell keeps the focus meanwhile. */
+  function makeBand() {
+    Navigation.navigate('NewTrainingBand', {
+      onCreated({ weight }) {
+        const { focused, params } = store.getState()
+        const selected = params.bands ?? []
+        const bands = selected.includes(weight) ? null : toggleBand(selected, weight)
+        if (bands) focused?.press({ key: 'resistance-band', bands })
+      },
+    })
+  }
+
   if (keyboardType === 'band') {
     return (
       <KeyRow>
@@ -127,7 +142,7 @@ function SideKeys({ controller: { press, timer }, params }: Part) {
           variant="secondary"
           label={t('bands.new_training_band')}
           icon={{ name: 'add' }}
-          onPress={() => Navigation.navigate('NewTrainingBand')}
+          onPress={makeBand}
         />
       </KeyRow>
     )

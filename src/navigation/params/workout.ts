@@ -13,7 +13,10 @@ export interface ReorderableRow {
 }
 
 export interface WorkoutParams {
-  NewTrainingBand: { mode: 'edit'; band: TrainingBandDto } | undefined
+  NewTrainingBand:
+    | { mode: 'edit'; band: TrainingBandDto; onCreated?: undefined }
+    | { band?: undefined; onCreated(band: TrainingBandDto): void }
+    | undefined
   TrainingBandList: undefined
   TrenvoScreen: undefined
   SelectWorkout: { onSelect(workout: WorkoutDto): void }

@@ -19,7 +19,7 @@ import { ColorRow } from './ColorRow'
 
 /** Adds a resistance band, or changes one. */
 export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainingBand'>) {
-  const band = route.params?.band
+  const { band, onCreated } = route.params ?? {}
   const { t } = useLocalize()
   const { unit, units, printUnits } = useUnits()
   const { bands } = useBands()
@@ -54,7 +54,10 @@ export default function NewTrainingBandScreen({ route }: ScreenProps<'NewTrainin
     sentPower.current = power
     const { createBand, updateBand } = useTrainingBandStore.getState()
     const request = band ? updateBand({ ...values, id: band.id }) : createBand(values, key)
-    withSpinner(request).then(leaveSaved, reportFailure)
+    withSpinner(request).then((saved) => {
+      leaveSaved()
+      onCreated?.(saved)
+    }, reportFailure)
   }
 
   function changePower(text: string) {

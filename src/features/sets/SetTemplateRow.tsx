@@ -35,6 +35,7 @@ export const SetTemplateRow = memo(function SetTemplateRow(props: SetTemplateRow
       <SwipeToRemove
         itemKey={`${exerciseIndex}-${setIndex}`}
         containerStyle={[styles.row, isolation.box]}
+        byRightClick="right"
         leftIcon={icons.repeat}
         leftLabel={t('common.button.clone')}
         onOpen={keyboardCommands.dismiss}

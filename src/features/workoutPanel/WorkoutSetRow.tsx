@@ -55,6 +55,7 @@ export const WorkoutSetRow = memo(function WorkoutSetRow(props: Props) {
         itemKey={setKey}
         containerStyle={[styles.row, isolation.box]}
         passedByTab={['right']}
+        byRightClick="left"
         onOpen={keyboardCommands.dismiss}
         onLeftSwipe={sheet.open}
         onRightSwipe={() => removeSet({ exerciseIndex, setIndex })}

@@ -139,6 +139,7 @@ function Exercise(props: UnitEditing & Dragged & Entry & { supersetPlace?: ListP
           itemKey={key}
           name={name}
           disabled={isSelectMode}
+          byRightClick="right"
           onOpen={keyboardCommands.dismiss}
           onRightSwipe={() => actions.removeExercise(index)}
           moreActions={[

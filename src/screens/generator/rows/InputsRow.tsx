@@ -85,6 +85,7 @@ export const InputsRow = memo(function InputsRow(props: Props) {
     <SwipeToRemove
       itemKey={props.itemKey}
       disabled={disabled}
+      byRightClick="right"
       onOpen={keyboardCommands.dismiss}
       onRightSwipe={() => actions.removeSet(exerciseIndex, setIndex)}
     >

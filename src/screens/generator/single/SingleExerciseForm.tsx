@@ -58,6 +58,7 @@ export const SingleExerciseForm = memo(function SingleExerciseForm(props: Props)
       <SwipeToRemove
         itemKey={key}
         name={getExerciseName(record)}
+        byRightClick="right"
         onOpen={keyboardCommands.dismiss}
         onRightSwipe={() => removeExercise(exerciseIndex)}
       >

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
+import { type MouseEvent, type PropsWithChildren, type Ref, useImperativeHandle } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
@@ -27,6 +27,8 @@ interface RowProps extends PropsWithChildren {
   name?: string
   /** The sides whose actions a menu of the row offers, too. In a browser Tab stops at the others. */
   passedByTab?: readonly Side[]
+  /** What a right click opens: nobody with a mouse thinks of a swipe. */
+  byRightClick?: Side
   /** What else a phone's screen reader can do with the row. */
   moreActions?: readonly RowAction[]
 }
@@ -53,7 +55,8 @@ interface Props extends RowProps, Partial<Record<Side, SwipeAction>> {
  * finds their actions at the row itself.
  */
 export function Swipeable(props: Props) {
-  const { ref, itemKey, left, right, firesLeft, name, moreActions = [], onOpen, children } = props
+  const { ref, itemKey, left, right, firesLeft, name, moreActions = [], onOpen } = props
+  const { byRightClick, children } = props
   const { side, gesture, sliding, open, close } = useSwipe({
     itemKey,
     onOpen,
@@ -67,6 +70,17 @@ export function Swipeable(props: Props) {
     openLeft: () => open('left'),
     openRight: () => open('right'),
   }))
+
+  function onContextMenu(event: MouseEvent) {
+    const isText = event.target instanceof Element && event.target.matches('input, textarea')
+    // A finger that rests asks for a menu, too.
+    const isFinger = (event.nativeEvent as PointerEvent).pointerType === 'touch'
+    if (!byRightClick || isText || isFinger) return
+    event.preventDefault()
+    event.stopPropagation()
+    if (byRightClick === 'left' && firesLeft) left?.onPress()
+    else open(byRightClick)
+  }
 
   const actions = [left, right]
     .filter((action) => action !== undefined)
@@ -90,7 +104,7 @@ export function Swipeable(props: Props) {
 
   return (
     <GestureDetector gesture={gesture}>
-      <View style={[CLIPPED, props.containerStyle]}>
+      <View {...{ onContextMenu }} style={[CLIPPED, props.containerStyle]}>
         <Animated.View style={[props.childrenContainerStyle, sliding]}>
           <RowActions actions={[...actions, ...moreActions]}>
             {children}

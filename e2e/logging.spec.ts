@@ -131,14 +131,14 @@ test('whoever types only repetitions is led to no weight', async ({ page, signIn
     { exercise: find(BENCH), sets: [suggested, suggested] },
   ])
   await cell(page, 'reps', 0, 0).click()
-  await tapKeys(page, '20⏎15⏎')
+  await tapKeys(page, '100⏎15⏎')
   await exerciseRow(page, 1).getByTestId('add-set-button').click()
   await tapKeys(page, '12⏎10⏎')
   await expectFocus(cell(page, 'weight', 2, 0))
   await cell(page, 'reps', 2, 0).click()
   await tapKeys(page, '10⏎8⏎')
   await finishWorkout(page)
-  expect(setsOf(await storedWorkout(me))).toEqual('0x20 0x15 0x12 0x10 50x10 50x8'.split(' '))
+  expect(setsOf(await storedWorkout(me))).toEqual('0x100 0x15 0x12 0x10 50x10 50x8'.split(' '))
 })
 
 test('a weight that is typed after the repetitions still finds its set', async ({
@@ -208,6 +208,25 @@ test('a band that is gone can be taken from a set', async ({ page, signIn }) => 
   await page.getByRole('checkbox', { name: '12 kg', checked: true }).click()
   await expect(cell(page, 'band', 0, 0)).toHaveText('0')
   await expect(page.getByRole('checkbox', { name: '12 kg' })).toHaveCount(0)
+})
+
+test('a band that is made in the middle of a set is chosen there', async ({ page, signIn }) => {
+  const me = await signIn()
+  await me.api.bands.trainingBandPost(sampleBands[0]!)
+  const exercise = (await loadLibrary(me))('Band Pull-Apart')
+  const { weight } = sampleBands[0]!
+  const goal = { weight: String(weight), reps: '8', bandWeights: [weight] }
+  await resumeWorkout(page, [{ exercise, sets: [{ goal }] }])
+  await cell(page, 'band', 0, 0).click()
+  await button(page, 'New resistance band').click()
+  await page.getByPlaceholder('Band name').fill('Green')
+  await page.getByPlaceholder('Power').fill('17')
+  await button(page, /^Choose a band color/).click()
+  await page.keyboard.press('Escape')
+  await button(page, 'Save').click()
+  await tapKeys(page, '⏎⏎')
+  await finishWorkout(page)
+  expect(setsOf(await storedWorkout(me))).toEqual(['17x8'])
 })
 
 test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => {
@@ -440,10 +459,35 @@ test('the rest timer lies over no set, with the keyboard or without', async ({ p
   await expectNoSetBeside()
 })
 
-test('where sets are ticked by hand, a thumb has 44 points', async ({ page, signIn }) => {
-  await page.addInitScript(() => {
+const tickByHand = (page: Page) =>
+  page.addInitScript(() => {
     localStorage.setItem('settings\\workout_settings.auto_approve_sets', 'false')
   })
+
+test('a tick leads on to the next set, and can be taken back', async ({ page, signIn }) => {
+  await tickByHand(page)
+  const me = await signIn()
+  const planned = { goal: { weight: '60', reps: '8' } }
+  const exercise = (await loadLibrary(me))(BENCH)
+  await resumeWorkout(page, [{ exercise, sets: [planned, planned, planned] }])
+  const box = (set: number) => setRow(page, 0, set).getByRole('checkbox')
+  await cell(page, 'weight', 0, 0).click()
+  await tapKeys(page, '70')
+  await box(0).click()
+  await tapKeys(page, '75')
+  await box(1).click()
+  await box(2).click()
+  await page.reload()
+  await box(2).click()
+
+  await page.getByTestId('finish-workout-button').click()
+  await button(page, 'Discard invalid sets').click()
+  await page.getByTestId('submit-workout-button').click()
+  expect(setsOf(await storedWorkout(me))).toEqual(['70x8', '75x8'])
+})
+
+test('where sets are ticked by hand, a thumb has 44 points', async ({ page, signIn }) => {
+  await tickByHand(page)
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   await resumeWorkout(page, [{ exercise, sets: 1 }])
   const box = await restingBox(page.getByRole('checkbox'))
@@ -541,6 +585,9 @@ test('sets and exercises are changed by swiping', async ({ page, signIn }) => {
   await swipe(page, setRow(page, 0, 0), -200)
   await button(setRow(page, 0, 0), 'Delete').click()
   await expect(page.getByTestId(/weight-input/)).toHaveText(['60', '70'])
+  await cell(page, 'weight', 0, 0).click({ button: 'right' })
+  await button(page, 'Remove set').click()
+  await expect(page.getByTestId(/weight-input/)).toHaveText(['70'])
 
   await swipe(page, exerciseRow(page, 0), 200)
   await page.getByTestId('replace_with_an_alternative_exercise').click()

@@ -56,10 +56,10 @@ function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...look
     autoNavigation,
     isInFront,
     drawSet: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),
-    scrollIntoView(cell, isOpening = false) {
+    scrollIntoView(cell, { isOpening = false, mayStay = false } = {}) {
       const view = cell.view()
       if (!list?.current || !view || !area.current) return
-      const screen = { area: area.current, clearance, headerHeight, isOpening }
+      const screen = { area: area.current, clearance, headerHeight, isOpening, mayStay }
       scrollIntoView(list.current, view, screen)
     },
   }
@@ -72,7 +72,7 @@ function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...look
   // At once: a list that still moved would do so under the finger.
   useLayoutEffect(() => {
     const [cell] = startAt ? grid.cellsOf(startAt) : []
-    if (cell) latestHost.current.scrollIntoView(cell, true)
+    if (cell) latestHost.current.scrollIntoView(cell, { isOpening: true })
   }, [grid, startAt])
   // Leaving the screen also leaves the cell, which may complete its set.
   useEffect(

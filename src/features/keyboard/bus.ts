@@ -9,6 +9,8 @@ interface Events {
   focusNextTrackedInput: TrackedPosition
   adding: undefined
   added: undefined
+  ticking: ExerciseSetPosition
+  ticked: ExerciseSetPosition
 }
 
 /** Joins the keyboards of all mounted screens with the rest of the app. */
@@ -28,5 +30,10 @@ export const keyboardCommands = {
     WorkoutKeyboardEmitter.emit('adding', undefined)
     add()
     WorkoutKeyboardEmitter.emit('added', undefined)
+  },
+  /** Whoever was typing in a set goes on behind it, if `tick` says that it has completed it. */
+  passTicked(set: ExerciseSetPosition, tick: () => boolean) {
+    WorkoutKeyboardEmitter.emit('ticking', set)
+    if (tick()) WorkoutKeyboardEmitter.emit('ticked', set)
   },
 }

@@ -171,6 +171,18 @@ it.each([
   expect(focused()).toBe(to)
 })
 
+it.each([
+  ['goes on in the next one', 'a1.1', 'a2.1'],
+  ['stays with the repetitions', 'a1.2', 'a2.2'],
+  ['stays in another one', 'b1.1', 'b1.1'],
+])('whoever ticks a set %s', (_, from, to) => {
+  const filled: string[] = []
+  const { tap, focused } = keyboard({ filled, offered: ['a1.1', 'a2.1'] })
+  tap(from)
+  keyboardCommands.passTicked({ exerciseIndex: 0, setIndex: 0 }, () => filled.push('a1.1') > 0)
+  expect(focused()).toBe(to)
+})
+
 it('closes when the focused cell is removed, without completing anything', () => {
   const { cells, tap, focused, heard } = keyboard()
   tap('a1.1')

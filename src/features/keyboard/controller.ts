@@ -17,7 +17,7 @@ import type { KeyPress } from './types'
 /** The screen, as its keyboard sees it. */
 export interface KeyboardHost extends GridShape {
   isInFront: boolean
-  scrollIntoView(cell: WorkoutInputHandle, isOpening?: boolean): void
+  scrollIntoView(cell: WorkoutInputHandle, how?: { isOpening?: boolean; mayStay?: boolean }): void
   drawSet(set: ExerciseSetPosition): void
 }
 
@@ -35,6 +35,7 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
   )
   let lateCheck: ReturnType<typeof setTimeout> | undefined
   let setEndedAt = -Infinity
+  let isTicking = false
 
   function hide() {
     waiter.cancel()
@@ -87,7 +88,14 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     clearTimeout(lateCheck)
     if (systemKeyboard.isVisible()) systemKeyboard.dismiss()
     else lateCheck = setTimeout(dismissLateSystemKeyboard, LATE_SYSTEM_KEYBOARD)
-    host().scrollIntoView(cell)
+    host().scrollIntoView(cell, { mayStay: isTicking })
+  }
+
+  /** The next box must not move under the finger: a double tap would tick it, too. */
+  function passTicked(set: ExerciseSetPosition) {
+    isTicking = true
+    moves.passTicked(set)
+    isTicking = false
   }
 
   function dismissLateSystemKeyboard() {
@@ -148,6 +156,8 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
         WorkoutKeyboardEmitter.on('focusNextTrackedInput', inFront(moves.focusTracked)),
         WorkoutKeyboardEmitter.on('adding', moves.noteSets),
         WorkoutKeyboardEmitter.on('added', moves.focusAdded),
+        WorkoutKeyboardEmitter.on('ticking', inFront(moves.noteTick)),
+        WorkoutKeyboardEmitter.on('ticked', inFront(passTicked)),
         () => clearTimeout(lateCheck),
         waiter.cancel,
         timer.drop,

@@ -126,6 +126,48 @@ it.each<[id: string, row: string, submit: string, submitBoth: string, box: strin
 })
 
 it.each([
+  ['bench', '- (60x8)', '-'],
+  ['bench', '70x (60x8)', '70x'],
+  ['bench', 'x5 (60x8)', 'x5'],
+  ['bench', '70x5 (60x8)', '70x5'],
+  ['pushUp', '- (x15)', '-'],
+  ['pullApart', '- (15x12)', '-'],
+])('a tick that is taken back from %s %s leaves %s', (id, row, after) => {
+  setWorkoutFlag('autoApproveSets', false)
+  const toggle = () => actions.toggleDone(first)
+  const submit = () => {
+    actions.submitCell(first, 'WEIGHT')
+    actions.submitCell(first, 'REPS')
+  }
+  for (const tick of [toggle, submit]) {
+    expect(outcome(showSet(id, row), () => [tick(), toggle()])).toBe(after)
+  }
+})
+
+it('a tick that is taken back leaves what was typed since', () => {
+  const correct = () => store.dispatch({ type: '@workout/SET_REPS', ...first, reps: '9' })
+  const steps = () => [actions.toggleDone(first), correct(), actions.toggleDone(first)]
+  expect(outcome(showSet('bench', '- (60x8)'), steps)).toBe('x9')
+})
+
+it.each([
+  ['-', true, '55x6!'],
+  ['60x', false, '55x6'],
+  ['60x5!', true, '60x5!'],
+  // Its cell has not been left yet.
+  ['60x5', true, '60x5'],
+])(
+  'a tap on the last result makes %s, approving by itself: %s, into %s',
+  (row, isAutomatic, after) => {
+    setWorkoutFlag('autoApproveSets', isAutomatic)
+    const state = testState(`bench ${row}`)
+    const prevResult = { weight: '55', reps: '6', bandWeights: [], units: library[0]!.units }
+    Object.assign(state.workout.exercises[0]!.sets[0]!, { prevResult })
+    expect(outcome(state, () => actions.copyPrevious(first))).toBe(after)
+  },
+)
+
+it.each([
   ['bench', '-', undefined],
   ['bench', '60x8 -', 'who types repetitions'],
   // Calf raises on a step, say.

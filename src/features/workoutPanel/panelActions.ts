@@ -161,19 +161,25 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     toggleDone(at: ExerciseSetPosition) {
       const { wasDone, reps, goal } = setAt(getState(), at)
       const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && showsWeight(at)
-      dispatch([
-        { type: '@workout/APPROVE_REPS', ...at },
-        { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
-        { type: '@workout/APPROVE_SET', ...at },
-      ])
-      if (!wasDone && !setAt(getState(), at).wasDone) goToMissingValue(at)
+      const isDone = () => setAt(getState(), at).wasDone
+      keyboardCommands.passTicked(at, () => {
+        dispatch([
+          { type: '@workout/APPROVE_REPS', ...at },
+          { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
+          { type: '@workout/APPROVE_SET', ...at },
+        ])
+        return isDone()
+      })
+      if (!wasDone && !isDone()) goToMissingValue(at)
       followUp(at.exerciseIndex)
     },
 
     copyPrevious(at: ExerciseSetPosition) {
       const { exercises } = useExerciseStore.getState()
+      const { wasDone, prevResult } = setAt(getState(), at)
       const canCopy =
-        hasResult(setAt(getState(), at).prevResult) &&
+        !(wasDone || isWhole(getState(), at)) &&
+        hasResult(prevResult) &&
         hasPrevGoalValidUnits(rowAt(getState(), at.exerciseIndex), (id) => exercises[id])
       HapticFeedback.TriggerIos(canCopy ? 'notificationSuccess' : 'notificationError')
       if (!canCopy) return

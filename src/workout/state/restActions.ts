@@ -3,6 +3,7 @@ import { type ExerciseSetPosition, inWorkOrder } from '../rows/workOrder'
 import { isSetReadyToComplete } from '../validation/readiness'
 import type { WorkoutContext } from './context'
 import { findSetAfterRest, rowAt, setAt } from './positions'
+import { returnTaken } from './takenValues'
 import type { WorkoutSetState, WorkoutState } from './types'
 
 /** Completing sets, and the rests between them. */
@@ -14,7 +15,10 @@ export const restActions = {
     const set = setAt(state, action)
     const { wasDone } = set
     completeSet(state, action, context)
-    set.wasDone = !wasDone && isSetReadyToComplete(set, rowAt(state, action.exerciseIndex))
+    const isReady = isSetReadyToComplete(set, rowAt(state, action.exerciseIndex))
+    set.wasDone = !wasDone && isReady
+    // A set that was erased keeps what is left: somebody corrects it.
+    if (wasDone && isReady) returnTaken(set)
   }),
 
   '@workout/SET_REST_TIME'(

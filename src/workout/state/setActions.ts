@@ -13,6 +13,7 @@ import { suggestWeight } from './goalActions'
 import { rowAt, setAt } from './positions'
 import { dropRecordsWithoutSet } from './recordActions'
 import { withRestInForce } from './restActions'
+import { noteTaken } from './takenValues'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 type OnSet<Payload = object> = ExerciseSetPosition & Payload
@@ -105,8 +106,10 @@ export const setActions = {
   /** Empty repetitions become those to aim at, if there are any. */
   '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
     const set = setAt(state, action)
+    if (set.reps !== null) return
     const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
-    set.reps ??= [reps, maxReps, minReps].find(Number) ?? null
+    set.reps = [reps, maxReps, minReps].find(Number) ?? null
+    noteTaken(set, 'reps')
   },
 
   /** An empty weight becomes the one to aim at, or else 0 if that was `isConfirmed`. */
@@ -127,6 +130,7 @@ export const setActions = {
       const hasNoBand = units.includes('BAND') && !context.hasBands()
       if (isOnBody(state, action, context) || hasNoBand || action.isConfirmed) set.weight = '0'
     }
+    noteTaken(set, 'weight')
   },
 }
 

@@ -92,6 +92,8 @@ export interface WorkoutSetState {
   /** Effort on the RPE scale, also when it is shown as RIR. */
   rpe: number | null
   bandWeights: number[]
+  /** Values that were not typed but taken over, which go again with the tick. */
+  taken?: { reps?: TypedValue; weight?: TypedValue }
   tempo?: string | null
   /** The rest taken before this set, in milliseconds. */
   timer?: number | null

@@ -98,6 +98,23 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     })
   }
 
+  function cellIn({ exerciseIndex, setIndex }: ExerciseSetPosition) {
+    const cell = grid.getFocusedInput()
+    const at = cell?.position
+    return at?.exerciseIndex === exerciseIndex && at.setIndex === setIndex ? cell : null
+  }
+
+  /** A tick fills in weights, too. */
+  function noteTick(set: ExerciseSetPosition) {
+    const cell = cellIn(set)
+    if (cell) noteTypist(cell)
+  }
+
+  /** As ✓ does in the last cell, whichever has the focus. */
+  function passTicked(set: ExerciseSetPosition) {
+    if (cellIn(set)) next({ ...set, inputIndex: Number.POSITIVE_INFINITY }, false)
+  }
+
   function previous(from: InputPosition, byArrow: boolean) {
     const cells = grid.cellsOf(from).filter((cell) => isTracked(cell) && (byArrow || isTyped(cell)))
     const inSet = cells.findLast(({ position }) => position.inputIndex < from.inputIndex)
@@ -164,6 +181,6 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
 
   return {
     ...{ withSet, focus, focusTracked, noteSets, focusAdded },
-    ...{ noteTypist, nextInSet, next, previous, vertical },
+    ...{ noteTypist, nextInSet, next, previous, vertical, noteTick, passTicked },
   }
 }

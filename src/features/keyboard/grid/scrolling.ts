@@ -36,6 +36,8 @@ interface Screen {
   headerHeight: number
   /** The list is being drawn for the first time. */
   isOpening: boolean
+  /** The list stays as it is if it shows the set already. */
+  mayStay?: boolean
 }
 
 export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Screen) {
@@ -53,6 +55,8 @@ export function scrollIntoView(list: KeyboardList, cell: NativeView, screen: Scr
           const y = box.top - page.top
           // The list is at its start, which iOS moves below the header only later (test: "leaves a list").
           if (screen.isOpening && y <= top) return
+          const place = box.top - frame.top
+          if (screen.mayStay && place >= highest && place <= free - TWO_SETS) return
           // iOS would scroll past the start of the list, and leave a gap (test: "returns to the start").
           scroller.scrollTo({ y: Math.max(y - top, -underHeader), animated: !screen.isOpening })
         })

@@ -32,11 +32,13 @@ async function editSavedPlan(page: Page, me: Account, daysOfWeeks = [2, 1], size
     range(size).map(() => testPlanRow(bench.id, size, { maxReps: day })),
   )
   const plan = await me.api.plans.workoutProgramPost(planCommand({ name: { en: 'Bench' }, blocks }))
-  const edit = () => choose(button(page, 'More options').first(), 'Edit', 'left')
+  async function edit() {
+    await choose(button(page, 'More options').first(), 'Edit', 'left')
+    await expectScreen(page, 'EditWorkoutPlan')
+  }
   await page.goto(`/classic/training/plan/${plan.id}`)
   await startUpEnded(page)
   await edit()
-  await expectScreen(page, 'EditWorkoutPlan')
 
   /** The days of each week as the backend has them, known by their repetitions. */
   async function stored() {
@@ -309,6 +311,7 @@ test('changes are lost neither to Back, nor to a closed page, nor to a failed sa
 
   await edit()
   await choose(days(page).first(), 'Delete')
+  await expect(days(page)).toHaveCount(1)
   await page.goBack()
   await expect(button(page, 'Discard changes')).toBeVisible()
   await page.keyboard.press('Escape')

@@ -10,7 +10,8 @@ import { useExerciseStore } from '../exercises/exerciseStore'
 import { testExercise } from '../exercises/testExercise'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { testSet, testWorkout } from '../history/testWorkout'
-import { printState } from '../state/testState'
+import { workoutInitState } from '../state/initialState'
+import { printState, run } from '../state/testState'
 import type { CurrentWorkout } from '../state/types'
 import { surroundings } from '../surroundings'
 import { WorkoutCreator } from './workoutCreator'
@@ -248,6 +249,30 @@ it.each([
     sets: [{ timer: 60_000, goal }],
   })
   if (exercise === 'bench') expect(previous(workout)).toEqual([['90', 200]])
+})
+
+it('a day that goes on with another exercise still knows what was planned', async () => {
+  const sets = [{ sequence: 1, type: 'NORMAL' as const, goalPercent: 80, maxReps: 5 }]
+  const [row] = testWorkout({ id: 'log', records: ['bench'] }).workoutExercises
+  const [squat] = log('last', { squat: 120 }).workoutExercises
+  const workout = await WorkoutCreator.createWorkoutFromPlan({
+    workoutExercises: [{ ...squat!, startedAt: 200 }],
+    workoutPlan: { ...plan, loadIndicator: 'ONE_RM' },
+    nextWorkoutDay: { sequence: 3, exercises: [{ ...row!, notes: '', sets }] },
+    session: {
+      ...session,
+      progresses: [{ exerciseId: 'bench', reps: 1, weight: 100, createdAt: 0 }],
+    },
+    updateSetsAndExercises: true,
+  })
+  const weights = ({ exercises }: CurrentWorkout) =>
+    exercises.map(({ exerciseId, sets }) => [exerciseId, sets[0]?.goal?.weight])
+  expect(weights(workout)).toEqual([['squat', '120']])
+  const newExercise = testExercise({ id: 'bench' })
+  const back = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise } as const
+  expect(weights(run({ ...workoutInitState, workout }, back).state.workout)).toEqual([
+    ['bench', '80'],
+  ])
 })
 
 const plan = {

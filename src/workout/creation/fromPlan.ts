@@ -3,6 +3,7 @@ import type {
   WorkoutPlanProgressDto,
   WorkoutProgramDayDto,
   WorkoutProgramDto,
+  WorkoutProgramExerciseDto,
   WorkoutProgramSessionDtoV2,
   WorkoutProgramSetDto,
 } from '#/api'
@@ -14,6 +15,7 @@ import { roundTo } from '../arithmetic/numbers'
 import { partnerOf } from '../plans/planComparison'
 import { getWorkoutName } from '../plans/planTexts'
 import {
+  type AdaptedRow,
   calculateProposedGoalWeight,
   getRPE,
   type LastRow,
@@ -21,7 +23,7 @@ import {
 } from '../plans/planUtils'
 import { createRow, createSet, emptyGoal, textOf } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
-import type { CurrentWorkout, WorkoutSetGoal } from '../state/types'
+import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetGoal } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 import { aimsFor, lastResult } from './setAims'
 
@@ -43,19 +45,11 @@ interface PlanDay {
   bodyWeight?: number
 }
 
-export async function createWorkoutFromPlan({
-  workoutExercises,
-  previousExercises = [],
-  workoutPlan,
-  nextWorkoutDay,
-  session,
-  updateSetsAndExercises,
-  undone,
-  bodyWeight,
-}: PlanDay): Promise<CurrentWorkout> {
+export async function createWorkoutFromPlan(planDay: PlanDay): Promise<CurrentWorkout> {
+  const { workoutExercises, previousExercises = [], workoutPlan, nextWorkoutDay } = planDay
   const exercises = await loadExercises([...nextWorkoutDay.exercises, ...workoutExercises])
-  const day = updateSetsAndExercises
-    ? modifyProgramDay(nextWorkoutDay, workoutExercises, exercises, undone)
+  const day = planDay.updateSetsAndExercises
+    ? modifyProgramDay(nextWorkoutDay, workoutExercises, exercises, planDay.undone)
     : nextWorkoutDay
 
   return {
@@ -63,37 +57,51 @@ export async function createWorkoutFromPlan({
     name: `${getLocalizedValue(workoutPlan.name) ?? ''} - ${getWorkoutName(nextWorkoutDay)}`,
     startedAt: Date.now(),
     workoutPlanId: workoutPlan.id,
-    exercises: keepKnownRows(day.exercises, exercises).map((row, position, rows) => {
-      const progress = session.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
+    exercises: keepKnownRows<AdaptedRow>(day.exercises, exercises).map((row, position, rows) => {
       const log =
         partnerOf(rows, position, workoutExercises) ?? partnerOf(rows, position, previousExercises)
-      const { units } = row.exercise
-      const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
-      const hasOtherUnits = differInUnits(row.units, units)
-      return {
-        ...createRow(randomId, row),
-        units,
-        metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
-        // Empty notes would open an empty field.
-        notes: row.notes || log?.notes || undefined,
-        goalDateTime: log?.startedAt,
-        sets: row.sets.map((set, index) => ({
-          ...createSet(randomId, index + 1),
-          type: set.type,
-          tempo: set.tempo,
-          rpe: getRPE(workoutPlan, set.goalPercent),
-          timer: set.minRestTimeMs ?? set.maxRestTimeMs,
-          goal: aimsFor(row.exercise, log, index, {
-            ...emptyGoal(),
-            ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
-            weight: weightGoal(workoutPlan, progress, set, { exercise: row.exercise, bodyWeight }),
-            minTimer: set.minRestTimeMs,
-            maxTimer: set.maxRestTimeMs,
-          }),
-          prevResult: lastResult(log, index),
-        })),
-      }
+      const built = buildRow(planDay, row, log)
+      const exercise = exercises[row.plannedId ?? '']
+      if (!exercise) return built
+      const planned = { ...row, exerciseId: exercise.id, exercise }
+      const asked = buildRow(planDay, planned, partnerOf([planned], 0, previousExercises))
+      const sets = asked.sets.map((set, index) => ({ ...set, key: built.sets[index]!.key }))
+      return { ...built, asked: { ...asked, sets } }
     }),
+  }
+}
+
+function buildRow(
+  { workoutPlan, session, bodyWeight }: PlanDay,
+  row: WorkoutProgramExerciseDto & { exercise: ExerciseDto },
+  log: DatedRow | undefined,
+): WorkoutExerciseState {
+  const progress = session.progresses.find(({ exerciseId }) => exerciseId === row.exerciseId)
+  const { units } = row.exercise
+  const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
+  const hasOtherUnits = differInUnits(row.units, units)
+  return {
+    ...createRow(randomId, row),
+    units,
+    metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
+    // Empty notes would open an empty field.
+    notes: row.notes || log?.notes || undefined,
+    goalDateTime: log?.startedAt,
+    sets: row.sets.map((set, index) => ({
+      ...createSet(randomId, index + 1),
+      type: set.type,
+      tempo: set.tempo,
+      rpe: getRPE(workoutPlan, set.goalPercent),
+      timer: set.minRestTimeMs ?? set.maxRestTimeMs,
+      goal: aimsFor(row.exercise, log, row.sets, index, {
+        ...emptyGoal(),
+        ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
+        weight: weightGoal(workoutPlan, progress, set, { exercise: row.exercise, bodyWeight }),
+        minTimer: set.minRestTimeMs,
+        maxTimer: set.maxRestTimeMs,
+      }),
+      prevResult: lastResult(log, row.sets, index),
+    })),
   }
 }
 

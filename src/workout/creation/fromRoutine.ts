@@ -50,11 +50,11 @@ export async function createRoutineWorkout(
             type: set.type ?? 'NORMAL',
             tempo: set.tempo,
             timer,
-            goal: aimsFor(row.exercise, previous?.row, index, {
+            goal: aimsFor(row.exercise, previous?.row, row.sets, index, {
               ...emptyGoal(),
               ...(hasOtherUnits ? {} : targets),
             }),
-            prevResult: lastResult(previous?.row, index),
+            prevResult: lastResult(previous?.row, row.sets, index),
           }
         }),
       }

@@ -10,15 +10,16 @@ export function recreateSet(
   exercise: Pick<ExerciseDto, 'units'>,
   isPlain = false,
 ) {
+  const sets = isPlain ? [] : (last?.sets ?? [])
   return (index: number): WorkoutSetState => {
-    const previous = isPlain ? undefined : last?.sets[index]
+    const previous = sets[index]
     return {
       ...createSet(newId, index + 1),
       type: previous?.type ?? 'NORMAL',
       timer: previous?.timer,
       tempo: previous?.tempo,
-      goal: isPlain ? emptyGoal() : aimsFor(exercise, last, index),
-      prevResult: lastResult(last, index),
+      goal: isPlain ? emptyGoal() : aimsFor(exercise, last, sets, index),
+      prevResult: lastResult(last, sets, index),
     }
   }
 }

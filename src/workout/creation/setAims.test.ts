@@ -11,23 +11,33 @@ import { aimsFor } from './setAims'
 const aims = ({ workout }: WorkoutState) =>
   workout.exercises[0]!.sets.map(({ goal }) => `${goal?.weight ?? 0}x${goal?.reps ?? 0}`).join(' ')
 
-const last = {
-  units: testExercise({}).units,
-  sets: [
-    [45, 10],
-    [50, 8],
-  ].map(([weight, reps]) => testSet({ weight, reps })),
-}
+/** "W20x10" is a warm-up. */
+const setsOf = (text: string) =>
+  text.split(' ').map((set) => {
+    const [weight, reps] = set.replace('W', '').split('x').map(Number)
+    return testSet({ type: set.startsWith('W') ? 'WARM_UP' : 'NORMAL', weight, reps })
+  })
 
 it.each([
   { name: 'the weight of the last time', planned: { reps: '12' }, aims: '45x12 50x12 50x12' },
   { name: 'the planned weight', planned: { weight: '60' }, aims: '60x10 60x8 60x8' },
   { name: 'a planned range', planned: { minReps: '8', maxReps: '12' }, aims: '45x- 50x- 50x-' },
-  { name: 'nothing in other units', planned: {}, units: ['TIME' as const], aims: '-x- -x- -x-' },
-])('a set aims at $name', ({ planned, units = last.units, aims }) => {
-  const goals = [0, 1, 2].map((index) =>
-    aimsFor({ units }, last, index, { ...emptyGoal(), ...planned }),
-  )
+  { name: 'nothing in other units', units: ['TIME' as const], aims: '-x- -x- -x-' },
+  { name: 'no warm-up', last: 'W20x10 45x10 50x8', aims: '45x10 50x8 50x8' },
+  {
+    name: 'a warm-up as one itself',
+    last: 'W20x10 45x10',
+    asked: 'W W -',
+    aims: '20x10 20x10 45x10',
+  },
+  { name: 'nothing as the first warm-up', asked: 'W - -', aims: '-x- 45x10 50x8' },
+])('a set aims at $name', ({ planned, aims, last = '45x10 50x8', asked = '- - -', ...given }) => {
+  const { units } = testExercise({})
+  const sets = setsOf(asked)
+  const goals = sets.map((_, index) => {
+    const log = { units, sets: setsOf(last) }
+    return aimsFor({ units, ...given }, log, sets, index, { ...emptyGoal(), ...planned })
+  })
   expect(goals.map(({ weight, reps }) => `${weight ?? '-'}x${reps ?? '-'}`).join(' ')).toBe(aims)
 })
 
@@ -70,11 +80,15 @@ it.each([
 
 it('an added set has its own last result', () => {
   const log = testWorkout({ id: 'log', records: ['bench'], startedAt: 900 })
-  log.workoutExercises[0]!.sets = last.sets
+  log.workoutExercises[0]!.sets = setsOf('W20x10 45x10 50x8')
   const exercises = [testExercise({ id: 'bench' })]
   const picked = { exercises, history: [log], isSuperset: false, autofillSetsEnabled: false }
   const add = { type: '@workout/ADD_EXERCISES', ...picked } as const
-  const { state } = run(testState(), [add, more, more], { history: () => [log] })
-  const results = state.workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight)
-  expect(results).toEqual(['45', '50', null])
+  const warmUp = { type: '@workout/SET_WORKOUT_SET_TYPE', exerciseIndex: 0, setIndex: 0 } as const
+  const lastResults = (actions: WorkoutAction[]) =>
+    run(testState(), actions, { history: () => [log] })
+      .state.workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight ?? '-')
+      .join(' ')
+  expect(lastResults([add, more, more])).toBe('45 50 -')
+  expect(lastResults([add, more, more, { ...warmUp, setType: 'WARM_UP' }])).toBe('20 45 50')
 })

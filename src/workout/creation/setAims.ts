@@ -1,17 +1,39 @@
 // What stands in grey beside a set and in its cells, however the workout began or was changed since:
 // its last result is that of the same set the last time, and its aims are what a plan or a routine asks
 // for. What they leave open is to be as it was the last time. Without one, it follows the set above.
-import type { SetUnit, WorkoutDto, WorkoutExerciseDto } from '#/api'
+import type { SetType, SetUnit, WorkoutExerciseDto } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { aimsOf, emptyGoal, loggedValues } from '../state/building'
-import type { PreviousResult, WorkoutExerciseState, WorkoutSetGoal } from '../state/types'
-import { getExercisesWithPrevious, type Successors } from './loggedRows'
+import type { WorkoutContext } from '../state/context'
+import type {
+  CurrentWorkout,
+  PreviousResult,
+  WorkoutExerciseState,
+  WorkoutSetGoal,
+} from '../state/types'
+import { getExercisesWithPrevious } from './loggedRows'
 
 /** An exercise as it was logged the last time. */
 export type LastTime = Pick<WorkoutExerciseDto, 'units' | 'sets'>
 
-export function lastResult(last: LastTime | undefined, index: number): PreviousResult {
-  return { ...loggedValues(last?.sets[index]), units: last?.units ?? [] }
+type Sets = readonly { type?: SetType }[]
+
+/** Of the others those that the set at the index goes by: warm-ups are none for working sets. */
+export function ofSameKind<Other extends { type?: SetType }>(
+  sets: Sets,
+  index: number,
+  others: readonly Other[],
+) {
+  const isWarmUp = (set?: { type?: SetType }) => set?.type === 'WARM_UP'
+  const isOther = (set: { type?: SetType }) => isWarmUp(set) !== isWarmUp(sets[index])
+  const place = index - sets.slice(0, index).filter(isOther).length
+  return { place, same: others.filter((set) => !isOther(set)) }
+}
+
+/** `sets` are those of the workout: only their types count. */
+export function lastResult(last: LastTime | undefined, sets: Sets, index: number): PreviousResult {
+  const { place, same } = ofSameKind(sets, index, last?.sets ?? [])
+  return { ...loggedValues(same[place]), units: last?.units ?? [] }
 }
 
 const hasReps = ({ reps, minReps, maxReps }: WorkoutSetGoal) => Boolean(reps || minReps || maxReps)
@@ -20,27 +42,29 @@ const hasReps = ({ reps, minReps, maxReps }: WorkoutSetGoal) => Boolean(reps || 
 export function aimsFor(
   { units }: { units: readonly SetUnit[] },
   last: LastTime | undefined,
+  sets: Sets,
   index: number,
   planned = emptyGoal(),
 ): WorkoutSetGoal {
-  if (!last || differInUnits(last.units, units)) return planned
-  const { reps, weight, bandWeights } = aimsOf(last.sets[index] ?? last.sets.at(-1))
+  const isKnown = last && !differInUnits(last.units, units)
+  const { place, same } = ofSameKind(sets, index, isKnown ? last.sets : [])
+  const { reps, weight, bandWeights } = aimsOf(same[place] ?? same.at(-1))
   return {
     ...planned,
     ...(!planned.weight && { weight, bandWeights }),
-    ...(!hasReps(planned) && { reps }),
+    ...(!hasReps(planned) && { reps, areRepsOpen: true }),
   }
 }
 
 /** The log that the previous results of a row come from: a set that is added has its own there. */
 export function lastTimeOf(
-  rows: readonly WorkoutExerciseState[],
+  { exercises, pupilId }: CurrentWorkout,
   row: WorkoutExerciseState,
-  { history, successors }: { history: readonly WorkoutDto[]; successors: Successors },
+  { history, successors }: Pick<WorkoutContext, 'history' | 'successors'>,
 ): LastTime | undefined {
-  const logs = history.filter(({ startedAt }) => startedAt === row.goalDateTime)
-  const exercises = rows.map(({ exerciseId }) => ({ id: exerciseId }))
-  return getExercisesWithPrevious(exercises, logs, successors)[rows.indexOf(row)]?.log?.row
+  const logs = history(pupilId).filter(({ startedAt }) => startedAt === row.goalDateTime)
+  const rows = exercises.map(({ exerciseId }) => ({ id: exerciseId }))
+  return getExercisesWithPrevious(rows, logs, successors)[exercises.indexOf(row)]?.log?.row
 }
 
 /** Aims that nobody has planned go on following the set above, however often that is corrected. */

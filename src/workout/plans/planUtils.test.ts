@@ -131,6 +131,12 @@ it.each([
     log: ['bench W - - -'],
     after: ['bench W 8 8 6', 'squat 5'],
   },
+  {
+    name: 'more sets behind the planned warm-up',
+    planned: ['bench W 8 6', 'squat 5'],
+    log: ['bench W - - -'],
+    after: ['bench W 8 8 6', 'squat 5'],
+  },
   { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
   {
     name: 'what was left undone, and not what was taken out',

@@ -16,6 +16,7 @@ import { applyWeightInvolvement, calcRepMax } from '../arithmetic/repMax'
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { renumber, repairSupersets } from '../arithmetic/supersets'
 import { weightStep } from '../arithmetic/units'
+import { ofSameKind } from '../creation/setAims'
 import { ExerciseUtils } from './exerciseUtils'
 import { partnerOf } from './planComparison'
 import { planExercises } from './planDays'
@@ -120,6 +121,11 @@ export interface LastRow extends WorkoutExerciseDto {
   undone?: number
 }
 
+export interface AdaptedRow extends WorkoutProgramExerciseDto {
+  /** The exercise that the plan has in its place. */
+  plannedId?: string
+}
+
 /**
  * The day as it was done last time: with the exercises and the numbers of sets of that log. If that
  * tells what was `undone`, whatever else it lacks was taken out on purpose.
@@ -129,20 +135,20 @@ export function modifyProgramDay(
   log: readonly LastRow[],
   exercises: Readonly<Record<string, ExerciseDto>>,
   undone?: readonly string[] | null,
-): WorkoutProgramDayDto {
+): { exercises: AdaptedRow[] } {
   const partners = day.exercises.map((_, place) => partnerOf(day.exercises, place, log))
   const unmatched = new Set(log.filter((row) => !partners.includes(row)))
 
   const isPlanned = (id: string) => day.exercises.some(({ exerciseId }) => exerciseId === id)
   // Another exercise that was undone may have been in the place of any.
   const isTold = undone?.every(isPlanned) ?? false
-  const rows = day.exercises.flatMap((row, place) => {
+  const rows: AdaptedRow[] = day.exercises.flatMap((row, place) => {
     const isSimilar = ({ exerciseId }: WorkoutExerciseDto) =>
       ExerciseUtils.isSimilarExercise(exercises[row.exerciseId], exercises[exerciseId])
     const partner = partners[place] ?? [...unmatched].find(isSimilar)
     if (!partner) return isTold && !undone?.includes(row.exerciseId) ? [] : { ...row }
     unmatched.delete(partner)
-    return resize(row, partner)
+    return { ...resize(row, partner), plannedId: partners[place] ? undefined : row.exerciseId }
   })
 
   for (const row of unmatched) {
@@ -163,7 +169,7 @@ export function modifyProgramDay(
   return { ...day, exercises: rows }
 }
 
-/** Sets that the plan doesn't know come first, and ask for what its first one does. */
+/** Sets that the plan doesn't know come first, and ask for what its first one of their kind does. */
 function resize(
   row: WorkoutProgramExerciseDto,
   { exerciseId, sets, undone }: LastRow,
@@ -172,14 +178,14 @@ function resize(
   if (undone && sets.length < row.sets.length) {
     return { ...row, exerciseId, sets: row.sets.slice(0, sets.length + undone) }
   }
-  const added = Math.max(sets.length - row.sets.length, 0)
   return {
     ...row,
     exerciseId,
-    sets: sets.map(({ type }, index) => ({
-      ...row.sets[Math.max(0, index - added)],
-      sequence: index + 1,
-      type,
-    })),
+    sets: sets.map(({ type }, index) => {
+      const { place, same } = ofSameKind(sets, index, row.sets)
+      const added = Math.max(0, ofSameKind(sets, index, sets).same.length - same.length)
+      const planned = same[Math.max(0, place - added)] ?? row.sets[0]
+      return { ...planned, sequence: index + 1, type }
+    }),
   }
 }

@@ -21,8 +21,14 @@ const own = { routineId: 'routine' }
 /** With other exercises, too, it was the routine's last time. */
 const changed = { changedRoutineId: 'routine' }
 
-function log(id: string, startedAt: number, text: string, origin: Partial<WorkoutDto> = own) {
-  const workout = testWorkout({ id, startedAt, ...origin, records: ['bench'] })
+function log(
+  id: string,
+  startedAt: number,
+  text: string,
+  origin: Partial<WorkoutDto> = own,
+  exercise = 'bench',
+) {
+  const workout = testWorkout({ id, startedAt, ...origin, records: [exercise] })
   workout.workoutExercises[0]!.sets = parse(text).map(([weight, reps], place) =>
     testSet({ id: `${id}-${place}`, weight, reps }),
   )
@@ -44,18 +50,21 @@ const correction: WorkoutAction[] = [
   { type: '@workout/SET_GOAL_TIMER', ...second, restTimeMs: 60_000 },
 ]
 const removal: WorkoutAction = { type: '@workout/REMOVE_SET', ...second }
-const replacement: WorkoutAction = {
+const changeTo = (id: string): WorkoutAction => ({
   type: '@workout/CHANGE_EXERCISE',
   exerciseIndex: 0,
-  newExercise: testExercise({ id: 'fly' }),
-}
+  newExercise: testExercise({ id }),
+})
 
 it.each<{
   name: string
   aims: string
   expected?: string
   older?: string
+  free?: string
   newer?: string
+  logged?: string
+  exercise?: string
   edits?: WorkoutAction[]
   isDeleted?: boolean
 }>([
@@ -78,8 +87,31 @@ it.each<{
     name: 'aims at the log before again where another exercise was done',
     aims: '20x10 200x10',
     older: '15x10',
-    edits: [replacement],
+    edits: [changeTo('fly')],
     expected: '15x10 15x10',
+  },
+  {
+    name: 'aims at the sets that are left around one that was taken out',
+    aims: '20x10 200x10 30x8',
+    logged: '20x10 200x10 30x8',
+    older: '15x10 18x9',
+    edits: [removal],
+    expected: '20x10 30x8 30x8',
+  },
+  {
+    name: 'aims at its log once it names the right exercise',
+    aims: '15x10 18x9',
+    older: '15x10 18x9',
+    exercise: 'fly',
+    edits: [changeTo('bench')],
+    expected: '20x10 200x10',
+  },
+  {
+    name: 'aims at another workout if its only log was deleted',
+    aims: '20x10 200x10',
+    free: '15x10 18x9',
+    isDeleted: true,
+    expected: '15x10 18x9',
   },
   {
     name: 'aims at the log before a deleted one, but keeps what was changed since',
@@ -89,12 +121,14 @@ it.each<{
     expected: '15x10 30x10',
   },
   { name: 'keeps its aims without a log before', aims: '20x10 200x10', isDeleted: true },
-])('a routine $name', ({ aims, expected = aims, older, newer, ...change }) => {
+])('a routine $name', ({ aims, expected = aims, older, free, newer, ...change }) => {
+  const { logged = '20x10 200x10', exercise } = change
   const sets = parse(aims).map(([weight, maxReps]) => ({ weight, maxReps }))
   const exercises = [testRoutineRow('bench', sets)]
   useRoutineStore.setState({ routines: [testRoutine({ exercises })] })
   if (older) log('older', 500, older)
-  const mistyped = log('mistyped', 1000, '20x10 200x10', changed)
+  if (free) log('free', 500, free, {})
+  const mistyped = log('mistyped', 1000, logged, changed, exercise)
   if (newer) log('newer', 2000, newer)
 
   if (change.isDeleted) WorkoutUtils.remove(mistyped)

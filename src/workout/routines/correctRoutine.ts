@@ -1,10 +1,12 @@
 import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
+import { orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
+import { getExercisesWithPrevious } from '../creation/loggedRows'
 import { routineTargets } from '../creation/routineTargets'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
-import { isLogOf } from '../history/routineLogs'
-import { partnerOf } from '../plans/planComparison'
+import { isLogOf, ownLogsFirst } from '../history/routineLogs'
 import type { CurrentWorkout } from '../state/types'
 import { RoutineUtils } from '../write/routineUtils'
 import { useRoutineStore } from './routineStore'
@@ -16,45 +18,44 @@ export function hasNewerLog(workout: Pick<CurrentWorkout, 'routineId' | 'started
   return newest !== undefined && newest.startedAt > (workout.startedAt ?? Infinity)
 }
 
-/** What was mistyped in a log, or does not belong there, is corrected in its routine, too. */
+/**
+ * What a routine has taken from its last time, and still holds, follows that when a log is corrected: when
+ * something was mistyped, does not belong there, or was forgotten.
+ */
 export function correctRoutine(before: WorkoutDto, corrected: WorkoutDto) {
-  for (const routine of useRoutineStore
-    .getState()
-    .routines.filter(({ id }) => isLogOf(id)(before))) {
-    const changed = correct(routine, before, corrected)
+  const { routines } = useRoutineStore.getState()
+  for (const routine of routines.filter(({ id }) => isLogOf(id)(before))) {
+    const changed = followLog(routine, before, corrected)
     if (changed !== routine) RoutineUtils.updateResults(changed)
   }
 }
 
-/** As long as the routine aims at it. For what was taken out, it aims at the log before again. */
-function correct(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDto) {
+function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDto) {
   const { history } = useWorkoutLogStore.getState()
-  const others = history.filter(isLogOf(routine.id)).filter(({ id }) => id !== corrected.id)
+  const { oldMapping } = useExerciseStore.getState()
+  const others = history.filter(({ id }) => id !== corrected.id)
+  const rows = routine.exercises.map(({ exerciseId }) => ({ id: exerciseId }))
+  function lastTimes(...log: WorkoutDto[]) {
+    const logs = orderByDescending([...log, ...others], ({ startedAt }) => startedAt)
+    const last = getExercisesWithPrevious(rows, ownLogsFirst(logs, routine.id), oldMapping)
+    return last.map(({ log }) => log?.row)
+  }
+  const [was, is, otherwise] = [lastTimes(before), lastTimes(corrected), lastTimes()]
 
   return produce(routine, ({ exercises }) => {
-    before.workoutExercises.forEach(({ exerciseId, sets }, place, rows) => {
-      const planned = partnerOf(rows, place, exercises)
-      const rowIn = (log: WorkoutDto) => partnerOf(rows, place, log.workoutExercises)
-      const other = others.find(rowIn)
-      if (!planned || (other && other.startedAt > corrected.startedAt)) return
-      const last = other && rowIn(other)
-      const lastSets = last && !differInUnits(last.units, planned.units) ? last.sets : []
-
+    exercises.forEach(({ sets, units }, place) => {
+      const [old, now] = [was[place], is[place]]
+      if (!old || !now || old === now || differInUnits(now.units, units)) return
       // Sets that were not done are in the routine, but not in the log.
-      const missing = Math.max(0, planned.sets.length - sets.length)
-      const now = corrected.workoutExercises
-        .filter((row) => row.exerciseId === exerciseId)
-        .flatMap((row) => row.sets)
-      sets.forEach((set, index) => {
-        const own = planned.sets
-          .slice(index, index + missing + 1)
-          .findIndex((aims) => isTaken(aims, set))
-        if (own < 0) return
-        const correctedSet =
-          now.find((other) => originOf(other) === originOf(set)) ??
-          lastSets[index + own] ??
-          lastSets.at(-1)
-        if (correctedSet) correctAims(planned.sets[index + own]!, set, correctedSet)
+      const missing = Math.max(0, sets.length - old.sets.length)
+      old.sets.forEach((set, index) => {
+        const aims = sets.slice(index, index + missing + 1).find((aims) => isTaken(aims, set))
+        const next =
+          now.sets.find((other) => originOf(other) === originOf(set)) ??
+          now.sets[index] ??
+          otherwise[place]?.sets[index] ??
+          now.sets.at(-1)
+        if (aims && next) correctAims(aims, set, next)
       })
     })
   })

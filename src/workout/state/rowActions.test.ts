@@ -168,9 +168,20 @@ it.each([
     weights: '20 20',
     reps: '12',
   },
-])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, reps }) => {
+  {
+    name: 'its own repetitions, too, if the plan day names none',
+    log: [logged('pullUp', [20])],
+    planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
+    areRepsOpen: true,
+    weights: '20 20',
+    reps: '5',
+  },
+])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, ...given }) => {
+  const { reps, areRepsOpen } = given
   const before = { ...testState(`lat ${sets}`), planSession }
-  for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '95', reps: '12' }
+  for (const set of before.workout.exercises[0]!.sets) {
+    set.goal = { weight: '95', reps: '12', areRepsOpen }
+  }
   const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0 } as const
   const { state } = run(before, { ...action, newExercise: pullUp }, { history: () => log })
   const { sets: changed } = state.workout.exercises[0]!

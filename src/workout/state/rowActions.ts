@@ -86,11 +86,14 @@ export const rowActions = {
         Object.assign(set, { wasDone: false, reps: null, weight: null, bandWeights: [] })
       }
       if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
-      set.prevResult = lastResult(log?.row, index)
+      set.prevResult = lastResult(log?.row, row.sets, index)
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
-      const planned = state.planSession ? { ...set.goal, weight: null, bandWeights: [] } : undefined
+      const openReps = set.goal?.areRepsOpen && { reps: null }
+      const planned = state.planSession
+        ? { ...set.goal, ...openReps, weight: null, bandWeights: [] }
+        : undefined
       if (planned || !keepsAims) {
-        set.goal = isEditMode ? null : aimsFor(newExercise, log?.row, index, planned)
+        set.goal = isEditMode ? null : aimsFor(newExercise, log?.row, row.sets, index, planned)
       }
       const own = isBack && asked.sets.find(({ key }) => key === set.key)
       if (own) Object.assign(set, { goal: own.goal, prevResult: own.prevResult })

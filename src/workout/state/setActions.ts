@@ -21,12 +21,12 @@ type OnSet<Payload = object> = ExerciseSetPosition & Payload
 export const setActions = {
   /** Members of a superset get their next sets together. */
   '@workout/ADD_SET': withRestInForce<{ exerciseIndex: number }>(
-    (state, { exerciseIndex }, { newId, history, successors }) => {
-      const { exercises, pupilId } = state.workout
-      const logs = { history: history(pupilId), successors }
+    (state, { exerciseIndex }, context) => {
+      const { exercises } = state.workout
       const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
       for (const row of rows) {
-        row.sets.push(createNextSet(newId, row, lastTimeOf(exercises, row, logs)))
+        const last = lastTimeOf(state.workout, row, context)
+        row.sets.push(createNextSet(context.newId, row, last))
       }
       state.workoutState.showErrors = false
     },
@@ -99,8 +99,18 @@ export const setActions = {
     takeBands(setAt(state, action), action.selectedBands)
   },
 
-  '@workout/SET_WORKOUT_SET_TYPE'(state: WorkoutState, action: OnSet<{ setType: SetType }>) {
-    changeSetType(rowAt(state, action.exerciseIndex), action.setIndex, action.setType)
+  '@workout/SET_WORKOUT_SET_TYPE'(
+    state: WorkoutState,
+    action: OnSet<{ setType: SetType }>,
+    context: WorkoutContext,
+  ) {
+    const row = rowAt(state, action.exerciseIndex)
+    changeSetType(row, action.setIndex, action.setType)
+    const last = lastTimeOf(state.workout, row, context)
+    if (!last) return
+    row.sets.forEach((set, index) => {
+      set.prevResult = lastResult(last, row.sets, index)
+    })
   },
 
   /** Empty repetitions become those to aim at, if there are any. */
@@ -157,7 +167,7 @@ function createNextSet(
       minReps: goal?.minReps ?? null,
       maxReps: goal?.maxReps ?? null,
     },
-    prevResult: lastResult(lastTime, row.sets.length),
+    prevResult: lastResult(lastTime, row.sets, row.sets.length),
   }
 }
 

@@ -112,6 +112,8 @@ export interface WorkoutSetGoal {
   minTimer?: number | null
   maxTimer?: number | null
   timer?: number | null
+  /** Nobody has planned them: another exercise brings its own. */
+  areRepsOpen?: boolean
   /** Those of the values that are the set above's, as nothing was planned for them. */
   fromAbove?: Pick<WorkoutSetGoal, 'weight' | 'reps'>
 }

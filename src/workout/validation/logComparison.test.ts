@@ -20,10 +20,16 @@ it.each([
   },
   { name: 'the last one with its exercise', workout: {}, parent: 'changed' },
   {
-    name: 'the last ones with its exercises, under the date of most',
+    name: 'the last ones with its exercises, under the newest date',
     workout: { records: ['squat', 'calf', 'lunge', 'press'] },
-    parent: 'legs',
+    parent: 'changed',
     rows: ['changed-squat', 'legs-calf', 'legs-press'],
+  },
+  {
+    name: 'the one that it repeats, and others for exercises that this lacks',
+    workout: { parentWorkoutId: 'legs', records: ['squat', 'curl'] },
+    parent: 'legs',
+    rows: ['legs-squat', 'other-curl'],
   },
   { name: 'none without its exercises', workout: { records: ['lunge'] } },
 ])('a workout is compared with $name', ({ workout, parent, rows }) => {

@@ -1,5 +1,4 @@
 import type { ExerciseDto, WorkoutDto, WorkoutExerciseDto } from '#/api'
-import { max } from '#/utils/lists'
 import { calculateRepMax } from '../arithmetic/repMax'
 import { getExercisesWithPrevious, type Successors } from '../creation/loggedRows'
 import { getExerciseName } from '../exercises/names'
@@ -18,7 +17,7 @@ export interface DetailedRecord {
 export interface ExerciseComparison {
   exercise: ExerciseDto | undefined
   currEx: WorkoutExerciseDto
-  prevEx: WorkoutExerciseDto | undefined
+  prevEx: LastRow | undefined
   currExVolume: number
   prevExVolume: number | null
   valueDiff: number | undefined
@@ -49,39 +48,49 @@ type Compared = Pick<
   'parentWorkoutId' | 'routineId' | 'changedRoutineId' | 'startedAt' | 'workoutExercises'
 >
 
+/** An exercise of an earlier workout, and when it was done. */
+interface LastRow extends WorkoutExerciseDto {
+  startedAt?: number
+}
+
+interface LastWorkout extends WorkoutDto {
+  workoutExercises: LastRow[]
+}
+
 /**
- * The logged workout that this one is compared with: with the rows that stood there as the last results
- * while it was done, from whichever workouts, and the date of most of them. The history is newest first.
+ * The logged workout that this one is compared with. Its rows are the last results that stood there while
+ * this one was done, and some may be of other workouts. The history is newest first.
  */
 export function findParentWorkout(
   workout: Compared,
   history: readonly WorkoutDto[],
   successors: Successors,
-): WorkoutDto | undefined {
-  const { parentWorkoutId, startedAt, workoutExercises } = workout
-  if (parentWorkoutId) return history.find(({ id }) => id === parentWorkoutId)
+): LastWorkout | undefined {
+  const { parentWorkoutId } = workout
+  const parent = history.find(({ id }) => id === parentWorkoutId)
+  if (parentWorkoutId && !parent) return undefined
   const routineId = workout.changedRoutineId ?? workout.routineId
-  const earlier = history.filter((other) => other.startedAt < startedAt)
-  const logs = routineId ? ownLogsFirst(earlier, routineId) : earlier
-  const exercises = workoutExercises.map(({ exerciseId }) => ({ id: exerciseId }))
+  const earlier = history.filter(({ startedAt }) => startedAt < workout.startedAt)
+  const own = routineId ? ownLogsFirst(earlier, routineId) : earlier
+  const logs = parent ? [parent, ...earlier] : own
+  const exercises = workout.workoutExercises.map(({ exerciseId }) => ({ id: exerciseId }))
   const last = getExercisesWithPrevious(exercises, logs, successors)
-  const shown = last.flatMap(({ log }) => log?.workout ?? [])
-  const most = max(shown, (log) => shown.filter((other) => other === log).length)
+  const first = logs.find((log) => last.some((row) => row.log?.workout === log))
   const rows = last.flatMap(({ exercise: { id }, log }) =>
-    log ? { ...log.row, exerciseId: id } : [],
+    log ? { ...log.row, exerciseId: id, startedAt: log.workout.startedAt } : [],
   )
-  return most && { ...most, workoutExercises: rows }
+  return first && { ...first, workoutExercises: rows }
 }
 
 export function getWorkoutComparison(
   workout: Pick<WorkoutDto, 'workoutExercises'>,
-  previous: Pick<WorkoutDto, 'workoutExercises'> | undefined,
+  previous: { workoutExercises: readonly LastRow[] } | undefined,
   exercises: Exercises,
   volumeOf: (row: WorkoutExerciseDto) => number,
 ): ExerciseComparison[] {
   const previousRows = previous?.workoutExercises ?? []
   return workout.workoutExercises.map((currEx, index) => {
-    const isSame = (row: WorkoutExerciseDto | undefined) => row?.exerciseId === currEx.exerciseId
+    const isSame = (row: LastRow | undefined) => row?.exerciseId === currEx.exerciseId
     const prevEx = isSame(previousRows[index]) ? previousRows[index] : previousRows.find(isSame)
     const currExVolume = volumeOf(currEx)
     const prevExVolume = prevEx ? volumeOf(prevEx) : null

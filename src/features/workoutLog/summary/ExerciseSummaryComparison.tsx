@@ -9,7 +9,11 @@ import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useRoutineStore } from '#/workout/routines/routineStore'
-import { type ExerciseComparison, getWorkoutComparison } from '#/workout/validation/logComparison'
+import {
+  type ExerciseComparison,
+  type findParentWorkout,
+  getWorkoutComparison,
+} from '#/workout/validation/logComparison'
 import { getSetSequence } from '#/workout/validation/setLabels'
 import { SetDetailsRow } from '../details/SetDetailsRow'
 import { useWeighedCalculator } from '../routePupil'
@@ -18,7 +22,7 @@ import { UpDownValueWithArrow } from './UpDownValueWithArrow'
 
 interface Props {
   curr: WorkoutDto
-  prev: WorkoutDto | undefined
+  prev: ReturnType<typeof findParentWorkout>
 }
 
 /** Every set beside the one that stood in its place last time. */
@@ -43,14 +47,18 @@ export function ExerciseSummaryComparison({ curr, prev }: Props) {
         )}
       </View>
       {comparisons.map((comparison) => (
-        <ComparedExercise key={comparison.currEx.sequence} {...comparison} />
+        <ComparedExercise
+          key={comparison.currEx.sequence}
+          {...comparison}
+          isOfOther={comparison.prevEx?.startedAt !== prev?.startedAt}
+        />
       ))}
     </Section>
   )
 }
 
-function ComparedExercise(comparison: ExerciseComparison) {
-  const { exercise, currEx, prevEx, currExVolume, valueDiff } = comparison
+function ComparedExercise(comparison: ExerciseComparison & { isOfOther: boolean }) {
+  const { exercise, currEx, prevEx, currExVolume, valueDiff, isOfOther } = comparison
   const { t, locale } = useLocalize()
   const styles = useStyles(themed)
   const { printUnits } = useUnits()
@@ -63,6 +71,11 @@ function ComparedExercise(comparison: ExerciseComparison) {
         <Text variant="callout" weight="700" style={styles.values}>
           {getExerciseName(exercise)}
         </Text>
+        {isOfOther && prevEx?.startedAt && (
+          <Text variant="footnote" color="inactive">
+            {timeAgo(prevEx.startedAt)}
+          </Text>
+        )}
       </View>
       {currEx.sets.map((set, index) => {
         const before = prevEx?.sets[index]

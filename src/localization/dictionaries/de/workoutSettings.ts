@@ -83,7 +83,7 @@ export const workout_settings = {
   show_metrics: 'Kennzahlen anzeigen',
   show_previous_results: 'Letzte Ergebnisse anzeigen',
   show_previous_results_footer:
-    'Die letzten Ergebnisse stammen aus:\n• einem wiederholten Workout oder einer Routine\n• dem letzten Workout im Trainingsplan\n• einem Ziel, das du selbst geladen hast\n• dem letzten Mal, wenn du eine Übung neu hinzufügst (dafür muss „{{feature_name}}“ eingeschaltet sein)',
+    'Die letzten Ergebnisse stammen aus:\n• einem wiederholten Workout oder einer Routine\n• dem letzten Workout im Trainingsplan\n• einem Ziel, das du selbst geladen hast\n• dem letzten Mal, wenn du eine Übung neu hinzufügst',
   show_rest_time: 'Pausenzeit anzeigen',
   show_scale_name: '{{scale_name}}-Skala anzeigen',
   show_tempo: 'Tempo anzeigen',
@@ -98,7 +98,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Voraussetzungen:\n• Letztes Ergebnis mit höchstens 12 Wiederholungen\n• Letztes Ergebnis mit RIR/RPE\n• Aktuelles Ergebnis mit höchstens 12 Wiederholungen\n• „{{feature_name}}“ ist eingeschaltet',
+      'Voraussetzungen:\n• Letztes Ergebnis mit höchstens 12 Wiederholungen\n• Letztes Ergebnis mit RIR/RPE\n• Aktuelles Ergebnis mit höchstens 12 Wiederholungen',
     label: 'Die App berechnet aus deinen Werten und RIR/RPE, welches Gewicht als Nächstes passt.',
     title: 'Gewichtsvorschläge',
   },

@@ -86,7 +86,7 @@ export const workout_settings = {
   show_metrics: 'Show metrics',
   show_previous_results: 'Show previous results',
   show_previous_results_footer:
-    "Previous results come from:\n• A repeated workout or routine.\n• The last session within the training plan.\n• Manually loaded target.\n• When adding an exercise - the '{{feature_name}}' function is required.",
+    'Previous results come from:\n• A repeated workout or routine.\n• The last session within the training plan.\n• Manually loaded target.\n• When adding an exercise - the last time you did it.',
   show_rest_time: 'Show rest time',
   show_scale_name: 'Show scale {{scale_name}}',
   show_tempo: 'Show tempo',
@@ -101,7 +101,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      "Requirements:\n• Previous result cannot exceed 12 repetitions\n• Previous result must have RIR/RPE\n• Current result cannot exceed 12 repetitions\n• '{{feature_name}}' feature required",
+      'Requirements:\n• Previous result cannot exceed 12 repetitions\n• Previous result must have RIR/RPE\n• Current result cannot exceed 12 repetitions',
     label:
       'Automatic calculation of suggested weight based on entered data, using the RIR/RPE algorithm.',
     title: 'Weight Suggestions',

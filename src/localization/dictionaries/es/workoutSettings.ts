@@ -84,7 +84,7 @@ export const workout_settings = {
   show_metrics: 'Mostrar métricas',
   show_previous_results: 'Mostrar resultados anteriores',
   show_previous_results_footer:
-    'Los resultados anteriores proceden de:\n• Un entreno o una rutina que repites.\n• El último entreno del plan.\n• Un objetivo cargado a mano.\n• Al añadir un ejercicio, requiere la función «{{feature_name}}».',
+    'Los resultados anteriores proceden de:\n• Un entreno o una rutina que repites.\n• El último entreno del plan.\n• Un objetivo cargado a mano.\n• Al añadir un ejercicio, la última vez que lo hiciste.',
   show_rest_time: 'Mostrar descanso',
   show_scale_name: 'Mostrar escala {{scale_name}}',
   show_tempo: 'Mostrar tempo',
@@ -99,7 +99,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Requisitos:\n• El resultado anterior no puede superar las 12 repeticiones\n• El resultado anterior debe tener RIR/RPE\n• El resultado actual no puede superar las 12 repeticiones\n• Requiere la función «{{feature_name}}»',
+      'Requisitos:\n• El resultado anterior no puede superar las 12 repeticiones\n• El resultado anterior debe tener RIR/RPE\n• El resultado actual no puede superar las 12 repeticiones',
     label: 'Calcula el peso sugerido a partir de tus datos con el algoritmo de RIR/RPE.',
     title: 'Sugerencias de peso',
   },

@@ -83,7 +83,7 @@ export const workout_settings = {
   show_metrics: 'Afficher les métriques',
   show_previous_results: 'Afficher les résultats précédents',
   show_previous_results_footer:
-    'Les résultats précédents viennent :\n• D’une séance ou d’une routine refaite.\n• De la dernière séance du programme.\n• D’un objectif chargé manuellement.\n• De l’ajout d’un exercice, si « {{feature_name}} » est activé.',
+    'Les résultats précédents viennent :\n• D’une séance ou d’une routine refaite.\n• De la dernière séance du programme.\n• D’un objectif chargé manuellement.\n• De la dernière fois que tu as fait un exercice ajouté.',
   show_rest_time: 'Afficher le repos',
   show_scale_name: 'Afficher l’échelle {{scale_name}}',
   show_tempo: 'Afficher le tempo',
@@ -98,7 +98,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Conditions :\n• Résultat précédent de 12 répétitions au plus\n• Résultat précédent avec RIR/RPE\n• Résultat actuel de 12 répétitions au plus\n• « {{feature_name}} » activé',
+      'Conditions :\n• Résultat précédent de 12 répétitions au plus\n• Résultat précédent avec RIR/RPE\n• Résultat actuel de 12 répétitions au plus',
     label: 'Calcule la charge suggérée d’après tes saisies, avec l’algorithme RIR/RPE.',
     title: 'Suggestions de charge',
   },

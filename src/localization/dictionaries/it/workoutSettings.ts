@@ -83,7 +83,7 @@ export const workout_settings = {
   show_metrics: 'Mostra le metriche',
   show_previous_results: 'Mostra i risultati precedenti',
   show_previous_results_footer:
-    'I risultati precedenti provengono da:\n• Un allenamento o una routine ripetuti.\n• L’ultima seduta del programma.\n• Un obiettivo caricato a mano.\n• L’aggiunta di un esercizio, se «{{feature_name}}» è attivo.',
+    'I risultati precedenti provengono da:\n• Un allenamento o una routine ripetuti.\n• L’ultima seduta del programma.\n• Un obiettivo caricato a mano.\n• L’ultima volta che hai fatto un esercizio aggiunto.',
   show_rest_time: 'Mostra il recupero',
   show_scale_name: 'Mostra la scala {{scale_name}}',
   show_tempo: 'Mostra la cadenza',
@@ -98,7 +98,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Requisiti:\n• Risultato precedente di massimo 12 ripetizioni\n• Risultato precedente con RIR/RPE\n• Risultato attuale di massimo 12 ripetizioni\n• «{{feature_name}}» attivo',
+      'Requisiti:\n• Risultato precedente di massimo 12 ripetizioni\n• Risultato precedente con RIR/RPE\n• Risultato attuale di massimo 12 ripetizioni',
     label: 'Calcola il carico suggerito dai dati inseriti, con l’algoritmo RIR/RPE.',
     title: 'Carichi suggeriti',
   },

@@ -80,7 +80,7 @@ export const workout_settings = {
   show_metrics: '指標を表示',
   show_previous_results: '前回の結果を表示',
   show_previous_results_footer:
-    '前回の結果の参照元：\n• 繰り返したワークアウトやルーティン\n• プラン内の直近のワークアウト\n• 手動で読み込んだ目標\n• 種目の追加時（「{{feature_name}}」が必要）',
+    '前回の結果の参照元：\n• 繰り返したワークアウトやルーティン\n• プラン内の直近のワークアウト\n• 手動で読み込んだ目標\n• 追加した種目を前回行ったとき',
   show_rest_time: '休憩時間を表示',
   show_scale_name: '{{scale_name}}を表示',
   show_tempo: 'テンポを表示',
@@ -94,8 +94,7 @@ export const workout_settings = {
     title: '列数の上限',
   },
   weight_suggestions: {
-    footer:
-      '条件：\n• 前回の結果が12回以下\n• 前回の結果にRIR/RPEがある\n• 今回の結果が12回以下\n• 「{{feature_name}}」がオン',
+    footer: '条件：\n• 前回の結果が12回以下\n• 前回の結果にRIR/RPEがある\n• 今回の結果が12回以下',
     label: '入力したデータから、RIR/RPEに基づいておすすめの重量を自動で計算します。',
     title: '重量の提案',
   },

@@ -83,7 +83,7 @@ export const workout_settings = {
   show_metrics: 'Pokaż wskaźniki',
   show_previous_results: 'Pokaż poprzednie wyniki',
   show_previous_results_footer:
-    'Poprzednie wyniki pochodzą z:\n• powtarzanego treningu lub rutyny,\n• ostatniego treningu w planie,\n• ręcznie wczytanego celu,\n• historii dodawanego ćwiczenia (wymaga funkcji „{{feature_name}}”).',
+    'Poprzednie wyniki pochodzą z:\n• powtarzanego treningu lub rutyny,\n• ostatniego treningu w planie,\n• ręcznie wczytanego celu,\n• historii dodawanego ćwiczenia.',
   show_rest_time: 'Pokaż czas przerwy',
   show_scale_name: 'Pokaż skalę {{scale_name}}',
   show_tempo: 'Pokaż tempo',
@@ -98,7 +98,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Wymagania:\n• poprzedni wynik ma najwyżej 12 powtórzeń\n• poprzedni wynik ma RIR/RPE\n• bieżący wynik ma najwyżej 12 powtórzeń\n• włączona funkcja „{{feature_name}}”',
+      'Wymagania:\n• poprzedni wynik ma najwyżej 12 powtórzeń\n• poprzedni wynik ma RIR/RPE\n• bieżący wynik ma najwyżej 12 powtórzeń',
     label: 'Automatycznie oblicza sugerowany ciężar z wpisanych danych według algorytmu RIR/RPE.',
     title: 'Sugestie ciężaru',
   },

@@ -82,7 +82,7 @@ export const workout_settings = {
   show_metrics: 'Mostrar métricas',
   show_previous_results: 'Mostrar resultados anteriores',
   show_previous_results_footer:
-    'Os resultados anteriores vêm de:\n• Um treino ou rotina repetidos.\n• O último treino do plano.\n• Uma meta carregada manualmente.\n• Um exercício adicionado, se “{{feature_name}}” estiver ativo.',
+    'Os resultados anteriores vêm de:\n• Um treino ou rotina repetidos.\n• O último treino do plano.\n• Uma meta carregada manualmente.\n• A última vez que você fez um exercício adicionado.',
   show_rest_time: 'Mostrar descanso',
   show_scale_name: 'Mostrar escala {{scale_name}}',
   show_tempo: 'Mostrar cadência',
@@ -97,7 +97,7 @@ export const workout_settings = {
   },
   weight_suggestions: {
     footer:
-      'Requisitos:\n• Resultado anterior de até 12 repetições\n• Resultado anterior com RIR/RPE\n• Resultado atual de até 12 repetições\n• “{{feature_name}}” ativo',
+      'Requisitos:\n• Resultado anterior de até 12 repetições\n• Resultado anterior com RIR/RPE\n• Resultado atual de até 12 repetições',
     label: 'Calcula a carga sugerida pelos dados informados, com o algoritmo de RIR/RPE.',
     title: 'Sugestões de carga',
   },

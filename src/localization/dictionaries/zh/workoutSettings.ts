@@ -76,7 +76,7 @@ export const workout_settings = {
   show_metrics: '显示指标',
   show_previous_results: '显示上次成绩',
   show_previous_results_footer:
-    '上次成绩来自：\n• 重复的训练或课表。\n• 训练计划中的上一次训练。\n• 手动载入的目标。\n• 添加动作时，需开启“{{feature_name}}”。',
+    '上次成绩来自：\n• 重复的训练或课表。\n• 训练计划中的上一次训练。\n• 手动载入的目标。\n• 添加的动作上次的成绩。',
   show_rest_time: '显示休息时间',
   show_scale_name: '显示 {{scale_name}} 量表',
   show_tempo: '显示节奏',
@@ -89,8 +89,7 @@ export const workout_settings = {
     title: '显示列已达上限',
   },
   weight_suggestions: {
-    footer:
-      '使用条件：\n• 上次成绩不超过 12 次\n• 上次成绩须有 RIR/RPE\n• 本次成绩不超过 12 次\n• 需开启“{{feature_name}}”',
+    footer: '使用条件：\n• 上次成绩不超过 12 次\n• 上次成绩须有 RIR/RPE\n• 本次成绩不超过 12 次',
     label: '根据输入的数据，用 RIR/RPE 算法自动计算建议重量。',
     title: '重量建议',
   },

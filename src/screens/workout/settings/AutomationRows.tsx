@@ -10,7 +10,6 @@ export function AutomationRows() {
   const { t } = useLocalize()
   const sound = useFlagSwitch('timerSoundTicker')
   const { settings, update } = useWorkoutLocalSettings()
-  const autofill = t('workout_settings.autofill_sets.title')
 
   const ofAccount = (name: keyof TrainingSettingsDto, event: string) => ({
     value: settings[name],
@@ -30,7 +29,7 @@ export function AutomationRows() {
     <>
       <Row.Group
         largeTitle={t('workout_settings.automation')}
-        footerTitle={t('workout_settings.weight_suggestions.footer', { feature_name: autofill })}
+        footerTitle={t('workout_settings.weight_suggestions.footer')}
       >
         <Row.Switch
           title={t('workout_settings.weight_suggestions.title')}
@@ -39,7 +38,10 @@ export function AutomationRows() {
         />
       </Row.Group>
       <Row.Group footerTitle={t('workout_settings.autofill_sets.footer')}>
-        <Row.Switch title={autofill} {...ofAccount('autofillSetsEnabled', 'autofill_sets')} />
+        <Row.Switch
+          title={t('workout_settings.autofill_sets.title')}
+          {...ofAccount('autofillSetsEnabled', 'autofill_sets')}
+        />
       </Row.Group>
       <Row.Group footerTitle={t('workout_settings.automatic_navigation_footer')}>
         <Row.Switch

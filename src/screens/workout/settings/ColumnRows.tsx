@@ -82,11 +82,7 @@ export function ColumnRows() {
         <Row.Checkbox {...comparison('previous_result', true)} />
         <Row.Checkbox {...comparison('goal', false)} />
       </Row.Group>
-      <Row.Group
-        footerTitle={t('workout_settings.show_previous_results_footer', {
-          feature_name: t('workout_settings.autofill_sets.title'),
-        })}
-      >
+      <Row.Group footerTitle={t('workout_settings.show_previous_results_footer')}>
         <Row.Switch
           title={t('workout_settings.show_previous_results')}
           value={account.goalVisible}

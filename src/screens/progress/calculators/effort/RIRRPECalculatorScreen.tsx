@@ -43,9 +43,7 @@ export default function RIRRPECalculatorScreen({ navigation }: ScreenProps<'RIRR
     t('rpe_rir_calculator.feature_in_workout_tracker_footer', {
       feature_name: t('workout_settings.weight_suggestions.title'),
     }),
-    t('workout_settings.weight_suggestions.footer', {
-      feature_name: t('workout_settings.autofill_sets.title'),
-    }),
+    t('workout_settings.weight_suggestions.footer'),
   ]
 
   return (

@@ -44,7 +44,8 @@ test('only a text that is cut offers more', async ({ page }) => {
   await text.getByRole('button', { name: 'show less' }).click()
   await expect(more).toBeVisible()
 
-  await page.setViewportSize({ width: 1600, height })
+  // With some fonts it takes more than 1,600 points.
+  await page.setViewportSize({ width: 2400, height })
   await expect(more).toBeHidden()
   await page.setViewportSize({ width, height })
   await expect(more).toBeVisible()

@@ -464,6 +464,24 @@ const tickByHand = (page: Page) =>
     localStorage.setItem('settings\\workout_settings.auto_approve_sets', 'false')
   })
 
+test('a last result is taken over and left, and 10 is corrected to 12', async ({
+  page,
+  signIn,
+}) => {
+  const me = await signIn()
+  const exercise = (await loadLibrary(me))(BENCH)
+  const { units } = exercise
+  const prevResult = { weight: '60', reps: '8', bandWeights: [], units }
+  await resumeWorkout(page, [{ exercise, sets: [{ prevResult }, { prevResult }] }])
+  await cell(page, 'weight', 0, 0).click()
+  await button(setRow(page, 0, 0), /^Previous Result: 60/).click()
+  await tapKeys(page, '62⏎10⏎')
+  await cell(page, 'reps', 0, 1).click()
+  await tapKeys(page, '12⏎')
+  await finishWorkout(page)
+  expect(setsOf(await storedWorkout(me))).toEqual(['60x8', '62x12'])
+})
+
 test('a tick leads on to the next set, and can be taken back', async ({ page, signIn }) => {
   await tickByHand(page)
   const me = await signIn()

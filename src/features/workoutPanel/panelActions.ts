@@ -183,8 +183,12 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         hasPrevGoalValidUnits(rowAt(getState(), at.exerciseIndex), (id) => exercises[id])
       HapticFeedback.TriggerIos(canCopy ? 'notificationSuccess' : 'notificationError')
       if (!canCopy) return
-      dispatch({ type: '@workout/SET_GOAL_RESULTS', ...at })
-      if (isAutoApproveSetsEnabled()) complete(at)
+      // Whoever types goes on in the next set, as behind a tick.
+      keyboardCommands.passTicked(at, () => {
+        dispatch({ type: '@workout/SET_GOAL_RESULTS', ...at })
+        if (isAutoApproveSetsEnabled()) complete(at)
+        return true
+      })
       followUp(at.exerciseIndex)
     },
 

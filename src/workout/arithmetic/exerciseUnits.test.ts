@@ -43,10 +43,10 @@ it('counts a superset as one exercise, also right after another', () => {
 })
 
 it.each<[SetUnit[], number | null, number | null, boolean]>([
-  [['REPS'], 0, 120, true],
-  [['REPS'], 12, 120, false],
+  [['REPS'], 0, 1200, true],
+  [['REPS'], 100, 120, false],
   [['TIME'], 30_000, null, false],
-  [['TIME'], 12, null, true],
+  [['TIME'], 120, null, true],
   [['WEIGHT', 'REPS'], 120, null, false],
 ])('for %j finds %j to %j wrong: %j', (units, minReps, maxReps, isWrong) => {
   expect(maybeItsWrongUnits(units, { minReps, maxReps })).toBe(isWrong)

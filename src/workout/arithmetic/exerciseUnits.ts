@@ -79,7 +79,7 @@ export function hasPrevGoalValidUnits(
 
 /**
  * Plans don't say whether a set counts repetitions or milliseconds, and an exercise may have
- * changed its unit since: over 99 repetitions or under 100 ms were meant as the other one.
+ * changed its unit since: over 999 repetitions or less than a second were meant as the other one.
  */
 export function maybeItsWrongUnits(
   units: Units,
@@ -87,7 +87,7 @@ export function maybeItsWrongUnits(
 ): boolean {
   const planned = planSet?.minReps || planSet?.maxReps
   if (!planned || units.length !== 1) return false
-  return (units[0] === 'REPS' && planned > 99) || (units[0] === 'TIME' && planned < 100)
+  return (units[0] === 'REPS' && planned > 999) || (units[0] === 'TIME' && planned < 1000)
 }
 
 export function getUnitsWithoutWeightUnit(units: Units): SetUnit[] {

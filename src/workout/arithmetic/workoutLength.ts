@@ -6,7 +6,7 @@ type Timed = Pick<
 >
 
 export const LONGEST_HOURS = 12
-const LONGEST_PAUSE = 3_600_000
+export const LONGEST_PAUSE = 3_600_000
 
 /** A workout that is moved to an earlier time has not become longer by it. */
 export const runningSince = ({ startedAt, movedFrom }: Pick<Timed, 'startedAt' | 'movedFrom'>) =>

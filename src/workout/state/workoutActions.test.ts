@@ -134,7 +134,8 @@ it.each<{ name: string; log: Record<number, WorkoutAction[]>; end: number; lasts
     end: 660,
     lasts: 30,
   },
-  { name: 'typed before it was done', log: { 1: [enter], 70: [tick] }, end: 140, lasts: 70 },
+  { name: 'typed before it was done', log: { 1: [enter], 50: [tick] }, end: 120, lasts: 50 },
+  { name: 'ticked the next morning', log: { 30: [enter], 659: [tick] }, end: 660, lasts: 30 },
   { name: 'moved back', log: { 30: [enter, leave], 660: [moveTo(-20)] }, end: 660, lasts: 30 },
   {
     name: 'moved to after its sets',

@@ -31,8 +31,10 @@ export interface WorkoutInputHandle {
 interface Focus {
   /** The keyboard is open as long as there is one. */
   focused: WorkoutInputHandle | null
-  /** Whether the next digit takes the place of the value, as nobody has chosen the cell by a press. */
+  /** Whether the next digit takes the place of the value. */
   replaces: boolean
+  /** Nobody has chosen the cell by a press. */
+  isLedTo: boolean
   /** Outlives the focus, so that the keys stay as they are while they slide out. */
   params: WorkoutKeyboardParams
 }
@@ -50,6 +52,7 @@ export function createInputGrid() {
   const store = createStore<Focus>(() => ({
     focused: null,
     replaces: false,
+    isLedTo: false,
     params: { keyboardType: 'number-pad' },
   }))
   const events = new Emitter<{ open: WorkoutInputHandle; tab: WorkoutInputHandle }>()
@@ -58,10 +61,10 @@ export function createInputGrid() {
   const cellsOf = (set: ExerciseSetPosition) => sets.get(setKey(set)) ?? []
   const getFocusedInput = () => store.getState().focused
 
-  function take(cell: WorkoutInputHandle, replaces: boolean) {
+  function take(cell: WorkoutInputHandle, isLedTo: boolean, replaces = isLedTo) {
     if (getFocusedInput() !== cell) {
       getFocusedInput()?.leave(cell)
-      store.setState({ focused: cell, replaces, params: cell.enter() })
+      store.setState({ focused: cell, replaces, isLedTo, params: cell.enter() })
     }
     events.emit('open', cell)
   }
@@ -87,7 +90,7 @@ export function createInputGrid() {
     },
 
     /** For a press on the cell. */
-    focus: (cell: WorkoutInputHandle) => take(cell, false),
+    focus: (cell: WorkoutInputHandle, replaces = false) => take(cell, false, replaces),
     /** For every other way to it. */
     leadTo: (cell: WorkoutInputHandle) => take(cell, true),
 

@@ -47,7 +47,8 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const before = grid
       .cellsOf(position)
       .filter((cell) => isTracked(cell) && cell.position.inputIndex < position.inputIndex)
-    const isSame = skipped && before.length > 0 && grid.store.getState().replaces
+    const { isLedTo, replaces } = grid.store.getState()
+    const isSame = skipped && before.length > 0 && isLedTo && replaces
     if (!isSame) skipped = before.map((cell) => cell.passedBy()).find(Boolean)
   }
 

@@ -144,6 +144,20 @@ it.each([
   }
 })
 
+it.each([
+  { name: '✓ leads there', isByTick: true, aim: '50x8' },
+  { name: 'it was read and pressed', isByTick: false, aim: '40x10' },
+])('the next set asks for $aim when $name', ({ isByTick, aim }) => {
+  const state = testState('bench 50x8 -')
+  const above = { weight: '40', reps: '10' }
+  state.workout.exercises[0]!.sets[1]!.goal = { ...above, fromAbove: above }
+  store.setState(state)
+  if (isByTick) actions.submitCell(first, 'REPS')
+  actions.leaveCell(first, false, { ...first, setIndex: 1 })
+  const { goal } = store.getState().workout.exercises[0]!.sets[1]!
+  expect(`${goal?.weight}x${goal?.reps}`).toBe(aim)
+})
+
 it('a tick that is taken back leaves what was typed since', () => {
   const correct = () => store.dispatch({ type: '@workout/SET_REPS', ...first, reps: '9' })
   const steps = () => [actions.toggleDone(first), correct(), actions.toggleDone(first)]

@@ -52,8 +52,9 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   const { dispatch, getState } = store
 
   /** After a change of the sets of an exercise. */
-  function followUp(exerciseIndex: number) {
-    const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex } as const
+  function followUp(exerciseIndex: number, next?: ExerciseSetPosition) {
+    const chosen = next?.exerciseIndex === exerciseIndex ? next.setIndex : undefined
+    const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen } as const
     const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex } as const
     dispatch(config.checkProgressEnabled ? [follow, check] : follow)
   }
@@ -130,7 +131,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     },
 
     /** Whoever goes on to the set's empty weight is about to type it. */
-    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false) {
+    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false, next?: ExerciseSetPosition) {
       try {
         if (!isGoingToWeight) takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
@@ -141,7 +142,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         )
         errorReporter.capture(failure)
       }
-      followUp(at.exerciseIndex)
+      followUp(at.exerciseIndex, next)
     },
 
     whoPassesWeight,
@@ -156,6 +157,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         complete(at)
         if (lacksWeight(at)) goToMissingValue(at)
       }
+      // Before ✓ leads to the next set, which nobody has read yet.
+      dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex: at.exerciseIndex })
     },
 
     toggleDone(at: ExerciseSetPosition) {

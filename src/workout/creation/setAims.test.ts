@@ -56,6 +56,14 @@ it.each([
     after: '0x0 40x10 45x8',
   },
   {
+    name: 'nothing else once it was read and pressed',
+    actions: [
+      ...typed(0, '40', '10'),
+      ...typed(1, '45', '8').map((action) => ({ ...action, chosen: 2 })),
+    ],
+    after: '0x0 40x10 40x10',
+  },
+  {
     name: 'it as an added set',
     actions: [more, ...typed(2, '40', '10')],
     after: '0x0 0x0 0x0 40x10',

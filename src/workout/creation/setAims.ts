@@ -67,8 +67,11 @@ export function lastTimeOf(
   return getExercisesWithPrevious(rows, logs, successors)[exercises.indexOf(row)]?.log?.row
 }
 
-/** Aims that nobody has planned go on following the set above, however often that is corrected. */
-export function followSetsAbove({ sets }: WorkoutExerciseState) {
+/**
+ * Aims that nobody has planned go on following the set above, however often that is corrected. Those of the
+ * chosen set stay: whoever has pressed it takes over what they have read there.
+ */
+export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number) {
   sets.forEach(({ goal }, index) => {
     const above = sets[index - 1]
     // In an editor, there is nothing to aim at.
@@ -78,7 +81,8 @@ export function followSetsAbove({ sets }: WorkoutExerciseState) {
       const isOpen = goal[name]
         ? goal[name] === goal.fromAbove?.[name]
         : name === 'weight' || !hasReps(goal)
-      if (!value || !isOpen || value === goal[name]) continue
+      const isRead = index === chosen && goal[name]
+      if (!value || !isOpen || isRead || value === goal[name]) continue
       goal[name] = value
       goal.fromAbove = { ...goal.fromAbove, [name]: value }
       if (name === 'weight') goal.bandWeights = (above.weight ? above : above.goal)?.bandWeights

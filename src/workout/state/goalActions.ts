@@ -65,9 +65,12 @@ export const goalActions = {
   },
 
   /** For when a set was typed. */
-  '@workout/FOLLOW_SETS_ABOVE'(state: WorkoutState, { exerciseIndex }: { exerciseIndex: number }) {
+  '@workout/FOLLOW_SETS_ABOVE'(
+    state: WorkoutState,
+    { exerciseIndex, chosen }: { exerciseIndex: number; chosen?: number },
+  ) {
     const row = state.workout.exercises[exerciseIndex]
-    if (row) followSetsAbove(row)
+    if (row) followSetsAbove(row, chosen)
   },
 
   /** Fills in what was done last time. */

@@ -49,7 +49,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
           showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
           fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
-          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next)),
+          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next), next),
           onSubmit: () => submitCell(at, unit),
           passedBy: isWeight(unit) ? () => whoPassesWeight(at) : undefined,
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),

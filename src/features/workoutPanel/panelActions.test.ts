@@ -147,13 +147,16 @@ it.each([
 it.each([
   { name: '✓ leads there', isByTick: true, aim: '50x8' },
   { name: 'it was read and pressed', isByTick: false, aim: '40x10' },
-])('the next set asks for $aim when $name', ({ isByTick, aim }) => {
+  { name: '✓ has taken over its weight', isByTick: false, isBegun: true, aim: '40x10' },
+])('the next set asks for $aim when $name', ({ isByTick, isBegun, aim }) => {
+  const second = { ...first, setIndex: 1 }
   const state = testState('bench 50x8 -')
   const above = { weight: '40', reps: '10' }
   state.workout.exercises[0]!.sets[1]!.goal = { ...above, fromAbove: above }
   store.setState(state)
   if (isByTick) actions.submitCell(first, 'REPS')
-  actions.leaveCell(first, false, { ...first, setIndex: 1 })
+  actions.leaveCell(first, false, second)
+  if (isBegun) actions.submitCell(second, 'WEIGHT')
   const { goal } = store.getState().workout.exercises[0]!.sets[1]!
   expect(`${goal?.weight}x${goal?.reps}`).toBe(aim)
 })

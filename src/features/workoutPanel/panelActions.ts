@@ -158,7 +158,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         if (lacksWeight(at)) goToMissingValue(at)
       }
       // Before ✓ leads to the next set, which nobody has read yet.
-      dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex: at.exerciseIndex })
+      const { exerciseIndex, setIndex: chosen } = at
+      dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen })
     },
 
     toggleDone(at: ExerciseSetPosition) {

@@ -171,13 +171,14 @@ it.each([
   expect(focused()).toBe(to)
 })
 
-it.each([
+it.each<[name: string, from: string, to: string, setup?: Setup]>([
   ['goes on in the next one', 'a1.1', 'a2.1'],
   ['stays with the repetitions', 'a1.2', 'a2.2'],
   ['stays in another one', 'b1.1', 'b1.1'],
-])('whoever ticks a set %s', (_, from, to) => {
+  ['leaves another one that is done', 'c1.1', 'a2.1', { isDone: (at) => at.exerciseIndex === 2 }],
+])('whoever ticks a set %s', (_, from, to, setup) => {
   const filled: string[] = []
-  const { tap, focused } = keyboard({ filled, offered: ['a1.1', 'a2.1'] })
+  const { tap, focused } = keyboard({ filled, offered: ['a1.1', 'a2.1'], ...setup })
   tap(from)
   keyboardCommands.passTicked({ exerciseIndex: 0, setIndex: 0 }, () => filled.push('a1.1') > 0)
   expect(focused()).toBe(to)

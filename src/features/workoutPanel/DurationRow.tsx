@@ -17,9 +17,11 @@ export function DurationRow({ useWorkout }: { useWorkout: WorkoutStore }) {
   const { t } = useLocalize()
   // Without the sets, which change with every key.
   const workout = useWorkout(
-    useShallow(({ workout: { id, startedAt, movedFrom, loggedAt, durationInMinutes } }) => {
-      return { id, startedAt, movedFrom, loggedAt, durationInMinutes }
-    }),
+    useShallow(
+      ({ workout: { id, startedAt, movedFrom, loggedAt, pausedFor, durationInMinutes } }) => {
+        return { id, startedAt, movedFrom, loggedAt, pausedFor, durationInMinutes }
+      },
+    ),
   )
   const [isChoosing, setChoosing] = useState(false)
   // Save takes the length at the press, and this may have stayed open overnight.

@@ -168,6 +168,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       const isDone = () => setAt(getState(), at).wasDone
       keyboardCommands.passTicked(at, () => {
         dispatch([
+          // The set above may have been typed just now.
+          { type: '@workout/FOLLOW_SETS_ABOVE', ...at, chosen: at.setIndex },
           { type: '@workout/APPROVE_REPS', ...at },
           { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
           { type: '@workout/APPROVE_SET', ...at },

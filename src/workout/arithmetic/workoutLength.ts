@@ -2,11 +2,11 @@ import type { CurrentWorkout } from '../state/types'
 
 type Timed = Pick<
   CurrentWorkout,
-  'id' | 'startedAt' | 'movedFrom' | 'loggedAt' | 'durationInMinutes'
+  'id' | 'startedAt' | 'movedFrom' | 'loggedAt' | 'pausedFor' | 'durationInMinutes'
 >
 
 export const LONGEST_HOURS = 12
-export const LONGEST_PAUSE = 3_600_000
+const HOUR = 3_600_000
 
 /** A workout that is moved to an earlier time has not become longer by it. */
 export const runningSince = ({ startedAt, movedFrom }: Pick<Timed, 'startedAt' | 'movedFrom'>) =>
@@ -18,8 +18,15 @@ function elapsedMinutes(workout: Timed, now: number) {
   const start = runningSince(workout)
   const lastSet = workout.loggedAt ?? 0
   // Whoever saves it the next morning has not trained all night.
-  const end = lastSet > start && now - lastSet > LONGEST_PAUSE ? lastSet : now
-  return Math.max(0, end - start) / 60_000
+  const end = lastSet > start && now - lastSet > HOUR ? lastSet : now
+  return Math.max(0, end - start - (workout.pausedFor ?? 0)) / 60_000
+}
+
+/** A set is done now. Nobody rests for four hours: one that was forgotten is logged the next morning. */
+export function withSetAt<Workout extends Timed>(workout: Workout, now: number): Workout {
+  const pause = now - (workout.loggedAt ?? now)
+  const pausedFor = (workout.pausedFor ?? 0) + (pause > 4 * HOUR ? pause : 0)
+  return { ...workout, loggedAt: now, pausedFor }
 }
 
 /** As chosen, or else until now or, after a long pause, until the last set. */

@@ -3,12 +3,16 @@ import { useUserStore } from '#/auth/userStore'
 import { randomId } from '#/utils/ids'
 import { roundTo, roundToStep } from '../arithmetic/numbers'
 import { KILOGRAM } from '../arithmetic/units'
+import { useExerciseStore } from '../exercises/exerciseStore'
+import { useWorkoutLogStore } from '../history/historyStore'
 import { shareOfRepMax } from '../plans/planUtils'
 import { createRow, createSet, emptyGoal } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
 import { surroundings } from '../surroundings'
 import { keepKnownRows, loadExercises } from './knownRows'
+import { lastRow } from './loggedRows'
+import { lastResult } from './setAims'
 
 export interface RepMaxTestResult {
   exerciseId: string
@@ -40,6 +44,8 @@ export async function createRepMaxWorkout(
     isSuperset: false,
   }))
   const exercises = await loadExercises(rows)
+  const { history } = useWorkoutLogStore.getState()
+  const { oldMapping } = useExerciseStore.getState()
   const isPounds = useUserStore.getState().user.weightUnit === 'LB'
   const bodyWeight = surroundings.bodyWeight()
   const round = (kg: number) => (isPounds ? roundToStep(kg, KILOGRAM) : roundTo(kg, 1))
@@ -47,21 +53,25 @@ export async function createRepMaxWorkout(
     ...emptyWorkout,
     name: '1RM TEST',
     startedAt: Date.now(),
-    exercises: keepKnownRows(rows, exercises).map((row) => ({
-      ...createRow(randomId, { ...row, metric: 'ONE_REP_MAX', units: row.exercise.units }),
-      sets: testSets.map(({ type, reps, share }, index) => ({
-        ...createSet(randomId, index + 1),
-        type,
-        timer: 60_000 + index * 30_000,
-        goal: {
-          ...emptyGoal(),
-          reps: String(reps),
-          weight: String(
-            round(shareOfRepMax(row, share * 100, { exercise: row.exercise, bodyWeight })),
-          ),
-        },
-        prevResult: { reps: null, weight: null, bandWeights: [], units: [] },
-      })),
-    })),
+    exercises: keepKnownRows(rows, exercises).map((row) => {
+      const last = lastRow(history, row.exerciseId, oldMapping)
+      return {
+        ...createRow(randomId, { ...row, metric: 'ONE_REP_MAX', units: row.exercise.units }),
+        goalDateTime: last?.workout.startedAt,
+        sets: testSets.map(({ type, reps, share }, index) => ({
+          ...createSet(randomId, index + 1),
+          type,
+          timer: 60_000 + index * 30_000,
+          goal: {
+            ...emptyGoal(),
+            reps: String(reps),
+            weight: String(
+              round(shareOfRepMax(row, share * 100, { exercise: row.exercise, bodyWeight })),
+            ),
+          },
+          prevResult: lastResult(last?.row, testSets, index),
+        })),
+      }
+    }),
   }
 }

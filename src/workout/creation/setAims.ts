@@ -51,7 +51,8 @@ export function aimsFor(
   const { reps, weight, bandWeights } = aimsOf(same[place] ?? same.at(-1))
   return {
     ...planned,
-    ...(!planned.weight && { weight, bandWeights }),
+    // A plan or a routine knows what its bands weigh together, not which they are.
+    ...((!planned.weight || planned.weight === weight) && { weight, bandWeights }),
     ...(!hasReps(planned) && { reps, areRepsOpen: true }),
   }
 }
@@ -81,7 +82,7 @@ export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number)
       const isOpen = goal[name]
         ? goal[name] === goal.fromAbove?.[name]
         : name === 'weight' || !hasReps(goal)
-      const isRead = index === chosen && goal[name]
+      const isRead = index === chosen && Number(goal[name])
       if (!value || !isOpen || isRead || value === goal[name]) continue
       goal[name] = value
       goal.fromAbove = { ...goal.fromAbove, [name]: value }

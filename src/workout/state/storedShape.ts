@@ -19,6 +19,7 @@ export const workoutShapes = {
     startedAt: maybe(0),
     movedFrom: maybe(0),
     loggedAt: maybe(0),
+    pausedFor: maybe(0),
     exercises: [{ exerciseId: '', units: Array.isArray, notes: maybe(''), sets: [setShape] }],
   },
   progresses: [{ exerciseId: '', set: {} }],

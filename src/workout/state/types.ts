@@ -30,6 +30,8 @@ export interface CurrentWorkout {
   movedFrom?: number | null
   /** When a set was last done, which may be long before the workout is saved. */
   loggedAt?: number | null
+  /** The nights between its sets, in milliseconds. */
+  pausedFor?: number | null
   /** null while the workout runs: it is then measured (`workoutLength.ts`). */
   durationInMinutes: number | null
   routineId?: string | null

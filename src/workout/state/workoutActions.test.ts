@@ -135,7 +135,13 @@ it.each<{ name: string; log: Record<number, WorkoutAction[]>; end: number; lasts
     lasts: 30,
   },
   { name: 'typed before it was done', log: { 1: [enter], 50: [tick] }, end: 120, lasts: 50 },
-  { name: 'ticked the next morning', log: { 30: [enter], 659: [tick] }, end: 660, lasts: 30 },
+  { name: 'ticked the next morning', log: { 30: [enter], 650: [tick] }, end: 660, lasts: 40 },
+  {
+    name: 'with a set that was forgotten until the next morning',
+    log: { 30: [enter, leave], 650: [{ ...enter, setIndex: 2 }] },
+    end: 660,
+    lasts: 40,
+  },
   { name: 'moved back', log: { 30: [enter, leave], 660: [moveTo(-20)] }, end: 660, lasts: 30 },
   {
     name: 'moved to after its sets',
@@ -145,7 +151,7 @@ it.each<{ name: string; log: Record<number, WorkoutAction[]>; end: number; lasts
   },
   { name: 'whose sets have no time, as once', log: {}, end: 100, lasts: 100 },
 ])('a workout $name has lasted $lasts minutes', ({ log, end, lasts }) => {
-  const { workout, ...state } = testState('bench 100x 100x8!')
+  const { workout, ...state } = testState('bench 100x 100x8! 100x')
   let running: WorkoutState = { ...state, workout: { ...workout, startedAt: NOW } }
   for (const [minute, actions] of Object.entries(log)) {
     running = run(running, actions, { now: NOW + Number(minute) * 60_000 }).state

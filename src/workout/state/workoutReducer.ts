@@ -1,5 +1,5 @@
 import { produce } from 'immer'
-import { LONGEST_PAUSE } from '../arithmetic/workoutLength'
+import { withSetAt } from '../arithmetic/workoutLength'
 import type { WorkoutContext } from './context'
 import { goalActions } from './goalActions'
 import { recordActions } from './recordActions'
@@ -43,26 +43,20 @@ export function workoutReducer(
   // The type of an action names the function that takes this very action.
   const run = actions[action.type] as Run | undefined
   const next = produce(state, (draft) => run?.(draft, action, context))
-  if (!isLogging(state, next, action, context.now)) return next
-  return { ...next, workout: { ...next.workout, loggedAt: context.now } }
+  if (!isLogging(state, next, action)) return next
+  return { ...next, workout: withSetAt(next.workout, context.now) }
 }
 
 /**
  * Whether an open set has got its result, or its tick by hand. Typed ones are also ticked as their cell
- * is left, but that can be the next day, and so can a tick that was forgotten.
+ * is left, but that can be the next day.
  */
-function isLogging(
-  before: WorkoutState,
-  after: WorkoutState,
-  action: WorkoutAction,
-  now: number,
-): boolean {
+function isLogging(before: WorkoutState, after: WorkoutState, action: WorkoutAction): boolean {
   if (before.config.isEditMode || !('setIndex' in action)) return false
   const [old, set] = [before, after].map(
     ({ workout }) => workout.exercises[action.exerciseIndex]?.sets[action.setIndex],
   )
   if (!old || old.wasDone || old.key !== set?.key) return false
   const isTicked = action.type === '@workout/APPROVE_SET' && set.wasDone
-  const isLate = now - (before.workout.loggedAt ?? now) > LONGEST_PAUSE
-  return (isTicked && !isLate) || (old.reps === null && set.reps !== null)
+  return isTicked || (old.reps === null && set.reps !== null)
 }

@@ -111,9 +111,11 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     if (cell) noteTypist(cell)
   }
 
-  /** As ✓ does in the last cell, whichever has the focus. */
+  /** As ✓ does in the last cell, whichever has the focus, also if that stands in another set that is done. */
   function passTicked(set: ExerciseSetPosition) {
-    if (cellIn(set)) next({ ...set, inputIndex: Number.POSITIVE_INFINITY }, false)
+    const at = grid.getFocusedInput()?.position
+    const isBehind = at && (cellIn(set) || shape().isDone?.(at))
+    if (isBehind) next({ ...set, inputIndex: Number.POSITIVE_INFINITY }, false)
   }
 
   function previous(from: InputPosition, byArrow: boolean) {

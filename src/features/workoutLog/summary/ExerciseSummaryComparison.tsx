@@ -6,6 +6,7 @@ import { labelled } from '#/localization/labelled'
 import { timeAgo } from '#/localization/timeAgo'
 import { createStyleSheet, Divider, Radius, Tag, Text, useStyles } from '#/ui'
 import { useUnits } from '#/workout/arithmetic/useUnits'
+import { ofSameKind } from '#/workout/creation/setAims'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
 import { useRoutineStore } from '#/workout/routines/routineStore'
@@ -78,7 +79,8 @@ function ComparedExercise(comparison: ExerciseComparison & { isOfOther: boolean 
         )}
       </View>
       {currEx.sets.map((set, index) => {
-        const before = prevEx?.sets[index]
+        const { place, same } = ofSameKind(currEx.sets, index, prevEx?.sets ?? [])
+        const before = same[place]
         const gain = before && calculateVolume(set, exercise) - calculateVolume(before, exercise)
         return (
           <View key={set.sequence}>
@@ -87,7 +89,7 @@ function ComparedExercise(comparison: ExerciseComparison & { isOfOther: boolean 
                 {getSetSequence(set, currEx)}
               </Text>
               <View style={styles.values}>
-                {before && (
+                {before && prevEx && (
                   <SetDetailsRow set={before} units={prevEx.units} fontStyle={styles.previous} />
                 )}
               </View>

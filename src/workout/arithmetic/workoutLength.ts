@@ -22,9 +22,9 @@ function elapsedMinutes(workout: Timed, now: number) {
   return Math.max(0, end - start - (workout.pausedFor ?? 0)) / 60_000
 }
 
-/** A set is done now. Nobody rests for four hours: one that was forgotten is logged the next morning. */
+/** A set is done now. Nobody rests for four hours: they have gone on, or begun at last, the next day. */
 export function withSetAt<Workout extends Timed>(workout: Workout, now: number): Workout {
-  const pause = now - (workout.loggedAt ?? now)
+  const pause = now - Math.max(workout.loggedAt ?? 0, runningSince(workout))
   const pausedFor = (workout.pausedFor ?? 0) + (pause > 4 * HOUR ? pause : 0)
   return { ...workout, loggedAt: now, pausedFor }
 }

@@ -88,7 +88,7 @@ it.each<{
     aims: '20x10 200x10',
     older: '15x10',
     edits: [changeTo('fly')],
-    expected: '15x10 15x10',
+    expected: '15x10',
   },
   {
     name: 'aims at the sets that are left around one that was taken out',
@@ -96,7 +96,7 @@ it.each<{
     logged: '20x10 200x10 30x8',
     older: '15x10 18x9',
     edits: [removal],
-    expected: '20x10 30x8 30x8',
+    expected: '20x10 30x8',
   },
   {
     name: 'aims at its log once it names the right exercise',

@@ -2,11 +2,12 @@ import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
 import { orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
-import { getExercisesWithPrevious } from '../creation/loggedRows'
+import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { routineTargets } from '../creation/routineTargets'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { isLogOf, ownLogsFirst } from '../history/routineLogs'
+import { countUndone } from '../plans/planComparison'
 import type { CurrentWorkout } from '../state/types'
 import { RoutineUtils } from '../write/routineUtils'
 import { useRoutineStore } from './routineStore'
@@ -37,32 +38,30 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
   const rows = routine.exercises.map(({ exerciseId }) => ({ id: exerciseId }))
   function lastTimes(...log: WorkoutDto[]) {
     const logs = orderByDescending([...log, ...others], ({ startedAt }) => startedAt)
-    const last = getExercisesWithPrevious(rows, ownLogsFirst(logs, routine.id), oldMapping)
-    return last.map(({ log }) => log?.row)
+    return getExercisesWithPrevious(rows, ownLogsFirst(logs, routine.id), oldMapping)
   }
   const [was, is, otherwise] = [lastTimes(before), lastTimes(corrected), lastTimes()]
 
   return produce(routine, ({ exercises }) => {
     exercises.forEach(({ sets, units }, place) => {
-      const [old, now] = [was[place], is[place]]
-      if (!old || !now || old === now || differInUnits(now.units, units)) return
+      const [old, now, other] = [was[place]?.log, is[place]?.log, otherwise[place]?.log]
+      if (!old || !now || old.row === now.row || differInUnits(now.row.units, units)) return
       // Sets that were not done are in the routine, but not in the log.
-      const missing = Math.max(0, sets.length - old.sets.length)
-      old.sets.forEach((set, index) => {
+      const missing = Math.max(0, sets.length - old.row.sets.length)
+      old.row.sets.forEach((set, index) => {
         const aims = sets.slice(index, index + missing + 1).find((aims) => isTaken(aims, set))
-        const next =
-          now.sets.find((other) => originOf(other) === originOf(set)) ??
-          now.sets[index] ??
-          otherwise[place]?.sets[index] ??
-          now.sets.at(-1)
+        const next = now.row.sets[index] ?? other?.row.sets[index] ?? now.row.sets.at(-1)
         if (aims && next) correctAims(aims, set, next)
       })
+      // The number of its sets follows, too.
+      const isNumberTaken = sets.length === countAsked(old)
+      if (other && isNumberTaken) sets.splice(Math.max(countAsked(now), countAsked(other)))
     })
   })
 }
 
-/** An editor gives each set a new id. */
-const originOf = ({ origin, id }: WorkoutSetDto) => origin ?? id
+const countAsked = ({ row, workout }: LoggedRow) =>
+  row.sets.length + countUndone(workout, row.exerciseId)
 
 function isTaken(aims: RoutineSetDto, { weight, reps }: WorkoutSetDto) {
   const targets = routineTargets(aims)

@@ -136,6 +136,7 @@ it.each<{ name: string; log: Record<number, WorkoutAction[]>; end: number; lasts
   },
   { name: 'typed before it was done', log: { 1: [enter], 50: [tick] }, end: 120, lasts: 50 },
   { name: 'ticked the next morning', log: { 30: [enter], 650: [tick] }, end: 660, lasts: 40 },
+  { name: 'opened the day before', log: { 1440: [enter, leave] }, end: 1450, lasts: 10 },
   {
     name: 'with a set that was forgotten until the next morning',
     log: { 30: [enter, leave], 650: [{ ...enter, setIndex: 2 }] },

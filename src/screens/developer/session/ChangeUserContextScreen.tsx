@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { switchAccount } from '#/auth/switchAccount'
-import { afterUnsentQuestion } from '#/auth/userData'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { Alert, ScreenScrollView } from '#/ui'
@@ -13,9 +12,7 @@ export default function ChangeUserContextScreen() {
 
   function submit() {
     if (token.length < SHORTEST_TOKEN) return Alert.alert('Invalid token')
-    afterUnsentQuestion(() =>
-      withSpinner(switchAccount(token)).then(() => setToken(''), reportFailure),
-    )
+    withSpinner(switchAccount(token)).then(() => setToken(''), reportFailure)
   }
 
   return (

@@ -107,6 +107,13 @@ it.each<{
     expected: '20x10 200x10',
   },
   {
+    name: 'keeps the sets that it had before its only log',
+    aims: '20x10 200x10',
+    free: '15x10',
+    edits: [removal],
+    expected: '20x10 20x10',
+  },
+  {
     name: 'aims at another workout if its only log was deleted',
     aims: '20x10 200x10',
     free: '15x10 18x9',

@@ -34,6 +34,7 @@ export function correctRoutine(before: WorkoutDto, corrected: WorkoutDto) {
 function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDto) {
   const { history } = useWorkoutLogStore.getState()
   const { oldMapping } = useExerciseStore.getState()
+  const isOwn = isLogOf(routine.id)
   const others = history.filter(({ id }) => id !== corrected.id)
   const rows = routine.exercises.map(({ exerciseId }) => ({ id: exerciseId }))
   function lastTimes(...log: WorkoutDto[]) {
@@ -53,9 +54,9 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
         const next = now.row.sets[index] ?? other?.row.sets[index] ?? now.row.sets.at(-1)
         if (aims && next) correctAims(aims, set, next)
       })
-      // The number of its sets follows, too.
-      const isNumberTaken = sets.length === countAsked(old)
-      if (other && isNumberTaken) sets.splice(Math.max(countAsked(now), countAsked(other)))
+      // The number of its sets follows, too, down to that of its log before.
+      const isNumberTaken = other && isOwn(other.workout) && sets.length === countAsked(old)
+      if (isNumberTaken) sets.splice(Math.max(countAsked(now), countAsked(other)))
     })
   })
 }

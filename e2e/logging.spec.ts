@@ -162,20 +162,46 @@ test('a weight that is typed after the repetitions still finds its set', async (
   await expect(button(page, /^Set \w+: Done$/)).toHaveCount(4)
 })
 
-test('where ✓ has led, the first digit takes the place of the old value', async ({
+test('a value that is pressed is typed anew, and ✓ leads on to what is to be done', async ({
   page,
   signIn,
 }) => {
-  const exercise = (await loadLibrary(await signIn()))(BENCH)
-  const done = { weight: '61', reps: '5', wasDone: true }
-  await resumeWorkout(page, [{ exercise, sets: [done, done, done] }])
-  await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '⌫⌫70⏎6')
-  await cell(page, 'weight', 0, 1).click()
+  const find = await loadLibrary(await signIn())
+  const done = { weight: '61.5', reps: '5', wasDone: true }
+  await resumeWorkout(page, [
+    { exercise: find('Plank'), sets: [{ reps: '50000', wasDone: true }] },
+    { exercise: find(BENCH), sets: [done, { ...done, weight: '61' }, done, {}] },
+  ])
+  await cell(page, 'time', 0, 0).click()
+  await tapKeys(page, '60')
+  await cell(page, 'weight', 1, 0).click()
+  await tapKeys(page, '45⏎')
+  await expectFocus(cell(page, 'weight', 1, 3))
+  await cell(page, 'reps', 1, 0).click()
+  await tapKeys(page, '8')
+  await cell(page, 'reps', 1, 0).click()
+  await tapKeys(page, '10')
+  // The other keys go on from the value.
+  await cell(page, 'weight', 1, 1).click()
   await typeKeys(page, '.5⇥12')
-  await cell(page, 'weight', 0, 2).click()
-  await tapKeys(page, '⏎⌫8')
-  await expect(page.getByTestId(/-input-e/)).toHaveText('70 6 61.5 12 61 8'.split(' '))
+  await cell(page, 'weight', 1, 2).click()
+  await tapKeys(page, '⌫7⏎20⏎8')
+  await expect(page.getByTestId(/-input-e/)).toHaveText(
+    '01:00 45 10 61.5 12 61.7 5 20 8'.split(' '),
+  )
+})
+
+test('repetitions without the weight of the last time lead to it', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))(BENCH)
+  const { units } = exercise
+  const prevResult = { weight: '45', reps: '8', bandWeights: [], units }
+  await resumeWorkout(page, [{ exercise, sets: [{ prevResult }, { prevResult }, {}] }])
+  await cell(page, 'reps', 0, 0).click()
+  await tapKeys(page, '10⏎')
+  await expectFocus(cell(page, 'weight', 0, 0))
+  await tapKeys(page, '⏎')
+  await expect(button(page, 'Set 1: Done')).toBeVisible()
+  await expectFocus(cell(page, 'weight', 0, 1))
 })
 
 test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {
@@ -238,7 +264,7 @@ test('a reload loses neither a digit nor the rest', async ({ page, signIn }) => 
   await expect(cell(page, 'weight', 0, 0)).toHaveText('62.5')
 
   await cell(page, 'reps', 0, 0).click()
-  await tapKeys(page, '0⏎')
+  await tapKeys(page, '10⏎')
   await expect(page.getByTestId('rest-clock')).toHaveText(/2:5[0-7]/)
   await page.reload()
   await expect(cell(page, 'reps', 0, 0)).toHaveText('10')
@@ -317,7 +343,7 @@ test('whoever types without looking changes no set that is logged', async ({ pag
     { exercise: find('Plank'), sets: [{ reps: '45000', wasDone: true }, {}] },
   ])
   await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '⌫5⏎⏎75⏎')
+  await tapKeys(page, '⌫5⏎75⏎')
   await cell(page, 'reps', 0, 1).click()
   await tapKeys(page, '⌫9⏎5⏎')
   await expectFocus(cell(page, 'time', 1, 1))

@@ -202,6 +202,7 @@ test('folders are made, renamed and deleted; routines cloned and deleted', async
   await answer(page, ' ')
   await choose(page, 'Rename Folder', folder(page, 'Gym'))
   await answer(page, 'Club')
+  await expect(folder(page, 'Club')).toBeVisible()
 
   await folder(page, 'No folder').getByText('Push').click({ button: 'right' })
   await page.getByRole('menuitem', { name: 'Clone' }).click()

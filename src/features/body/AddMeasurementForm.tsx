@@ -35,7 +35,6 @@ export function AddMeasurementForm({ name, bodyPart, onSubmit }: Props) {
         <DecimalRow
           {...field}
           autoFocus
-          selectTextOnFocus
           aria-label={title}
           placeholder="cm"
           value={text}

@@ -63,7 +63,6 @@ export function BodyWeightForm({ name, initialState, previousData, onSubmit }: P
         />
         <DecimalRow
           {...field}
-          selectTextOnFocus
           title={t('common.goal')}
           placeholder={units}
           value={goal}
@@ -71,7 +70,6 @@ export function BodyWeightForm({ name, initialState, previousData, onSubmit }: P
         />
         <DecimalRow
           {...field}
-          selectTextOnFocus
           title={t('bodyweight.body_fat_level')}
           placeholder="%"
           value={bodyFat}

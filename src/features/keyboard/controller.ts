@@ -60,8 +60,8 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     const hadNothingToDelete = (cell.isEmpty() || isChosen) && cell.isBlank()
     if (key === 'submit') moves.noteTypist(cell)
     cell.press(press)
-    // What the press has set off may have moved the focus already.
-    if (grid.getFocusedInput() !== cell) return
+    // What the press has set off may have moved the focus already, or is about to.
+    if (grid.getFocusedInput() !== cell || waiter.isWaiting()) return
 
     const [backwards, forwards] = app.isRTL() ? ['right', 'left'] : ['left', 'right']
     if (key === 'hide') hide()
@@ -74,13 +74,14 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
 
   /** A double tap on ✓ confirms both values of a set, but not the only ones of two sets. */
   function tap(press: KeyPress) {
-    const cell = grid.getFocusedInput()
-    const endsSet = press.key === 'submit' && cell && !moves.nextInSet(cell.position)
+    const cell = press.key === 'submit' ? grid.getFocusedInput() : null
+    const endsSet = cell && !moves.nextInSet(cell.position)
     const now = performance.now()
     const isSoon = now - setEndedAt < INTERVAL_MS && !isCellPressedSince(setEndedAt)
     if (endsSet && isSoon) return
-    setEndedAt = endsSet ? now : -Infinity
     deliver(press)
+    // Behind a correction, ✓ leaves its set from any cell.
+    setEndedAt = endsSet || (cell && !moves.cellIn(cell.position)) ? now : -Infinity
   }
 
   function open(cell: WorkoutInputHandle) {

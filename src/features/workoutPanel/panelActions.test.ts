@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest'
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest'
 import type { ExerciseDto } from '#/api'
 import { WorkoutKeyboardEmitter } from '#/features/keyboard/bus'
 import { i18n } from '#/localization/i18n'
@@ -159,6 +159,34 @@ it.each([
   if (isBegun) actions.submitCell(second, 'WEIGHT')
   const { goal } = store.getState().workout.exercises[0]!.sets[1]!
   expect(`${goal?.weight}x${goal?.reps}`).toBe(aim)
+})
+
+it.each([
+  { name: 'a corrected weight', row: '60x8!', unit: 'WEIGHT', after: '60x8! on' },
+  { name: 'corrected repetitions', row: '60x8!', unit: 'REPS', after: '60x8! on' },
+  { name: 'a first weight', row: '60x8', unit: 'WEIGHT', after: '60x8!' },
+  { name: 'a log in its editor', row: '60x8!', unit: 'WEIGHT', isEditMode: true, after: '60x8!' },
+  { name: 'repetitions alone', row: 'x8', unit: 'REPS', after: 'x8 w' },
+  {
+    name: 'the 0 that is left to confirm',
+    row: 'x8',
+    unit: 'WEIGHT',
+    isLast: true,
+    after: '0x8! on',
+  },
+] as const)('✓ behind $name makes $row into $after', ({ row, unit, after, ...given }) => {
+  setWorkoutFlag('autoApproveSets', true)
+  const { isEditMode = false, isLast } = { isLast: false, ...given }
+  const state = { ...testState(`bench ${row}`), config: { isEditMode, isRoutineMode: false } }
+  const prevResult = { weight: '45', reps: '8', bandWeights: [], units: library[0]!.units }
+  Object.assign(state.workout.exercises[0]!.sets[0]!, { prevResult })
+  const passes = vi.fn()
+  onTestFinished(WorkoutKeyboardEmitter.on('ticked', passes))
+  const shown = outcome(state, () => {
+    if (isLast) actions.leaveCell(first, true)
+    actions.submitCell(first, unit)
+  })
+  expect(shown + ' on'.repeat(passes.mock.calls.length)).toBe(after)
 })
 
 it('a tick that is taken back leaves what was typed since', () => {

@@ -71,10 +71,16 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
   }
 
-  /** An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. */
+  /**
+   * An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. Nor does one
+   * beside a last result with a weight: only ✓ on the 0 itself says that there is none today.
+   */
   const showsWeight = (at: ExerciseSetPosition) =>
-    !rowAt(getState(), at.exerciseIndex).units.includes('BAND') ||
-    whoPassesWeight(at) === 'everybody'
+    whoPassesWeight(at) === 'everybody' ||
+    !(
+      rowAt(getState(), at.exerciseIndex).units.includes('BAND') ||
+      Number(setAt(getState(), at).prevResult?.weight)
+    )
 
   /** Who is not led to the weight of a set, because they don't type it. */
   function whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
@@ -86,9 +92,10 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     const wasWithout = hasResult(prevResult) && !Number(prevResult.weight)
     const isOnBody = isBodyweight(exerciseId)
     if (Number(above?.weight) && !(isOnBody && wasWithout)) return 'who types repetitions'
+    const hasNoBand = units.includes('BAND') && !surroundings.hasBands()
+    if (Number(prevResult?.weight) && !goal?.weight && !hasNoBand) return undefined
     // Today or last time, even a machine may have been used without.
-    const hasNone = isOnBody || (units.includes('BAND') && !surroundings.hasBands())
-    return hasNone || above || wasWithout ? 'everybody' : undefined
+    return isOnBody || hasNoBand || above || wasWithout ? 'everybody' : undefined
   }
 
   function goToMissingValue(at: ExerciseSetPosition) {
@@ -104,6 +111,24 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     const isReady = isSetReadyToComplete(set, rowAt(getState(), at.exerciseIndex))
     if (!set.wasDone || (isReady && !isEmpty)) return
     dispatch({ type: '@workout/APPROVE_SET', ...at })
+  }
+
+  /** Whether the repetitions of the set were there when its weight was entered. */
+  let isWeightLast = false
+
+  function submit(at: ExerciseSetPosition, unit: SetUnit) {
+    if (isWeight(unit)) {
+      dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
+      if (isAutoApproveSetsEnabled()) complete(at)
+    } else {
+      dispatch({ type: '@workout/APPROVE_REPS', ...at })
+      takeShownWeight(at, showsWeight(at))
+      complete(at)
+      if (lacksWeight(at)) goToMissingValue(at)
+    }
+    // Before ✓ leads to the next set, which nobody has read yet.
+    const { exerciseIndex, setIndex: chosen } = at
+    dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen })
   }
 
   return {
@@ -133,6 +158,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     /** Whoever goes on to the set's empty weight is about to type it. */
     leaveCell(at: ExerciseSetPosition, isGoingToWeight = false, next?: ExerciseSetPosition) {
       try {
+        isWeightLast = isGoingToWeight && setAt(getState(), at).reps !== null
         if (!isGoingToWeight) takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
         reopenIfErased(at)
@@ -147,19 +173,14 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     whoPassesWeight,
 
+    /** A set that was only corrected, or lacked only this value, is left behind, whatever else it holds. */
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
-      if (isWeight(unit)) {
-        dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
-        if (isAutoApproveSetsEnabled()) complete(at)
-      } else {
-        dispatch({ type: '@workout/APPROVE_REPS', ...at })
-        takeShownWeight(at, showsWeight(at))
-        complete(at)
-        if (lacksWeight(at)) goToMissingValue(at)
-      }
-      // Before ✓ leads to the next set, which nobody has read yet.
-      const { exerciseIndex, setIndex: chosen } = at
-      dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen })
+      const isDone = () => !getState().config.isEditMode && setAt(getState(), at).wasDone
+      if (!isDone() && !isWeightLast) return submit(at, unit)
+      keyboardCommands.passTicked(at, () => {
+        submit(at, unit)
+        return isDone()
+      })
     },
 
     toggleDone(at: ExerciseSetPosition) {

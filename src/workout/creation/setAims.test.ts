@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
+import type { SetType } from '#/api'
 import { testExercise } from '../exercises/testExercise'
 import { testSet, testWorkout } from '../history/testWorkout'
-import { emptyGoal } from '../state/building'
+import { aimsOf, emptyGoal } from '../state/building'
 import { run, testState } from '../state/testState'
 import type { WorkoutState } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
@@ -70,33 +71,83 @@ it.each([
   },
   {
     name: 'only its weight, if repetitions are planned',
-    planned: { reps: '12' },
+    planned: 'x12 x12 x12',
     actions: [...typed(0, '40', '12'), ...typed(1, '45', '8')],
     after: '0x12 40x12 45x12',
   },
   {
-    name: 'its own aims',
-    planned: { weight: '40', reps: '12' },
-    actions: [...typed(0, '40', '12'), ...typed(1, '45', '8')],
+    name: 'a weight that was to be the same',
+    planned: '40x12 40x10 40x8',
+    actions: typed(0, '45', '9'),
+    after: '40x12 45x10 45x8',
+  },
+  {
+    name: 'it from where it was to be the same',
+    planned: '50x5 40x8 40x8',
+    actions: [...typed(0, '40', '5'), ...typed(1, '45', '8'), ...typed(1, '42.5', '8')],
+    after: '50x5 40x8 42.5x8',
+  },
+  {
+    name: 'no other weight that happens to be planned for it',
+    planned: '40x12 40x12 45x12',
+    actions: [...typed(0, '45', '12'), ...typed(1, '50', '12')],
+    after: '40x12 45x12 45x12',
+  },
+  {
+    name: 'no warm-up',
+    planned: 'W40x12 40x12 40x12',
+    actions: typed(0, '20', '12'),
     after: '40x12 40x12 40x12',
   },
-])('an empty set follows $name', ({ actions, planned, after }) => {
+])('an empty set follows $name', ({ actions, planned = 'x x x', after }) => {
   const state = testState('bench - - -')
-  for (const set of state.workout.exercises[0]!.sets) set.goal = { ...emptyGoal(), ...planned }
+  setsOf(planned).forEach((set, index) => {
+    const { type } = set
+    Object.assign(state.workout.exercises[0]!.sets[index]!, { type, goal: aimsOf(set) })
+  })
   expect(aims(run(state, actions).state)).toBe(after)
 })
 
-it('an added set has its own last result', () => {
+/** The bench press with its first set, after its last log. */
+function afterLog(last: string, autofillSetsEnabled = false) {
   const log = testWorkout({ id: 'log', records: ['bench'], startedAt: 900 })
-  log.workoutExercises[0]!.sets = setsOf('W20x10 45x10 50x8')
-  const exercises = [testExercise({ id: 'bench' })]
-  const picked = { exercises, history: [log], isSuperset: false, autofillSetsEnabled: false }
-  const add = { type: '@workout/ADD_EXERCISES', ...picked } as const
-  const warmUp = { type: '@workout/SET_WORKOUT_SET_TYPE', exerciseIndex: 0, setIndex: 0 } as const
-  const lastResults = (actions: WorkoutAction[]) =>
-    run(testState(), actions, { history: () => [log] })
-      .state.workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight ?? '-')
-      .join(' ')
-  expect(lastResults([add, more, more])).toBe('45 50 -')
-  expect(lastResults([add, more, more, { ...warmUp, setType: 'WARM_UP' }])).toBe('20 45 50')
+  log.workoutExercises[0]!.sets = setsOf(last)
+  const picked = { exercises: [testExercise({ id: 'bench' })], history: [log], isSuperset: false }
+  const add = { type: '@workout/ADD_EXERCISES', ...picked, autofillSetsEnabled } as const
+  return (actions: WorkoutAction[], state = testState()) =>
+    run(state, [add, ...actions], { history: () => [log] }).state
+}
+
+const lastResults = ({ workout }: WorkoutState) =>
+  workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')
+
+const setType = (setType: SetType) =>
+  ({ type: '@workout/SET_WORKOUT_SET_TYPE', exerciseIndex: 0, setIndex: 0, setType }) as const
+
+it('an added set has its own last result', () => {
+  const after = afterLog('W20x10 45x10 50x8')
+  expect(lastResults(after([more, more]))).toBe('45 50 -')
+  expect(lastResults(after([more, more, setType('WARM_UP')]))).toBe('20 45 50')
+})
+
+it.each([
+  { last: '30x12 50x10 50x8', added: '50x10', next: '55x9' },
+  { last: '30x12 30x10', added: '32.5x12', next: '55x9' },
+  { last: '30x12', added: '32.5x12', next: '55x9' },
+])('after $last, a set that is added to 32.5x12 asks for $added', ({ last, added, next }) => {
+  const after = afterLog(last)
+  const one = [...typed(0, '32.5', '12'), more]
+  expect(aims(after(one))).toBe(`0x0 ${added}`)
+  expect(aims(after([...one, ...typed(1, '55', '9'), more]))).toBe(`0x0 ${added} ${next}`)
+})
+
+it('a set that becomes a warm-up asks for one, and for its own aims once it is none again', () => {
+  const after = afterLog('W30x12 50x10 60x8', true)
+  const working = [setType('NORMAL')]
+  expect(aims(after([]))).toBe('30x12 50x10 60x8')
+  expect(aims(after(working))).toBe('50x10 60x8 60x8')
+  expect(aims(after([...working, setType('WARM_UP')]))).toBe('30x12 50x10 60x8')
+  const inRoutine = testState()
+  inRoutine.workout.routineId = 'routine'
+  expect(aims(after(working, inRoutine))).toBe('50x10 50x10 60x8')
 })

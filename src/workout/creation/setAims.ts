@@ -8,6 +8,7 @@ import type { WorkoutContext } from '../state/context'
 import type {
   CurrentWorkout,
   PreviousResult,
+  TypedValue,
   WorkoutExerciseState,
   WorkoutSetGoal,
 } from '../state/types'
@@ -18,13 +19,14 @@ export type LastTime = Pick<WorkoutExerciseDto, 'units' | 'sets'>
 
 type Sets = readonly { type?: SetType }[]
 
+const isWarmUp = (set?: { type?: SetType }) => set?.type === 'WARM_UP'
+
 /** Of the others those that the set at the index goes by: warm-ups are none for working sets. */
 export function ofSameKind<Other extends { type?: SetType }>(
   sets: Sets,
   index: number,
   others: readonly Other[],
 ) {
-  const isWarmUp = (set?: { type?: SetType }) => set?.type === 'WARM_UP'
   const isOther = (set: { type?: SetType }) => isWarmUp(set) !== isWarmUp(sets[index])
   const place = index - sets.slice(0, index).filter(isOther).length
   return { place, same: others.filter((set) => !isOther(set)) }
@@ -57,6 +59,31 @@ export function aimsFor(
   }
 }
 
+/**
+ * For a set that is about to become a warm-up, or none any more: it has aims of its own as either. The last
+ * results of the others may move, and with them the aims that come from there.
+ */
+export function aimAsType(
+  row: WorkoutExerciseState,
+  setIndex: number,
+  type: SetType,
+  { last, isPlanned }: { last: LastTime | undefined; isPlanned: boolean },
+) {
+  const sets = row.sets.map((set, index) => ({ type: index === setIndex ? type : set.type }))
+  if (isWarmUp(sets[setIndex]) === isWarmUp(row.sets[setIndex])) return
+  row.sets.forEach((set, index) => {
+    const { goal, otherGoal } = set
+    const before = aimsFor(row, last, row.sets, index)
+    const after = aimsFor(row, last, sets, index)
+    if (last) set.prevResult = lastResult(last, sets, index)
+    // In an editor there is nothing to aim at, and often not in an exercise that was added either.
+    if (!goal || !(goal.weight || hasReps(goal))) return
+    if (index === setIndex) Object.assign(set, { goal: otherGoal ?? after, otherGoal: goal })
+    else if (!isPlanned && goal.weight === before.weight && goal.reps === before.reps)
+      set.goal = after
+  })
+}
+
 /** The log that the previous results of a row come from: a set that is added has its own there. */
 export function lastTimeOf(
   { exercises, pupilId }: CurrentWorkout,
@@ -69,18 +96,25 @@ export function lastTimeOf(
 }
 
 /**
- * Aims that nobody has planned go on following the set above, however often that is corrected. Those of the
- * chosen set stay: whoever has pressed it takes over what they have read there.
+ * Aims that nobody has planned go on following the set above, however often that is corrected. So does a
+ * weight that was to be the same there. Those of the chosen set stay: whoever has pressed it takes over what
+ * they have read there.
  */
 export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number) {
-  sets.forEach(({ goal }, index) => {
+  /** The weight that the sets above were to have, before any of them followed another. */
+  let asked: TypedValue | undefined
+  sets.forEach((set, index) => {
+    const { goal } = set
     const above = sets[index - 1]
+    const own = goal?.fromAbove?.weight ? undefined : goal?.weight
+    const isAsAbove = !isWarmUp(set) && own && own === asked
+    asked = isWarmUp(set) ? undefined : own || asked
     // In an editor, there is nothing to aim at.
-    if (!above || !goal) return
+    if (!above || !goal || (isWarmUp(set) && !isWarmUp(above))) return
     for (const name of ['weight', 'reps'] as const) {
       const value = above[name] ?? above.goal?.fromAbove?.[name]
       const isOpen = goal[name]
-        ? goal[name] === goal.fromAbove?.[name]
+        ? goal[name] === goal.fromAbove?.[name] || (name === 'weight' && isAsAbove)
         : name === 'weight' || !hasReps(goal)
       const isRead = index === chosen && Number(goal[name])
       if (!value || !isOpen || isRead || value === goal[name]) continue

@@ -3,7 +3,14 @@ import { sum } from '#/utils/lists'
 import { isWeightUnit } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
 import { getSupersetExercises, renumber } from '../arithmetic/supersets'
-import { followSetsAbove, type LastTime, lastResult, lastTimeOf } from '../creation/setAims'
+import {
+  aimAsType,
+  aimsFor,
+  followSetsAbove,
+  type LastTime,
+  lastResult,
+  lastTimeOf,
+} from '../creation/setAims'
 import { removeSetOrSuperset } from '../rows/removeRows'
 import { changeSetType } from '../rows/setTypes'
 import type { ExerciseSetPosition } from '../rows/workOrder'
@@ -105,12 +112,10 @@ export const setActions = {
     context: WorkoutContext,
   ) {
     const row = rowAt(state, action.exerciseIndex)
-    changeSetType(row, action.setIndex, action.setType)
     const last = lastTimeOf(state.workout, row, context)
-    if (!last) return
-    row.sets.forEach((set, index) => {
-      set.prevResult = lastResult(last, row.sets, index)
-    })
+    const isPlanned = Boolean(state.workout.routineId || state.planSession)
+    aimAsType(row, action.setIndex, action.setType, { last, isPlanned })
+    changeSetType(row, action.setIndex, action.setType)
   },
 
   /** Empty repetitions become those to aim at, if there are any. */
@@ -136,15 +141,19 @@ export const setActions = {
     if (units.includes('BAND') && bandWeights.length > 0) takeBands(set, bandWeights)
     else if (weight) set.weight = weight
     else if (!state.config.isRoutineMode) {
-      // Nothing was added to the body, or there is no band to choose.
+      // Nothing was added to the body, neither today nor the last time, or there is no band to choose.
       const hasNoBand = units.includes('BAND') && !context.hasBands()
-      if (isOnBody(state, action, context) || hasNoBand || action.isConfirmed) set.weight = '0'
+      const isBodyAlone = isOnBody(state, action, context) && !Number(set.prevResult?.weight)
+      if (isBodyAlone || hasNoBand || action.isConfirmed) set.weight = '0'
     }
     noteTaken(set, 'weight')
   },
 }
 
-/** A new set aims at what was done, or was to be done, in the set before it. */
+/**
+ * A new set aims at what was done, or was to be done, in the set before it, unless the last time it had
+ * another weight than that.
+ */
 function createNextSet(
   newId: () => string,
   row: WorkoutExerciseState,
@@ -152,6 +161,8 @@ function createNextSet(
 ): WorkoutSetState {
   const last = row.sets.at(-1)
   const goal = last?.goal
+  const aims = aimsFor(row, lastTime, row.sets, row.sets.length)
+  const before = aimsFor(row, lastTime, row.sets, row.sets.length - 1)
   const fromAbove = {
     reps: last?.reps ?? goal?.reps ?? null,
     weight: last?.weight ?? goal?.weight ?? null,
@@ -159,14 +170,17 @@ function createNextSet(
   return {
     ...createSet(newId, row.sets.length + 1),
     timer: last?.timer,
-    goal: {
-      ...emptyGoal(),
-      ...fromAbove,
-      fromAbove,
-      bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [],
-      minReps: goal?.minReps ?? null,
-      maxReps: goal?.maxReps ?? null,
-    },
+    goal:
+      aims.weight && aims.weight !== before.weight
+        ? aims
+        : {
+            ...emptyGoal(),
+            ...fromAbove,
+            fromAbove,
+            bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [],
+            minReps: goal?.minReps ?? null,
+            maxReps: goal?.maxReps ?? null,
+          },
     prevResult: lastResult(lastTime, row.sets, row.sets.length),
   }
 }

@@ -100,6 +100,8 @@ export interface WorkoutSetState {
   /** The rest taken before this set, in milliseconds. */
   timer?: number | null
   goal: WorkoutSetGoal | null
+  /** Its aims as a warm-up while it is none, or the other way round. */
+  otherGoal?: WorkoutSetGoal
   prevResult?: PreviousResult
 }
 

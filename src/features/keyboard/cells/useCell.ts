@@ -21,8 +21,6 @@ export interface CellProps extends InputPosition, CellLook {
   /** Gets the cell that the focus goes to, if it stays in the list. */
   onBlur?: (next?: InputPosition) => void
   showErrorIfEmpty?: boolean
-  /** Digits take the place of a value of this length even where a press has opened it: nobody makes 101 of 10. */
-  fullLength?: number
   /** Asked when the focus moves on by itself. Without it everybody is led here. */
   passedBy?: () => Typist | undefined
 }
@@ -113,9 +111,7 @@ export function useCell(props: CellProps, kind: CellKind) {
   const onPress = useCallback(
     (press?: FingerPress) => {
       noteCellPress(press?.nativeEvent)
-      const { props, draft } = latest.current
-      const isFull = (draft.text?.length ?? 0) >= (props.fullLength ?? Number.POSITIVE_INFINITY)
-      grid.focus(handle, isFull)
+      grid.focus(handle)
     },
     [grid, handle],
   )

@@ -61,11 +61,11 @@ export function createInputGrid() {
   const cellsOf = (set: ExerciseSetPosition) => sets.get(setKey(set)) ?? []
   const getFocusedInput = () => store.getState().focused
 
-  function take(cell: WorkoutInputHandle, isLedTo: boolean, replaces = isLedTo) {
+  function take(cell: WorkoutInputHandle, isLedTo: boolean, replaces = true) {
     if (getFocusedInput() !== cell) {
       getFocusedInput()?.leave(cell)
       store.setState({ focused: cell, replaces, isLedTo, params: cell.enter() })
-    }
+    } else if (!isLedTo) store.setState({ replaces, isLedTo })
     events.emit('open', cell)
   }
 
@@ -89,8 +89,8 @@ export function createInputGrid() {
       }
     },
 
-    /** For a press on the cell. */
-    focus: (cell: WorkoutInputHandle, replaces = false) => take(cell, false, replaces),
+    /** For a press on the cell, also on the one that has the focus. */
+    focus: (cell: WorkoutInputHandle, replaces = true) => take(cell, false, replaces),
     /** For every other way to it. */
     leadTo: (cell: WorkoutInputHandle) => take(cell, true),
 

@@ -122,7 +122,7 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const cells = grid.cellsOf(from).filter((cell) => isTracked(cell) && (byArrow || isTyped(cell)))
     const inSet = cells.findLast(({ position }) => position.inputIndex < from.inputIndex)
     // Whoever erases goes on where the value ends.
-    if (inSet) return byArrow ? grid.leadTo(inSet) : grid.focus(inSet)
+    if (inSet) return byArrow ? grid.leadTo(inSet) : grid.focus(inSet, false)
     const above = neighbour(from, -1)
     if (!above) return grid.blur()
     if (!shape().autoNavigation || (!byArrow && shape().isDone?.(above))) return
@@ -184,6 +184,6 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
 
   return {
     ...{ withSet, focus, focusTracked, noteSets, focusAdded },
-    ...{ noteTypist, nextInSet, next, previous, vertical, noteTick, passTicked },
+    ...{ cellIn, noteTypist, nextInSet, next, previous, vertical, noteTick, passTicked },
   }
 }

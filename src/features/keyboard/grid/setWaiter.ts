@@ -20,8 +20,10 @@ export function createSetWaiter(grid: InputGrid, drawSet: (set: ExerciseSetPosit
     queued = []
   }
 
+  const isWaiting = () => timeout !== undefined
+
   function afterwards(act: () => void) {
-    if (timeout === undefined) act()
+    if (!isWaiting()) act()
     else queued.push(act)
   }
 
@@ -44,5 +46,5 @@ export function createSetWaiter(grid: InputGrid, drawSet: (set: ExerciseSetPosit
     for (const next of waiting) afterwards(next)
   }
 
-  return { waitFor, afterwards, cancel }
+  return { waitFor, isWaiting, afterwards, cancel }
 }

@@ -65,7 +65,6 @@ function RepsInput({ set, at, modes, cell }: Props) {
       placeholder={placeholder}
       initialValue={set.goal?.reps}
       maxLength={3}
-      fullLength={2}
       minWidth={33}
       incrementBy={1}
       onChangeValue={(reps) => dispatch({ type: '@workout/SET_REPS', ...at, reps })}

@@ -34,7 +34,6 @@ export function AndroidWeightInput(props: Props) {
       <ThemedLargeInput
         aria-label={label}
         autoFocus
-        selectTextOnFocus
         inputMode="decimal"
         maxLength={6}
         placeholder={unit.toLowerCase()}

@@ -31,7 +31,8 @@ export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeT
 
 /**
  * A text field in the active palette. With `multiline` it grows with its text. One for numbers gives
- * them in the digits that the app reads, whatever keyboard they come from.
+ * them in the digits that the app reads, whatever keyboard they come from. A press marks its number, also
+ * while it is being typed, so that the next one takes its place.
  */
 export function ThemedTextInput(props: ThemedTextInputProps) {
   const { ref, problem, variant, weight, style, ...rest } = props
@@ -47,6 +48,12 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
     if (problem) field.current?.focus()
   }, [problem])
   useGrowingField(field, rest.multiline === true && !rest.numberOfLines)
+
+  function markAll() {
+    if (isWeb) (field.current as unknown as HTMLInputElement).select()
+    else field.current?.setSelection(0, value?.length ?? 0)
+  }
+
   return (
     <TextInput
       ref={field}
@@ -61,6 +68,8 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
         'aria-label': `${rest['aria-label'] ?? rest.placeholder}. ${problem.text}`,
       })}
       {...(isForNumbers && {
+        selectTextOnFocus: true,
+        [isWeb ? 'onClick' : 'onPress']: markAll,
         value: isTyped ? typed : value,
         onChangeText(text: string) {
           setTyped(text)

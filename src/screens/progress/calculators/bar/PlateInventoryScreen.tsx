@@ -39,7 +39,6 @@ export default function PlateInventoryScreen() {
           aria-label={t('bar_calculator.barbell_weight')}
           width={60}
           maxLength={5}
-          selectTextOnFocus
           value={barText}
           onChangeText={changeBar}
         />

@@ -323,6 +323,29 @@ test('of several windows, one that may sound ends the rest with it', async ({
   expect(sounds).toBe(1)
 })
 
+test('a hold ends the rest before it, and sounds once at its own end', async ({ page, signIn }) => {
+  const exercise = (await loadLibrary(await signIn()))('Plank')
+  let sounds = 0
+  await page.exposeFunction('noteSound', () => {
+    sounds++
+  })
+  await page.addInitScript(`AudioBufferSourceNode.prototype.start = noteSound`)
+  await page.clock.install()
+  await resumeWorkout(page, [{ exercise, sets: [{ reps: '45000', wasDone: true }, {}] }])
+  await cell(page, 'time', 0, 1).click()
+  await tapKeys(page, '45')
+  // On a slow machine the rest would end before the hold begins.
+  await stopClock(page)
+  await button(page, 'Rest 15 seconds longer').click()
+  await button(page, 'Start').click()
+  await expect(page.getByTestId('rest-clock')).toHaveText('0:00')
+  await page.clock.runFor(40_000)
+  expect(sounds).toBe(0)
+  await page.clock.runFor(6000)
+  await expect(page.getByText('Time is up!')).toBeVisible()
+  expect(sounds).toBe(1)
+})
+
 test('leaving the workout also leaves the cell, and the rest begins', async ({ page, signIn }) => {
   const exercise = (await loadLibrary(await signIn()))(BENCH)
   await resumeWorkout(page, [{ exercise, sets: [{}, { timer: 180_000 }] }])

@@ -20,6 +20,7 @@ import { headless, surround, surroundings } from './surroundings'
 
 const navigate = vi.fn()
 const alerts: string[] = []
+let message: string | undefined
 let answer: string | undefined
 
 beforeAll(() => {
@@ -32,8 +33,9 @@ beforeAll(() => {
     showSubmit: (workout) => navigate('WorkoutSubmit', { workout }),
   })
   useExerciseStore.getState().update(testExercise({ id: 'squat' }))
-  dialogs.setHost(({ title, buttons = [] }) => {
+  dialogs.setHost(({ title, buttons = [], ...shown }) => {
     alerts.push(title)
+    message = shown.message
     buttons.find(({ text }) => text === answer)?.onPress?.()
   })
 })
@@ -93,6 +95,19 @@ it.each([
   }
   await start()
   expect(alerts).toHaveLength(given.asksAgain ? 2 : 1)
+})
+
+it("says which workout would be replaced, the user's own or a pupil's", async () => {
+  answer = 'Cancel'
+  const { workout } = testState('bench 100x8! 100x8! 100x', 'squat -')
+  const startedAt = new Date(new Date().getFullYear(), 2, 2).getTime()
+  useWorkoutStore.setState({ inProgress: true, workout: { ...workout, name: 'Push', startedAt } })
+  await WorkoutActions.startNewWorkout()
+  expect(message).toContain('on 2 March: Push\nFinished sets: 2\n')
+
+  const { name } = await logForPupil('bench 100x8!', 'squat -')
+  await WorkoutActions.startPupilWorkout({ pupil: { id: 'ida' } })
+  expect(message).toContain(`: ${name}\nFinished sets: 1\n`)
 })
 
 it.each([

@@ -1,4 +1,5 @@
 import type { RoutineDto, WorkoutDto, WorkoutProgramDto } from '#/api'
+import { dayText } from '#/localization/dayText'
 import { i18n } from '#/localization/i18n'
 import { analytics } from '#/platform/analytics'
 import { dialogs } from '#/platform/dialogs'
@@ -6,16 +7,18 @@ import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { Toast } from '#/services/feedback/toast'
 import { logger } from '#/services/logging/logger'
 import { randomId } from '#/utils/ids'
+import { sum } from '#/utils/lists'
 import { loadAllExercises } from './creation/knownRows'
 import { WorkoutCreator } from './creation/workoutCreator'
 import { useWorkoutLogStore } from './history/historyStore'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
 import { useWorkoutStore, type WorkoutStore } from './state/stores'
-import type { CurrentWorkout, PlanSessionMeta } from './state/types'
+import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from './state/types'
 import { pupilWorkouts } from './state/unfinishedWorkouts'
 import { editorOf } from './state/workoutEditors'
 import { surroundings } from './surroundings'
+import { withoutIncompleteSets } from './validation/incompleteSets'
 import { validateWorkout } from './validation/validateWorkout'
 import { WorkoutDtoToRoutineDto } from './wire/routineMapping'
 import { RoutineUtils } from './write/routineUtils'
@@ -140,10 +143,16 @@ export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promi
     const editor = pupilWorkouts.createEditor(kept)
     surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
   }
+  const { workout }: WorkoutState = kept ? JSON.parse(kept) : useWorkoutStore.getState()
+  const finished = withoutIncompleteSets(workout).exercises
   return new Promise((answer) =>
     dialogs.alert(
       i18n.t('workout.workout_in_progress'),
-      i18n.t('alerts.workout_in_progress_description'),
+      i18n.t('alerts.workout_in_progress_description', {
+        workout: workout.name || i18n.t('workout.new_workout'),
+        day: dayText(workout.startedAt ?? Date.now()),
+        count: sum(finished, ({ sets }) => sets.length),
+      }),
       [
         {
           text: i18n.t('workout.start_new_workout'),

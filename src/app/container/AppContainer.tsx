@@ -7,7 +7,7 @@ import { RootStackNavigation } from '../navigation/RootStackNavigation'
 import { followAppState } from './appState'
 import { observeBackend } from './backendToasts'
 import { keepDataInSync } from './dataStartUp'
-import { signalEndOfRest } from './restSignal'
+import { signalEnds } from './restSignal'
 import { followRoutineShortcut } from './routineShortcut'
 import { checkVersion } from './versionCheck'
 
@@ -16,7 +16,7 @@ export function AppContainer() {
   useEffect(observeBackend, [])
   useEffect(checkVersion, [])
   useEffect(registerNotifications, [])
-  useEffect(signalEndOfRest, [])
+  useEffect(signalEnds, [])
   useEffect(followRoutineShortcut, [])
   useEffect(followAppState, [])
   useEffect(followPupils, [])

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { createCompactTimer } from '#/features/keyboard/timers/compactTimerControls'
 import { app } from '#/platform/app'
 import type { AppState } from '#/platform/app/types'
 import { notifications } from '#/platform/notifications'
@@ -7,7 +8,7 @@ import { Sound } from '#/services/sound'
 import { all } from '#/utils/subscriptions'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { followAppState } from './appState'
-import { signalEndOfRest } from './restSignal'
+import { signalEnds } from './restSignal'
 
 const SECOND = 1000
 const scheduled = new Map<string, Trigger>()
@@ -28,7 +29,7 @@ vi.spyOn(notifications, 'cancelScheduled').mockImplementation(async (ids = []) =
 })
 
 const start = () => {
-  stop = all(signalEndOfRest(), followAppState())
+  stop = all(signalEnds(), followAppState())
 }
 const wait = (seconds: number) => vi.advanceTimersByTime(seconds * SECOND)
 const rest = (seconds: number) =>
@@ -81,6 +82,32 @@ it.each([
   rest(90)
   meanwhile()
   wait(100)
+  enter('active')
+  expect(rang).not.toHaveBeenCalled()
+})
+
+function hold(seconds: number) {
+  const timer = createCompactTimer(() => {})
+  timer.choose(seconds * SECOND)
+  timer.start()
+}
+
+it('rings once at the end of a hold, and asks for no notification of it', () => {
+  start()
+  hold(60)
+  wait(59)
+  expect(rang).not.toHaveBeenCalled()
+  wait(60)
+  expect(rang).toHaveBeenCalledOnce()
+  expect(scheduled.size).toBe(0)
+})
+
+it('leaves a hold that ends in the background to a notification', () => {
+  start()
+  hold(60)
+  enter('background')
+  expect(scheduled.get('210')).toEqual({ at: 60 * SECOND })
+  wait(60)
   enter('active')
   expect(rang).not.toHaveBeenCalled()
 })

@@ -119,7 +119,7 @@ const Drawn = memo(function Drawn({ controller, area, isOpen, showTimer, ...keys
       ref={area}
       isOpen={isOpen}
       isDimming={isTiming}
-      handle={showTimer && <FloatingRestTimer />}
+      handle={showTimer && <FloatingRestTimer isHolding={isTiming} />}
       onLayout={controller.keepInSight}
     >
       {(isReady || isOpen) && <BaseWorkoutKeyboard controller={controller} {...keys} />}

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest'
-import { notifications } from '#/platform/notifications'
 import { parseRows } from '#/workout/rows/testRows'
 import { keyboardCommands } from './bus'
 import { createKeyboardController, type KeyboardHost } from './controller'
 import { createInputGrid, type WorkoutInputHandle } from './grid/inputGrid'
+import { holdEnd } from './timers/holdEnd'
 import type { KeyPress, PlainKey, WorkoutKeyboardParams } from './types'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -226,18 +226,17 @@ it('takes commands only in front, but is dismissed anywhere', () => {
 })
 
 function runningMinute() {
-  const schedule = vi.spyOn(notifications, 'schedule')
-  const cancel = vi.spyOn(notifications, 'cancelScheduled')
   const minute = keyboard({ params: { keyboardType: 'number-timer', duration: 60_000 } })
   minute.tap('a1.1')
   minute.timer.start()
-  return { ...minute, schedule, cancel, state: minute.timer.store.getState }
+  return { ...minute, state: minute.timer.store.getState }
 }
 
 it('a countdown writes the time done at a pause, and its length at the end', async () => {
-  const { timer, written, retype, schedule, cancel, state } = runningMinute()
+  const { timer, written, retype, state } = runningMinute()
   await vi.advanceTimersByTimeAsync(10_500)
   timer.pause()
+  expect(holdEnd.getState().at).toBe(0)
   retype(11_000)
   await vi.advanceTimersByTimeAsync(30_000)
   timer.start()
@@ -246,8 +245,7 @@ it('a countdown writes the time done at a pause, and its length at the end', asy
   expect(state().status).toBe('running')
   await vi.advanceTimersByTimeAsync(1)
   expect(written()).toEqual([11_000, 60_000])
-  expect(schedule).toHaveBeenLastCalledWith(expect.objectContaining({ id: '210' }), { at: end })
-  expect(cancel).toHaveBeenCalledOnce()
+  expect(holdEnd.getState().at, 'left to be signalled').toBe(end)
 })
 
 it('a stopwatch knows the time that passed while the app slept', () => {
@@ -273,11 +271,11 @@ it.each<[string, (minute: ReturnType<typeof runningMinute>) => void, written?: n
   ['a dismissal, which keeps the time done,', keyboardCommands.dismiss, [21_000]],
   ['■, which keeps it, too,', ({ timer }) => timer.stop(), [21_000]],
   ['leaving the screen', ({ disconnect }) => disconnect()],
-])('%s ends a countdown and its notification', async (_, interrupt, written = []) => {
+])('%s ends a countdown and its signal', async (_, interrupt, written = []) => {
   const minute = runningMinute()
   await vi.advanceTimersByTimeAsync(20_500)
   interrupt(minute)
   await vi.advanceTimersByTimeAsync(120_000)
   expect([minute.state().status, minute.written()]).toEqual(['idle', written])
-  expect(minute.cancel).toHaveBeenCalledWith(['210'])
+  expect(holdEnd.getState().at).toBe(0)
 })

@@ -11,7 +11,7 @@ const androidChannel: Channel = {
 }
 
 /** For a notification iOS plays no MP3, so this is a copy of the app's own sound. */
-const REST_SOUND = 'time_end_1.wav'
+const END_SOUND = 'time_end_1.wav'
 
 const silentChannel: Channel = {
   id: SILENT_CHANNEL,
@@ -75,7 +75,7 @@ function getNotificationForId(id: NotificationId): Note {
     title: textOf(`notifications.push.${id}.title`) || undefined,
     body: textOf(`notifications.push.${id}.message`) || undefined,
     android: { channelId: androidChannel.id, isAlarm },
-    ios: { sound: id === NOTIFICATION.REST_TIMER ? REST_SOUND : 'default' },
+    ios: { sound: isAlarm ? END_SOUND : 'default' },
     isForAbsent: id === NOTIFICATION.REST_TIMER,
     data: opensWorkout ? { link: workoutLink } : undefined,
   }

@@ -301,6 +301,14 @@ it('in a routine each exercise has a rest of its own', () => {
   expect(printState(state)).toEqual(['bench -@90', 'squat -'])
 })
 
+it('whoever starts a hold has ended the rest before it, which stays in force', () => {
+  const before = { ...testState('plank x60! -@90'), ...resting(90) }
+  before.timer.clockDateStart = NOW - 20_000
+  const ends = run(before, [{ type: '@workout/END_REST' }, { type: '@workout/END_REST' }])
+  expect(ends.state.timer).toMatchObject({ clockDateStart: NOW - 90_000, restTime: 90_000 })
+  expect(ends.effects).toEqual([{ type: 'activityOver' }])
+})
+
 it('the lock screen follows the rest that is chosen', () => {
   const before = { ...testState('bench 80x5! -'), ...resting(60) }
   before.timer.clockDateStart = NOW - 20_000

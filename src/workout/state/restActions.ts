@@ -21,6 +21,13 @@ export const restActions = {
     if (wasDone && isReady) returnTaken(set)
   }),
 
+  /** For whoever starts a hold. The clock then counts how long the rest is over. */
+  '@workout/END_REST'({ timer }: WorkoutState, _action: object, { now, emit }: WorkoutContext) {
+    if (timer.clockDateStart + timer.restTime <= now) return
+    timer.clockDateStart = now - timer.restTime
+    emit({ type: 'activityOver' })
+  },
+
   '@workout/SET_REST_TIME'(
     state: WorkoutState,
     { restTimeMs }: { restTimeMs: number },

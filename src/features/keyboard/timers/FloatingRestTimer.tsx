@@ -24,7 +24,7 @@ const CHANGE = { duration: 200 }
 const { BORDER_WIDTH } = Mixins
 
 /** The countdown of the rest. It widens into a bar while a rest cell is being edited. */
-export function FloatingRestTimer() {
+export function FloatingRestTimer({ isHolding }: { isHolding: boolean }) {
   const { t } = useLocalize()
   const { colors } = useTheme()
   const { width: windowWidth } = useWindowDimensions()
@@ -44,6 +44,10 @@ export function FloatingRestTimer() {
     expansion.set(withTiming(isExpanded ? 1 : 0, CHANGE))
     width.set(withTiming(isExpanded ? windowWidth : pillWidth, CHANGE))
   }, [isExpanded, windowWidth, pillWidth, expansion, width])
+
+  useEffect(() => {
+    if (isHolding) useWorkout.dispatch({ type: '@workout/END_REST' })
+  }, [isHolding, useWorkout])
 
   const shape = useAnimatedStyle(() => ({
     width: width.get(),

@@ -1,7 +1,6 @@
 import { createStore } from 'zustand/vanilla'
 import { BackgroundTimer } from '#/services/backgroundTimer'
-import { NOTIFICATION } from '#/services/notifications/ids'
-import { LocalNotifications } from '#/services/notifications/localNotifications'
+import { holdEnd } from './holdEnd'
 
 export interface CompactTimerState {
   mode: 'timer' | 'stopwatch'
@@ -41,7 +40,7 @@ export function createCompactTimer(write: (millis: number) => void) {
     const { mode, duration } = store.getState()
     const elapsed = Date.now() - startedAt
     if (mode === 'timer' && elapsed >= duration) {
-      // The notification is due now, and is left to sound.
+      // The signal is due now, and is left to sound.
       store.setState({ status: 'idle', counted: 0 })
       return report(duration)
     }
@@ -52,7 +51,7 @@ export function createCompactTimer(write: (millis: number) => void) {
 
   function halt() {
     BackgroundTimer.clearTimeout(nextTick)
-    void LocalNotifications.cancelTriggerNotification(NOTIFICATION.TIMER)
+    holdEnd.setState({ at: 0 })
   }
 
   /** Writes nothing. */
@@ -95,9 +94,7 @@ export function createCompactTimer(write: (millis: number) => void) {
       if (status === 'running' || (mode === 'timer' && duration === 0)) return
       startedAt = Date.now() - (status === 'paused' ? pausedAfter : 0)
       store.setState({ status: 'running' })
-      if (mode === 'timer') {
-        void LocalNotifications.createTriggerById(NOTIFICATION.TIMER, { at: startedAt + duration })
-      }
+      if (mode === 'timer') holdEnd.setState({ at: startedAt + duration })
       tick()
     },
 

@@ -24,7 +24,8 @@ export const alerts = {
   remove_follower_description: 'هل تريد إزالة {{name}} من متابعيك؟',
   remove_follower_title: 'إزالة المتابع',
   were_sets_done_with_new_exercise: 'هل المجموعات المكتملة من تمرين «{{exercise}}»؟',
-  workout_in_progress_description: 'لديك تدريب آخر لم يكتمل.\nهل تريد تركه وبدء تدريب جديد؟',
+  workout_in_progress_description:
+    'لديك تدريب آخر لم يكتمل منذ {{day}}: «{{workout}}»\nالمجموعات المكتملة: {{count}}\n\nهل تريد تركه وبدء تدريب جديد؟',
 }
 
 export const error_boundary = {

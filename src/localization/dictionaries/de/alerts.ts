@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Follower entfernen',
   were_sets_done_with_new_exercise: 'Wurden die fertigen Sätze mit „{{exercise}}“ gemacht?',
   workout_in_progress_description:
-    'Du hast noch ein anderes Workout offen.\nMöchtest du es verwerfen und ein neues starten?',
+    'Du hast am {{day}} ein anderes Workout begonnen: „{{workout}}“\nFertige Sätze: {{count}}\n\nMöchtest du es verwerfen und ein neues starten?',
 }
 
 export const error_boundary = {

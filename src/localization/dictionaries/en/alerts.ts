@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Remove follower',
   were_sets_done_with_new_exercise: 'Were the finished sets done with {{exercise}}?',
   workout_in_progress_description:
-    'You have started another workout.\nDo you want to abandon it and start a new one?',
+    'You started another workout on {{day}}: {{workout}}\nFinished sets: {{count}}\n\nDo you want to abandon it and start a new one?',
 }
 
 export const error_boundary = {

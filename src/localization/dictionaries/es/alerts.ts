@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Quitar seguidor',
   were_sets_done_with_new_exercise: '¿Las series terminadas se hicieron con {{exercise}}?',
   workout_in_progress_description:
-    'Ya tienes un entreno en curso.\n¿Quieres abandonarlo y empezar otro?',
+    'Empezaste otro entreno el {{day}}: {{workout}}\nSeries terminadas: {{count}}\n\n¿Quieres abandonarlo y empezar otro?',
 }
 
 export const error_boundary = {

@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Retirer l’abonné',
   were_sets_done_with_new_exercise: 'Les séries terminées ont-elles été faites avec {{exercise}} ?',
   workout_in_progress_description:
-    'Tu as déjà commencé une séance.\nVeux-tu l’abandonner et en commencer une autre ?',
+    'Tu as commencé une autre séance le {{day}} : {{workout}}\nSéries terminées : {{count}}\n\nVeux-tu l’abandonner et en commencer une nouvelle ?',
 }
 
 export const error_boundary = {

@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Rimuovi follower',
   were_sets_done_with_new_exercise: 'Le serie completate sono state fatte con {{exercise}}?',
   workout_in_progress_description:
-    'Hai già iniziato un allenamento.\nVuoi abbandonarlo e iniziarne uno nuovo?',
+    'Hai già iniziato un allenamento: {{workout}} ({{day}})\nSerie completate: {{count}}\n\nVuoi abbandonarlo e iniziarne uno nuovo?',
 }
 
 export const error_boundary = {

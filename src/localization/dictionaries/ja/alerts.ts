@@ -25,7 +25,8 @@ export const alerts = {
   remove_follower_description: '{{name}}さんをフォロワーから削除しますか？',
   remove_follower_title: 'フォロワーを削除',
   were_sets_done_with_new_exercise: '完了したセットは「{{exercise}}」で行いましたか？',
-  workout_in_progress_description: '進行中のワークアウトがあります。\n中止して新しく始めますか？',
+  workout_in_progress_description:
+    '{{day}}に始めたワークアウト「{{workout}}」が進行中です。\n完了したセット：{{count}}\n\n中止して新しく始めますか？',
 }
 
 export const error_boundary = {

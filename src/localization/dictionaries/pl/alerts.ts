@@ -26,7 +26,7 @@ export const alerts = {
   remove_follower_title: 'Usuń obserwującego',
   were_sets_done_with_new_exercise: 'Czy ukończone serie należą do ćwiczenia „{{exercise}}”?',
   workout_in_progress_description:
-    'Masz już rozpoczęty trening.\nChcesz go porzucić i zacząć nowy?',
+    'Masz już trening rozpoczęty {{day}}: „{{workout}}”\nUkończone serie: {{count}}\n\nChcesz go porzucić i zacząć nowy?',
 }
 
 export const error_boundary = {

@@ -25,7 +25,7 @@ export const alerts = {
   remove_follower_title: 'Remover seguidor',
   were_sets_done_with_new_exercise: 'As séries concluídas foram feitas com {{exercise}}?',
   workout_in_progress_description:
-    'Você já começou outro treino.\nQuer abandoná-lo e começar um novo?',
+    'Você começou outro treino em {{day}}: {{workout}}\nSéries concluídas: {{count}}\n\nQuer abandoná-lo e começar um novo?',
 }
 
 export const error_boundary = {

@@ -25,7 +25,8 @@ export const alerts = {
   remove_follower_description: 'Удалить пользователя {{name}} из подписчиков?',
   remove_follower_title: 'Удалить подписчика',
   were_sets_done_with_new_exercise: 'Сделанные подходы относятся к упражнению «{{exercise}}»?',
-  workout_in_progress_description: 'У вас уже идёт тренировка.\nПрервать её и начать новую?',
+  workout_in_progress_description:
+    'У вас уже идёт тренировка от {{day}}: «{{workout}}»\nСделано подходов: {{count}}\n\nПрервать её и начать новую?',
 }
 
 export const error_boundary = {

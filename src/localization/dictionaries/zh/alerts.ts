@@ -24,7 +24,8 @@ export const alerts = {
   remove_follower_description: '确定将 {{name}} 从粉丝中移除吗？',
   remove_follower_title: '移除粉丝',
   were_sets_done_with_new_exercise: '已完成的组是用“{{exercise}}”做的吗？',
-  workout_in_progress_description: '你有一次训练正在进行。\n要放弃它并开始新的训练吗？',
+  workout_in_progress_description:
+    '你{{day}}开始的训练“{{workout}}”正在进行。\n已完成的组：{{count}}\n\n要放弃它并开始新的训练吗？',
 }
 
 export const error_boundary = {

@@ -326,6 +326,7 @@ test('a workout, a routine and a plan get across and can be used', async ({
   await expect(other.getByRole('menuitem')).toHaveCount(2)
   await use(/^Workout: /, 'Repeat workout')
   await expectScreen(other, 'NewWorkout')
+  await expect(button(other, 'Previous Result: -').first(), "not Ann's").toBeVisible()
 })
 
 test("a workout with a friend's own exercise stays readable, and offers it nowhere else", async ({

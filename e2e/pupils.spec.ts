@@ -193,7 +193,9 @@ for (const [device, viewport] of [
       await expect(page.getByTestId('toastText')).toContainText('Unexpected error')
       reconnect()
       await press(page, 'Save')
-      expect(setsOf(await storedWorkout(lifter, 2))).toEqual(['70x3'])
+      const repeated = await storedWorkout(lifter, 2)
+      expect(setsOf(repeated)).toEqual(['70x3'])
+      await expect(page, 'not the old log').toHaveURL(RegExp(repeated.id))
       await all(page, 'header-back').last().click()
       await expect(all(page, 'workout-log-row')).toHaveCount(2)
 
@@ -208,11 +210,49 @@ for (const [device, viewport] of [
       await expect(row).toContainText('70')
       await page.goBack()
       await fromMenu(page, 'Add workout')
+      await press(page, 'Start new Workout')
       await expect(page.getByTestId('add-exercise-button')).toBeVisible()
       await expect(row).toBeHidden()
     })
   })
 }
+
+test('a coach of two pupils at once leaves the workout of each, and finds it again', async ({
+  page,
+  signIn,
+}) => {
+  const { api } = await signIn({ role: 'coach' })
+  const add = (pupilName: string) =>
+    api.coaching.trainerPost({ trainerPupilInfo: { pupilName }, userInfo: {} })
+  const [ida, eve] = [await add('Ida'), await add('Eve')]
+  for (const [{ pupilId }, keys] of [
+    [ida, '50⏎8⏎'],
+    [eve, '60⏎5⏎'],
+  ] as const) {
+    await openPupil(page, pupilId)
+    await fromMenu(page, 'Add workout')
+    await press(page, 'Add Exercise')
+    await pickExercises(page, [BENCH])
+    await typeSet(page, keys)
+    await press(page, 'Cancel')
+    await expectScreen(page, 'PupilDetails')
+  }
+  await fromMenu(page, 'Add workout')
+  await press(page, 'Return to current Workout')
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('60')
+  await press(page, 'Cancel')
+
+  await openPupil(page, ida.pupilId)
+  await fromMenu(page, 'Add workout')
+  await press(page, 'Return to current Workout')
+  await expect(cell(page, 'weight', 0, 0)).toHaveText('50')
+  await press(page, 'Cancel')
+  await fromMenu(page, 'Add workout')
+  await press(page, 'Start new Workout')
+  await press(page, 'Cancel')
+  await fromMenu(page, 'Add workout')
+  await expectScreen(page, 'NewPupilWorkout')
+})
 
 test("a pupil's new workout is one in two windows, whose views are their own", async ({
   page,

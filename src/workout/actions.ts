@@ -32,10 +32,10 @@ interface PupilStart {
 
 /** How screens start, edit, finish and give up workouts. What fails rejects. */
 export const WorkoutActions = {
-  async startNewWorkout(log?: WorkoutDto) {
+  async startNewWorkout(log?: WorkoutDto, lastLogs?: readonly WorkoutDto[]) {
     if (!(await shouldCreateNewWorkoutAlert())) return
     const workout = log
-      ? await WorkoutCreator.createRepeatedTraining(log)
+      ? await WorkoutCreator.createRepeatedTraining(log, lastLogs)
       : WorkoutCreator.createEmptyWorkout()
     useWorkoutStore.dispatch({ type: '@workout/CREATE', workout })
     analytics.logEvent(log ? 'create_workout_from_logs' : 'create_empty_workout')

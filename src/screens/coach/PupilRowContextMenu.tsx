@@ -14,6 +14,7 @@ import { PupilUtils } from '#/state/coach/pupilUtils'
 import { type ContextMenuAction, WrappedContextMenu } from '#/ui'
 import { toDialledNumber } from '#/utils/texts'
 import { WorkoutActions } from '#/workout/actions'
+import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
 import { formStack } from './formStack'
 import { type PupilMenuEntry, pupilMenuEntries } from './pupilMenu'
 
@@ -41,7 +42,7 @@ export function PupilRowContextMenu({ trainerPupil: coop, children, ...menu }: P
     else if (beside && 'pupilId' in beside && beside.pupilId === pupilId) {
       PupilDetailsNavigator.show({ name: 'Placeholder' })
     }
-    return store.deletePupilAsync(pupilId).catch(reportFailure)
+    return store.deletePupilAsync(pupilId).then(() => pupilWorkouts.drop(pupilId), reportFailure)
   }
 
   const actions: Record<PupilMenuEntry, ContextMenuAction> = {

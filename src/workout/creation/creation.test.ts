@@ -177,6 +177,13 @@ it('repeats a log, without goals where a unit is another now', async () => {
   expect(workout.exercises[1]?.units).toEqual(['REPS'])
 })
 
+it("takes the aims from a friend's log, and previous results from one's own last time", async () => {
+  const friends = log('friends', { bench: 140, squat: 180 }, { startedAt: 400 })
+  const workout = await WorkoutCreator.createRepeatedTraining(friends, [newer, own])
+  expect(workout.exercises.map(({ sets }) => sets[0]?.goal?.weight)).toEqual(['140', '180'])
+  expect(previous(workout)).toEqual([['100', 300], nothing])
+})
+
 it('leads a one-rep-max test up to the expected weight', async () => {
   const result = { exerciseId: 'bench', reps: 5, weight: 75, oneRepMax: 87 }
   const { exercises } = await WorkoutCreator.createRepMaxWorkout([result])

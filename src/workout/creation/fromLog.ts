@@ -1,23 +1,41 @@
 import type { WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
+import { useExerciseStore } from '../exercises/exerciseStore'
 import { createRow } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
+import { getExercisesWithPrevious } from './loggedRows'
 import { recreateSet } from './recreateSet'
+import { lastResult } from './setAims'
 
-export async function createRepeatedTraining(log: WorkoutDto): Promise<CurrentWorkout> {
+/** The log's numbers are the aims. If they are somebody else's, `lastLogs` has the previous results. */
+export async function createRepeatedTraining(
+  log: WorkoutDto,
+  lastLogs: readonly WorkoutDto[] = [log],
+): Promise<CurrentWorkout> {
   const exercises = await loadExercises(log.workoutExercises)
+  const { oldMapping } = useExerciseStore.getState()
+  const rows = keepKnownRows(log.workoutExercises, exercises)
+  const known = rows.map(({ exercise }) => exercise)
+  const previousRows = getExercisesWithPrevious(known, lastLogs, oldMapping)
   return {
     ...emptyWorkout,
     name: log.name,
     startedAt: Date.now(),
     parentWorkoutId: log.id,
-    exercises: keepKnownRows(log.workoutExercises, exercises).map((row) => ({
-      ...createRow(randomId, row),
-      units: row.exercise.units,
-      goalDateTime: log.startedAt,
-      sets: [...row.sets.keys()].map(recreateSet(randomId, row, row.exercise)),
-    })),
+    exercises: rows.map((row, position) => {
+      const previous = previousRows[position]?.log
+      const recreate = recreateSet(randomId, row, row.exercise)
+      return {
+        ...createRow(randomId, row),
+        units: row.exercise.units,
+        goalDateTime: previous?.workout.startedAt,
+        sets: row.sets.map((_, index) => ({
+          ...recreate(index),
+          prevResult: lastResult(previous?.row, row.sets, index),
+        })),
+      }
+    }),
   }
 }

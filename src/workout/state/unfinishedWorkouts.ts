@@ -83,8 +83,8 @@ function keep(edited: WorkoutState) {
 function endedElsewhere(open: WorkoutState): WorkoutState {
   const { workout } = open
   if (isAnySetReadyToComplete(workout.exercises)) return { ...open, inProgress: false }
-  // An editor without a complete set closes unasked, and must not take the exercises from the other
-  // windows. One that slept may lack sets that were saved, and needs a new id not to save over them.
+  // An empty editor closes without leaving a copy, and must not close those in the other windows. One
+  // that slept may lack sets that were saved, and needs a new id not to save over them.
   return { ...open, workout: { ...workout, reservedIds: { workoutId: randomId() } } }
 }
 

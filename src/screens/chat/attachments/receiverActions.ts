@@ -18,6 +18,7 @@ import type { ContextMenuAction } from '#/ui/menus/chosenAction'
 import type { SystemIcon } from '#/ui/menus/systemIcons'
 import { randomId } from '#/utils/ids'
 import { WorkoutActions } from '#/workout/actions'
+import { useWorkoutLogStore } from '#/workout/history/historyStore'
 import { WorkoutDtoToRoutineDto } from '#/workout/wire/routineMapping'
 
 interface Entry {
@@ -57,13 +58,12 @@ export function receiverActions(
   }))
 }
 
-/** The sender's routine and plan mean nothing in the receiver's account. */
+/** The sender's routine, plan and last results mean nothing in the receiver's account. */
 function repeat(workout: WorkoutDto) {
-  return WorkoutActions.startNewWorkout({
-    ...workout,
-    routineId: undefined,
-    workoutPlanId: undefined,
-  })
+  return WorkoutActions.startNewWorkout(
+    { ...workout, routineId: undefined, workoutPlanId: undefined },
+    useWorkoutLogStore.getState().history,
+  )
 }
 
 function saveRoutine(routine: RoutineDto) {

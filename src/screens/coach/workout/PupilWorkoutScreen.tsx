@@ -1,10 +1,10 @@
-import { usePreventRemove } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { Navigation, navigationRef } from '#/navigation/navigationService'
+import { PupilDetailsNavigator } from '#/navigation/navigator'
 import type { ScreenProps } from '#/navigation/params/all'
-import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { withSpinner } from '#/services/feedback/globalSpinner'
 import { reportFailure } from '#/services/feedback/reportFailure'
 import { refreshPupilPages } from '#/state/coach/pupilRecords'
@@ -15,7 +15,6 @@ import { useHeader } from '#/ui/components/screens/useHeader'
 import { useLeave } from '#/ui/components/screens/useLeave'
 import type { WorkoutState } from '#/workout/state/types'
 import { pupilWorkouts } from '#/workout/state/unfinishedWorkouts'
-import { isAnySetReadyToComplete } from '#/workout/validation/readiness'
 import { pupilWorkoutSaver, savePupilWorkoutChanges } from './pupilWorkoutSaver'
 
 const configOf = (isEditMode: boolean): WorkoutPanelConfig => ({
@@ -31,58 +30,40 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
   const { t } = useLocalize()
   const { leave } = useLeave()
   const relation = usePupilStore(pupilRelationSelector(pupilId))
-  const hasSets = useWorkout(({ workout }) => isAnySetReadyToComplete(workout.exercises))
+  const isEmpty = useWorkout(({ workout }) => workout.exercises.length === 0)
   const isOver = useWorkout(({ inProgress }) => !isEditMode && !inProgress)
   const workoutId = useWorkout(({ workout }) => workout.id) ?? ''
   const saved = usePupilWorkoutLog(pupilWorkoutSelector(pupilId, workoutId))
   const config = useMemo(() => configOf(isEditMode), [isEditMode])
   const [saveNew] = useState(pupilWorkoutSaver)
-  const phase = useRef<'editing' | 'saving' | 'saved'>('editing')
+  const isSaving = useRef(false)
 
-  const questionTitle = t('coach.pupil_workout.discard_changes_description')
-
-  // About a logged workout the editor itself asks.
-  usePreventRemove(!isEditMode && hasSets, ({ data }) => {
-    const goOn = () => navigation.dispatch(data.action)
-    if (phase.current === 'saved') goOn()
-    if (phase.current !== 'editing') return
-    confirmDestructive({
-      title: questionTitle,
-      button: t('common.button.discard_changes'),
-      onConfirm() {
-        pupilWorkouts.drop(pupilId)
-        goOn()
-      },
-    })
-  })
-
-  // A workout without sets is left without a question. If it were kept, the next start would ask.
+  // Left behind, a workout waits for the next start, which asks about it. An empty one is not worth that.
   useEffect(() => {
-    if (isEditMode || hasSets) return
+    if (isEditMode || !isEmpty) return
     return navigation.addListener('beforeRemove', () => pupilWorkouts.drop(pupilId))
-  }, [navigation, pupilId, isEditMode, hasSets])
+  }, [navigation, pupilId, isEditMode, isEmpty])
 
-  function close(way = leave) {
-    phase.current = 'saved'
-    way()
-  }
-
-  const closeUnlessSaving = useEffectEvent(() => phase.current === 'editing' && close())
+  const leaveUnlessSaving = useEffectEvent(() => isSaving.current || leave())
   // Another window has saved the workout or given it up.
   useEffect(() => {
-    if (isOver) closeUnlessSaving()
+    if (isOver) leaveUnlessSaving()
   }, [isOver])
 
   async function write(edited: WorkoutState, leaveSaved: () => void) {
-    if (phase.current !== 'editing') return
-    phase.current = 'saving'
+    if (isSaving.current) return
+    isSaving.current = true
     try {
-      await withSpinner(
-        isEditMode ? savePupilWorkoutChanges(pupilId, edited) : saveNew(pupilId, edited),
-      )
-      close(leaveSaved)
+      if (isEditMode) {
+        await withSpinner(savePupilWorkoutChanges(pupilId, edited))
+        leaveSaved()
+      } else {
+        const { id } = await withSpinner(saveNew(pupilId, edited))
+        leaveSaved()
+        showInsteadOfRepeated(pupilId, id)
+      }
     } catch (failure) {
-      phase.current = 'editing'
+      isSaving.current = false
       reportFailure(failure)
     }
   }
@@ -94,9 +75,16 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
       editor={useWorkout}
       config={config}
       saved={saved}
-      questionTitle={questionTitle}
+      questionTitle={t('coach.pupil_workout.discard_changes_description')}
       refresh={() => refreshPupilPages(pupilId)}
       onSave={write}
     />
   )
+}
+
+/** A log that was repeated lies beneath, and would be taken for the one that was saved. */
+function showInsteadOfRepeated(pupilId: string, workoutId: string) {
+  const beneath = (PupilDetailsNavigator.container ?? navigationRef).getCurrentRoute()
+  if (beneath?.name !== 'PupilWorkoutDetails' || beneath.params?.pupilId !== pupilId) return
+  Navigation.splitPupils.replace('PupilWorkoutDetails', { pupilId, workoutId })
 }

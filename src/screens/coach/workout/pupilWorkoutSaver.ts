@@ -70,5 +70,6 @@ export function pupilWorkoutSaver() {
     }
     void takePupilWorkout(pupilId, workout)
     pupilWorkouts.drop(pupilId)
+    return workout
   }
 }

@@ -736,7 +736,7 @@ test('typed values are heard, and the focus goes to what is missing or comes nex
   const once = ['Weight: 8 kg', 'Repetitions: 8', 'Weight: 8 kg']
   await expect.poll(() => heard.jsonValue()).toEqual(once)
   await page.getByTestId('finish-workout-button').click()
-  await button(page, 'Complete').press('Enter')
+  await button(page, 'Back to the sets').press('Enter')
   await expect(cell(page, 'reps', 0, 1)).toBeFocused()
 
   await button(within('Warm up 2'), 'More options').first().press('Enter')

@@ -2,8 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { beginSession } from '#/auth/beginSession'
 import { logout } from '#/auth/signOut'
 import { testToken } from '#/auth/testServer'
-import { afterUnsentQuestion, setUserData } from '#/auth/userData'
+import { afterLogOutQuestion, setUserData } from '#/auth/userData'
 import { getCurrentUserId } from '#/auth/userStore'
+import { setNetState } from '#/platform/network/standIn'
 import { storage } from '#/platform/storage'
 import { actionSheetStore } from '#/services/feedback/actionSheet'
 import { errorReporter } from '#/services/logging/errorReporter'
@@ -103,13 +104,15 @@ it.each([
       storage.stateStorage.setItem(`interrupted-workout.${getCurrentUserId()}/pupil`, '{}'),
   },
   { name: 'a draft', make: () => keepUnsent('a post', 'Strong!') },
-])('asks before a sign-out that leaves $name on the device', ({ name, make }) => {
+  { name: 'no network', make: () => setNetState({ connected: true, reachable: false }) },
+])('asks before a sign-out with $name', ({ name, make }) => {
+  setNetState({ connected: true, reachable: true })
   signIn({ id: `id-for ${name}` })
   const leave = vi.fn()
-  afterUnsentQuestion(leave)
+  afterLogOutQuestion(leave)
   expect(leave).toHaveBeenCalledOnce()
   make()
-  afterUnsentQuestion(leave)
+  afterLogOutQuestion(leave)
   expect(leave).toHaveBeenCalledOnce()
   actionSheetStore.getState().shown?.options[0]?.onPress?.()
   expect(leave).toHaveBeenCalledTimes(2)

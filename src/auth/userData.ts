@@ -1,4 +1,6 @@
 import { i18n } from '#/localization/i18n'
+import { toPhrase } from '#/localization/sentence'
+import { network } from '#/platform/network'
 import { confirmDestructive } from '#/services/feedback/actionSheet'
 import { attempt } from '#/services/logging/attempt'
 import { forgetAside, type Person, renameWaiting, takeBack } from '#/services/storage/aside'
@@ -58,12 +60,20 @@ export async function userDataConfirmed() {
   return (await Promise.all(answers)).every(Boolean)
 }
 
-/** For ways out of the account: what waits on a borrowed device is nowhere else. */
-export function afterUnsentQuestion(leave: () => unknown) {
-  if (!Object.values(table).some((data) => data.hasUnsent?.())) return leave()
+/**
+ * For ways out of the account: what waits on a borrowed device is nowhere else, and without a network
+ * there is no way back in.
+ */
+export function afterLogOutQuestion(leave: () => unknown) {
+  const hasUnsent = Object.values(table).some((data) => data.hasUnsent?.())
+  const isOffline = !network.state().reachable
+  if (!hasUnsent && !isOffline) return leave()
   confirmDestructive({
-    title: i18n.t('alerts.log_out_unsent_title'),
-    message: i18n.t('alerts.log_out_unsent_description'),
+    title: i18n.t(hasUnsent ? 'alerts.log_out_unsent_title' : 'common.no_internet_connection'),
+    message: toPhrase(
+      hasUnsent && i18n.t('alerts.log_out_unsent_description'),
+      isOffline && i18n.t('alerts.log_out_offline_description'),
+    ),
     button: i18n.t('common.log_out'),
     onConfirm: leave,
   })

@@ -113,7 +113,7 @@ export function SetTemplateCells(props: SetTemplateCellsProps) {
             <WorkoutInput
               {...cell}
               inputIndex={5}
-              label={t('workout_set.extra_weight')}
+              label={t(set.goalPercent ? 'workout_set.extra_weight' : 'exercise.weight')}
               keyboardType="numeric"
               maxLength={5}
               incrementBy={1}

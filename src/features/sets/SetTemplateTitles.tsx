@@ -12,6 +12,8 @@ import { templateColumns } from './templateColumns'
 interface Props extends Pick<ExerciseDto, 'weightType'> {
   units: SetUnit[]
   loadIndicator?: ProgramLoadIndicator | null
+  /** Whether any set has one. Without it nothing is worked out that a weight could come on top of. */
+  hasIntensity?: boolean
 }
 
 /** The titles over the `SetTemplateRow`s of an exercise. */
@@ -34,7 +36,10 @@ export const SetTemplateTitles = memo(function SetTemplateTitles(props: Props) {
             column={planCellStyles.intensity}
             text={t(`workout_plans.load_indicator.indicator.${indicator}`)}
           />
-          <ColumnTitle column={planCellStyles.extraWeight} text={`+${unit}`} />
+          <ColumnTitle
+            column={planCellStyles.extraWeight}
+            text={props.hasIntensity ? `+${unit}` : unit}
+          />
         </>
       )}
     </View>

@@ -33,6 +33,14 @@ it.each<{ name: string; rows: Row[]; says: RegExp }>([
     ],
     says: /^Hips: 1\.2 cm lower/,
   },
+  {
+    name: 'that nothing has changed',
+    rows: [
+      ['HIP', 0, 90],
+      ['HIP', 1, 90],
+    ],
+    says: /^Hips: unchanged\./,
+  },
 ])('says $name', ({ rows, says }) => {
   const measurementHistory = rows.map(([bodyPart, monthsAgo, circumference]) => {
     return { id: '', bodyPart, circumference, createdAt: addMonths(now, -monthsAgo).getTime() }

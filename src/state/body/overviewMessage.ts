@@ -1,5 +1,7 @@
 import type { BodyMeasurementDto, MeasureMuscleGroup } from '#/api'
 import { i18n } from '#/localization/i18n'
+import { labelled } from '#/localization/labelled'
+import { toSentence } from '#/localization/sentence'
 import { timeAgo, timeSince } from '#/localization/timeAgo'
 import { addMonths } from '#/utils/dates'
 import { arrGroupBy, min, random } from '#/utils/lists'
@@ -65,14 +67,16 @@ function forgottenSite(sites: BodyMeasurementDto[][], now: Date) {
 
 function lastChange([newest, before]: BodyMeasurementDto[]) {
   if (!newest || !before) return undefined
-  const difference = newest.circumference - before.circumference
+  const difference = roundTo(newest.circumference - before.circumference, 1)
   const bodyPart = siteName(newest.bodyPart)
+  const change = i18n.t('overview.measurements.last_measurement_diff', {
+    bodyPart,
+    diff: Math.abs(difference),
+    isHigher: i18n.t(difference > 0 ? 'overview.higher' : 'overview.lower'),
+  })
+  const noChange = toSentence(labelled(bodyPart, i18n.t('overview.not_changed')))
   return {
-    message: i18n.t('overview.measurements.last_measurement_diff', {
-      bodyPart,
-      diff: roundTo(Math.abs(difference), 1),
-      isHigher: i18n.t(difference > 0 ? 'overview.higher' : 'overview.lower'),
-    }),
+    message: difference === 0 ? noChange : change,
     footer: { left: i18n.t('overview.bodypart'), right: bodyPart },
   }
 }

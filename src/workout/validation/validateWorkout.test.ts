@@ -39,7 +39,7 @@ it.each([
   {
     name: 'shows the first missing value',
     rows: ['bench 100x8', 'squat 100x8 100x'],
-    answer: 'Complete',
+    answer: 'Back to the sets',
     focus: [1, 1, 1],
   },
   {

@@ -1,3 +1,4 @@
+import { useLocalize } from '#/localization/LocalizationContext'
 import { type CardProps, ComparisonCard } from './ComparisonCard'
 import {
   type DatedItem,
@@ -10,6 +11,8 @@ import {
 
 interface Props extends CardProps {
   data: readonly DatedItem[]
+  /** When the first of all such items was logged. */
+  since: number | undefined
   period: ZelvoOverviewPeriod
   today: number
   /** What is summed, for the sentence. */
@@ -18,8 +21,12 @@ interface Props extends CardProps {
 }
 
 /** The last complete period against the one before it. */
-export function PeriodCard({ data, period, today, subject, unitOf, ...card }: Props) {
+export function PeriodCard({ data, since, period, today, subject, unitOf, ...card }: Props) {
+  const { t } = useLocalize()
   const bounds = periodBounds(period, today)
+  if ((since ?? today) > bounds.endPeriod) {
+    return <ComparisonCard {...card} message={t(`overview.no_earlier.${period}`)} />
+  }
   const sums = periodSums(data, bounds)
   const message = describeChange(subject, period, sums)
   const comparison = { ...sums, ...periodTitles(period, bounds), unitOf }

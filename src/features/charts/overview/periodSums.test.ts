@@ -7,10 +7,10 @@ afterAll(() => vi.unstubAllEnvs())
 const at = (local: string) => new Date(local).getTime()
 
 it.each([
-  ['Weekly', '2025-03-05T12:00', '24 - 2 march', '17 - 23 february'],
-  ['Weekly', '2025-03-09T23:00', '24 - 2 march', '17 - 23 february'],
+  ['Weekly', '2025-03-05T12:00', '24 feb - 2 mar', '17 - 23 february'],
+  ['Weekly', '2025-03-09T23:00', '24 feb - 2 mar', '17 - 23 february'],
   // The week before was an hour short.
-  ['Weekly', '2025-03-10T00:30', '3 - 9 march', '24 - 2 march'],
+  ['Weekly', '2025-03-10T00:30', '3 - 9 march', '24 feb - 2 mar'],
   ['Monthly', '2025-03-31T23:00', 'February', 'January'],
   ['Yearly', '2025-01-01T00:00', '2024', '2023'],
 ] as const)('%s on %s compares %s with %s', (period, now, currTitle, prevTitle) => {

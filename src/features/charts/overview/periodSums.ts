@@ -51,7 +51,10 @@ export function periodSums(items: readonly DatedItem[], bounds: PeriodBounds) {
 export function periodTitles(period: ZelvoOverviewPeriod, bounds: PeriodBounds) {
   function nameOf(from: number, to: number) {
     if (period === 'Weekly') {
-      const days = dayjs(from).format('D - ') + dayjs(to).format('D MMMM')
+      // Two whole names have no room in a bar.
+      const days = dayjs(from).isSame(to, 'month')
+        ? dayjs(from).format('D - ') + dayjs(to).format('D MMMM')
+        : `${dayjs(from).format('D MMM')} - ${dayjs(to).format('D MMM')}`
       return i18n.locale === 'en' ? days.toLowerCase() : days
     }
     const format = { Daily: 'D MMMM', Monthly: 'MMMM', Yearly: 'YYYY' }[period]

@@ -60,7 +60,9 @@ export function ExerciseDetailsCard({ exercise, workoutExercise: row, loadIndica
                 printReps(set.minReps, set.maxReps, exercise),
                 displayIntensityValue(loadIndicator, set.goalPercent),
               )}
-              {set.additionalWeight ? ` + ${printUnits(set.additionalWeight, true, 1)}` : ''}
+              {set.additionalWeight
+                ? ` ${typeof set.goalPercent === 'number' ? '+' : '×'} ${printUnits(set.additionalWeight, true, 1)}`
+                : ''}
             </Text>
             <TargetChip isRest text={printRest(set)} />
             {set.tempo ? (

@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'يوجد مجلد بهذا الاسم',
   load_latest_goals_description: 'سيحل ذلك محل الأهداف الحالية',
   load_latest_goals_title: 'هل تريد تحميل أحدث الأهداف؟',
+  log_out_offline_description: 'يحتاج تسجيل الدخول إلى اتصال بالإنترنت.',
   log_out_unsent_description: 'يبقى ما لم يُرسَل على هذا الجهاز حتى تسجّل الدخول عليه مرة أخرى.',
   log_out_unsent_title: 'لم يُرسَل كل شيء بعد',
   not_implemented_title: 'هذه الميزة قادمة قريبًا',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'التحليلات',
   overview: {
-    no_data_from_last_month: 'لا توجد بيانات للشهر الماضي',
     title: 'نظرة عامة',
   },
   sum: 'الإجمالي',
@@ -79,7 +78,13 @@ export const overview = {
     no_measurements_message: 'لم تضف أي قياسات بعد. أضف قياساتك الأولى وتابع تقدمك.',
     no_measurements_since: 'لم تُسجَّل أي قياسات منذ {{months}}.',
   },
-  not_changed: 'لم يتغير',
+  no_earlier: {
+    Daily: 'لا يوجد يوم سابق للمقارنة به بعد',
+    Monthly: 'لا يوجد شهر سابق للمقارنة به بعد',
+    Weekly: 'لا يوجد أسبوع سابق للمقارنة به بعد',
+    Yearly: 'لا يوجد عام سابق للمقارنة به بعد',
+  },
+  not_changed: 'بلا تغيير',
   progresses: {
     higher: 'زاد',
     lower: 'نقص',

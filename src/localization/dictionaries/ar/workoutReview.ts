@@ -27,7 +27,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'أنشئ نسختك الخاصة من هذا الروتين لتتابع تقدمك بدقة. هكذا يمكنك تعديله كما تشاء ومراقبة تحسنك مع الوقت.',
   clone_this_routine: 'إنشاء نسخة من الروتين',
-  complete: 'إكمال',
+  complete: 'العودة إلى المجموعات',
   complete_missing_sets: 'أكمل المجموعات الناقصة',
   create_new_routine: 'إنشاء روتين جديد',
   create_new_routine_for_workout_description:

@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Einen Ordner mit diesem Namen gibt es schon',
   load_latest_goals_description: 'Deine aktuellen Ziele werden dabei überschrieben',
   load_latest_goals_title: 'Neueste Ziele laden?',
+  log_out_offline_description: 'Zum Anmelden brauchst du eine Internetverbindung.',
   log_out_unsent_description:
     'Der Rest bleibt auf diesem Gerät, bis du dich hier wieder anmeldest.',
   log_out_unsent_title: 'Noch ist nicht alles gesendet',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Analyse',
   overview: {
-    no_data_from_last_month: 'Keine Daten für den letzten Monat',
     title: 'Überblick',
   },
   sum: 'Summe',
@@ -80,6 +79,12 @@ export const overview = {
     no_measurements_message:
       'Du hast noch keine Maße eingetragen. Miss zum ersten Mal und verfolge deinen Fortschritt.',
     no_measurements_since: 'Deine letzte Messung ist {{months}} her.',
+  },
+  no_earlier: {
+    Daily: 'Noch gibt es keinen früheren Tag zum Vergleichen',
+    Monthly: 'Noch gibt es keinen früheren Monat zum Vergleichen',
+    Weekly: 'Noch gibt es keine frühere Woche zum Vergleichen',
+    Yearly: 'Noch gibt es kein früheres Jahr zum Vergleichen',
   },
   not_changed: 'unverändert',
   progresses: {

@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Dupliziere diese Routine und mach sie zu deiner. So kannst du sie anpassen und siehst, wie du dich mit der Zeit verbesserst.',
   clone_this_routine: 'Routine duplizieren',
-  complete: 'Ergänzen',
+  complete: 'Zurück zu den Sätzen',
   complete_missing_sets: 'Fehlende Sätze eintragen',
   create_new_routine: 'Neue Routine erstellen',
   create_new_routine_for_workout_description:

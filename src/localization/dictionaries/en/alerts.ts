@@ -19,6 +19,7 @@ export const alerts = {
   folder_already_exists: 'A folder with this name already exists',
   load_latest_goals_description: 'This will overwrite the current goals',
   load_latest_goals_title: 'Are you sure you want to load the latest goals?',
+  log_out_offline_description: 'You need an Internet connection to log in.',
   log_out_unsent_description: 'The rest stays on this device until you log in here again.',
   log_out_unsent_title: 'Not everything has been sent yet',
   not_implemented_title: 'This functionality is coming soon',

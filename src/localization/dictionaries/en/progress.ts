@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Analytics',
   overview: {
-    no_data_from_last_month: 'No data for the last month',
     title: 'Overview',
   },
   sum: 'Sum',
@@ -81,7 +80,13 @@ export const overview = {
       "You haven't added any measurements yet. Add your first measurements and track your progress.",
     no_measurements_since: 'No measurements have been recorded for {{months}}.',
   },
-  not_changed: 'not changed',
+  no_earlier: {
+    Daily: 'There is no earlier day to compare with yet',
+    Monthly: 'There is no earlier month to compare with yet',
+    Weekly: 'There is no earlier week to compare with yet',
+    Yearly: 'There is no earlier year to compare with yet',
+  },
+  not_changed: 'unchanged',
   progresses: {
     higher: 'increased',
     lower: 'decreased',

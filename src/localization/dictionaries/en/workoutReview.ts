@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     "To track your progress more effectively, you can clone this routine and make it your own. This way, you'll have the ability to customize it and monitor your improvements over time.",
   clone_this_routine: 'Clone Routine',
-  complete: 'Complete',
+  complete: 'Back to the sets',
   complete_missing_sets: 'Complete the missing sets',
   create_new_routine: 'Create a new Routine',
   create_new_routine_for_workout_description:

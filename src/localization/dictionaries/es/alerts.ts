@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Ya existe una carpeta con este nombre',
   load_latest_goals_description: 'Se sustituirán los objetivos actuales',
   load_latest_goals_title: '¿Cargar los últimos objetivos?',
+  log_out_offline_description: 'Para iniciar sesión necesitas conexión a Internet.',
   log_out_unsent_description:
     'El resto se queda en este dispositivo hasta que vuelvas a iniciar sesión aquí.',
   log_out_unsent_title: 'Aún no se ha enviado todo',

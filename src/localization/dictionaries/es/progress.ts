@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Análisis',
   overview: {
-    no_data_from_last_month: 'Sin datos del último mes',
     title: 'Resumen',
   },
   sum: 'Suma',
@@ -79,7 +78,13 @@ export const overview = {
     no_measurements_message: 'Aún no has añadido medidas. Añade las primeras y sigue tu progreso.',
     no_measurements_since: 'Llevas {{months}} sin registrar medidas.',
   },
-  not_changed: 'quedado igual',
+  no_earlier: {
+    Daily: 'Aún no hay un día anterior con el que comparar',
+    Monthly: 'Aún no hay un mes anterior con el que comparar',
+    Weekly: 'Aún no hay una semana anterior con la que comparar',
+    Yearly: 'Aún no hay un año anterior con el que comparar',
+  },
+  not_changed: 'sin cambios',
   progresses: {
     higher: 'subido',
     lower: 'bajado',

@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Para seguir mejor tu progreso, duplica esta rutina y hazla tuya. Así podrás personalizarla y ver cómo mejoras con el tiempo.',
   clone_this_routine: 'Duplicar rutina',
-  complete: 'Completar',
+  complete: 'Volver a las series',
   complete_missing_sets: 'Completa las series que faltan',
   create_new_routine: 'Crear una rutina nueva',
   create_new_routine_for_workout_description:

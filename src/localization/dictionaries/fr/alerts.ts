@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Un dossier porte déjà ce nom',
   load_latest_goals_description: 'Les objectifs actuels seront remplacés',
   load_latest_goals_title: 'Charger les derniers objectifs ?',
+  log_out_offline_description: 'Il te faut une connexion Internet pour te connecter.',
   log_out_unsent_description:
     'Le reste est conservé sur cet appareil jusqu’à ce que tu t’y reconnectes.',
   log_out_unsent_title: 'Tout n’a pas encore été envoyé',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Analyses',
   overview: {
-    no_data_from_last_month: 'Aucune donnée pour le dernier mois',
     title: 'Aperçu',
   },
   sum: 'Total',
@@ -80,6 +79,12 @@ export const overview = {
     no_measurements_message:
       'Tu n’as encore aucune mesure. Ajoute les premières pour suivre tes progrès.',
     no_measurements_since: 'Aucune mesure depuis {{months}}.',
+  },
+  no_earlier: {
+    Daily: 'Pas encore de jour précédent à comparer',
+    Monthly: 'Pas encore de mois précédent à comparer',
+    Weekly: 'Pas encore de semaine précédente à comparer',
+    Yearly: 'Pas encore d’année précédente à comparer',
   },
   not_changed: 'inchangé',
   progresses: {

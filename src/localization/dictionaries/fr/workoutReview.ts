@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Pour mieux suivre tes progrès, duplique cette routine et fais-en la tienne. Tu pourras la personnaliser et voir ton évolution.',
   clone_this_routine: 'Dupliquer la routine',
-  complete: 'Compléter',
+  complete: 'Revenir aux séries',
   complete_missing_sets: 'Compléter les séries manquantes',
   create_new_routine: 'Créer une nouvelle routine',
   create_new_routine_for_workout_description:

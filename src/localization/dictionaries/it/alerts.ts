@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Esiste già una cartella con questo nome',
   load_latest_goals_description: 'Gli obiettivi attuali saranno sostituiti',
   load_latest_goals_title: 'Caricare gli ultimi obiettivi?',
+  log_out_offline_description: 'Per accedere serve una connessione a Internet.',
   log_out_unsent_description:
     'Il resto rimane su questo dispositivo finché non accedi di nuovo da qui.',
   log_out_unsent_title: 'Non è ancora stato inviato tutto',

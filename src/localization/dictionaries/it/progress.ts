@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Analisi',
   overview: {
-    no_data_from_last_month: 'Nessun dato per l’ultimo mese',
     title: 'Panoramica',
   },
   sum: 'Totale',
@@ -79,6 +78,12 @@ export const overview = {
     no_measurements_message:
       'Non hai ancora nessuna misura. Aggiungi le prime per seguire i tuoi progressi.',
     no_measurements_since: 'Nessuna misura da {{months}}.',
+  },
+  no_earlier: {
+    Daily: 'Non c’è ancora un giorno precedente con cui fare il confronto',
+    Monthly: 'Non c’è ancora un mese precedente con cui fare il confronto',
+    Weekly: 'Non c’è ancora una settimana precedente con cui fare il confronto',
+    Yearly: 'Non c’è ancora un anno precedente con cui fare il confronto',
   },
   not_changed: 'invariato',
   progresses: {

@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Per seguire meglio i progressi, duplica questa routine e falla tua. Potrai personalizzarla e vedere i miglioramenti nel tempo.',
   clone_this_routine: 'Duplica routine',
-  complete: 'Completa',
+  complete: 'Torna alle serie',
   complete_missing_sets: 'Completa le serie mancanti',
   create_new_routine: 'Crea una nuova routine',
   create_new_routine_for_workout_description:

@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: '同じ名前のフォルダがあります',
   load_latest_goals_description: '現在の目標は上書きされます',
   load_latest_goals_title: '最新の目標を読み込みますか？',
+  log_out_offline_description: 'ログインにはインターネット接続が必要です。',
   log_out_unsent_description:
     '未送信のデータは、この端末でもう一度ログインするまで、ここに残ります。',
   log_out_unsent_title: 'まだ送信されていないデータがあります',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: '分析',
   overview: {
-    no_data_from_last_month: '先月のデータはありません',
     title: '概要',
   },
   sum: '合計',
@@ -79,6 +78,12 @@ export const overview = {
     no_measurements_message:
       'サイズの記録はまだありません。最初の記録を追加して、変化を追いましょう。',
     no_measurements_since: '{{months}}の間、サイズの記録がありません。',
+  },
+  no_earlier: {
+    Daily: '比較できる前の日がまだありません',
+    Monthly: '比較できる前の月がまだありません',
+    Weekly: '比較できる前の週がまだありません',
+    Yearly: '比較できる前の年がまだありません',
   },
   not_changed: '変わっていません',
   progresses: {

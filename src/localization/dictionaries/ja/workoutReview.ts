@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'このルーティンを複製して自分用にすると、自由にカスタマイズでき、成長も追いやすくなります。',
   clone_this_routine: 'ルーティンを複製',
-  complete: '入力する',
+  complete: 'セットに戻る',
   complete_missing_sets: '未入力のセットを入力してください',
   create_new_routine: '新しいルーティンを作成',
   create_new_routine_for_workout_description:

@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Folder o tej nazwie już istnieje',
   load_latest_goals_description: 'Obecne cele zostaną nadpisane',
   load_latest_goals_title: 'Czy na pewno chcesz wczytać ostatnie cele?',
+  log_out_offline_description: 'Do zalogowania się potrzebne jest połączenie z internetem.',
   log_out_unsent_description:
     'Reszta pozostanie na tym urządzeniu, dopóki znów się tu nie zalogujesz.',
   log_out_unsent_title: 'Nie wszystko zostało jeszcze wysłane',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Analiza',
   overview: {
-    no_data_from_last_month: 'Brak danych z ostatniego miesiąca',
     title: 'Przegląd',
   },
   sum: 'Suma',
@@ -79,6 +78,12 @@ export const overview = {
     no_measurements_message:
       'Nie masz jeszcze żadnych pomiarów. Dodaj pierwsze i śledź swoje postępy.',
     no_measurements_since: 'Ostatni pomiar był {{months}} temu.',
+  },
+  no_earlier: {
+    Daily: 'Nie ma jeszcze wcześniejszego dnia do porównania',
+    Monthly: 'Nie ma jeszcze wcześniejszego miesiąca do porównania',
+    Weekly: 'Nie ma jeszcze wcześniejszego tygodnia do porównania',
+    Yearly: 'Nie ma jeszcze wcześniejszego roku do porównania',
   },
   not_changed: 'bez zmian',
   progresses: {

@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Aby lepiej śledzić postępy, zduplikuj tę rutynę i używaj jej jako własnej. Dopasujesz ją do siebie i zobaczysz, jak poprawiają się wyniki.',
   clone_this_routine: 'Duplikuj rutynę',
-  complete: 'Uzupełnij',
+  complete: 'Wróć do serii',
   complete_missing_sets: 'Uzupełnij brakujące serie',
   create_new_routine: 'Utwórz nową rutynę',
   create_new_routine_for_workout_description:

@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Já existe uma pasta com este nome',
   load_latest_goals_description: 'As metas atuais serão substituídas',
   load_latest_goals_title: 'Carregar as últimas metas?',
+  log_out_offline_description: 'Para entrar, você precisa de conexão com a internet.',
   log_out_unsent_description: 'O resto fica neste aparelho até você entrar de novo por aqui.',
   log_out_unsent_title: 'Nem tudo foi enviado ainda',
   not_implemented_title: 'Este recurso chega em breve',

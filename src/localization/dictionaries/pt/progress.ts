@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Análises',
   overview: {
-    no_data_from_last_month: 'Sem dados do último mês',
     title: 'Visão geral',
   },
   sum: 'Soma',
@@ -79,6 +78,12 @@ export const overview = {
     no_measurements_message:
       'Você ainda não tem medidas. Adicione as primeiras e acompanhe seu progresso.',
     no_measurements_since: 'Nenhuma medida registrada há {{months}}.',
+  },
+  no_earlier: {
+    Daily: 'Ainda não há um dia anterior para comparar',
+    Monthly: 'Ainda não há um mês anterior para comparar',
+    Weekly: 'Ainda não há uma semana anterior para comparar',
+    Yearly: 'Ainda não há um ano anterior para comparar',
   },
   not_changed: 'sem mudança',
   progresses: {

@@ -28,7 +28,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Para acompanhar melhor seu progresso, duplique esta rotina. Assim você pode personalizá-la e ver sua evolução.',
   clone_this_routine: 'Duplicar rotina',
-  complete: 'Completar',
+  complete: 'Voltar às séries',
   complete_missing_sets: 'Completar as séries que faltam',
   create_new_routine: 'Criar nova rotina',
   create_new_routine_for_workout_description:

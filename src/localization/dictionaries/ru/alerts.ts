@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: 'Папка с таким названием уже есть',
   load_latest_goals_description: 'Текущие цели будут заменены',
   load_latest_goals_title: 'Загрузить последние цели?',
+  log_out_offline_description: 'Чтобы войти, нужно подключение к интернету.',
   log_out_unsent_description:
     'Остальное будет храниться на этом устройстве, пока вы снова не войдёте здесь.',
   log_out_unsent_title: 'Ещё не всё отправлено',

@@ -1,7 +1,6 @@
 export const analytics = {
   header: 'Аналитика',
   overview: {
-    no_data_from_last_month: 'Нет данных за последний месяц',
     title: 'Обзор',
   },
   sum: 'Сумма',
@@ -78,6 +77,12 @@ export const overview = {
     last_measurement_diff: '{{bodyPart}}: на {{diff}} см {{isHigher}}, чем в прошлый раз.',
     no_measurements_message: 'Замеров пока нет. Добавьте первые и следите за прогрессом.',
     no_measurements_since: 'Последний замер был {{months}} назад.',
+  },
+  no_earlier: {
+    Daily: 'Пока нет более раннего дня для сравнения',
+    Monthly: 'Пока нет более раннего месяца для сравнения',
+    Weekly: 'Пока нет более ранней недели для сравнения',
+    Yearly: 'Пока нет более раннего года для сравнения',
   },
   not_changed: 'без изменений',
   progresses: {

@@ -27,7 +27,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     'Чтобы лучше следить за прогрессом, дублируйте этот комплекс и сделайте его своим. Тогда его можно будет менять и видеть, как растут результаты.',
   clone_this_routine: 'Дублировать комплекс',
-  complete: 'Заполнить',
+  complete: 'Вернуться к подходам',
   complete_missing_sets: 'Заполнить подходы',
   create_new_routine: 'Создать новый комплекс',
   create_new_routine_for_workout_description:

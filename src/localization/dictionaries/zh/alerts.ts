@@ -18,6 +18,7 @@ export const alerts = {
   folder_already_exists: '已有同名文件夹',
   load_latest_goals_description: '当前目标将被覆盖',
   load_latest_goals_title: '确定载入最新目标吗？',
+  log_out_offline_description: '登录需要网络连接。',
   log_out_unsent_description: '未发送的内容会保留在此设备上，直到你在这里重新登录。',
   log_out_unsent_title: '还有内容未发送',
   not_implemented_title: '此功能即将推出',

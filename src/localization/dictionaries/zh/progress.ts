@@ -1,7 +1,6 @@
 export const analytics = {
   header: '分析',
   overview: {
-    no_data_from_last_month: '上个月没有数据',
     title: '概览',
   },
   sum: '合计',
@@ -78,6 +77,12 @@ export const overview = {
     last_measurement_diff: '{{bodyPart}}比上次{{isHigher}}了 {{diff}} cm。',
     no_measurements_message: '你还没有围度记录。添加第一条，开始追踪变化吧。',
     no_measurements_since: '已有 {{months}}没有记录围度了。',
+  },
+  no_earlier: {
+    Daily: '还没有更早的一天可供比较',
+    Monthly: '还没有更早的月份可供比较',
+    Weekly: '还没有更早的一周可供比较',
+    Yearly: '还没有更早的年份可供比较',
   },
   not_changed: '没有变化',
   progresses: {

@@ -26,7 +26,7 @@ export const submit_workout = {
   clone_featured_routine_message:
     '为了更好地追踪进步，你可以把这个课表复制为自己的，之后就能自由调整并查看长期变化。',
   clone_this_routine: '复制课表',
-  complete: '去补全',
+  complete: '返回各组',
   complete_missing_sets: '请补全未完成的组',
   create_new_routine: '创建新课表',
   create_new_routine_for_workout_description: '你可以用本次训练创建新课表，更好地追踪成绩。',

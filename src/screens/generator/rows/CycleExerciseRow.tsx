@@ -56,6 +56,7 @@ export const CycleExerciseRow = memo(function CycleExerciseRow(props: Props) {
                 {...{ setIndex, units, weightType }}
                 type={set.type}
                 split={splitShare(typeGroupAt(sets, setIndex))}
+                hasIntensity={sets.some(({ intensity }) => intensity)}
               />
             )}
             <InputsRow

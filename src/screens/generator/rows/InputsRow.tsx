@@ -155,7 +155,7 @@ export const InputsRow = memo(function InputsRow(props: Props) {
             <WorkoutInput
               {...cell}
               inputIndex={6}
-              label={t('workout_set.extra_weight')}
+              label={t(indicator && set.intensity ? 'workout_set.extra_weight' : 'exercise.weight')}
               keyboardType="number-pad"
               unit={units}
               placeholder={units}

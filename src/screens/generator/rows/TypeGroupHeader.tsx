@@ -26,6 +26,8 @@ interface Props extends ExerciseSetPosition, Pick<ExerciseDto, 'units' | 'weight
   /** How many of the group's sets are split. With only some, it can be neither merged nor split. */
   split: 'all' | 'some' | 'none'
   loadIndicator?: ProgramLoadIndicator
+  /** See `SetTemplateTitles`. */
+  hasIntensity: boolean
   disabled: boolean
   actions: UnitActions
 }
@@ -41,6 +43,7 @@ export const TypeGroupHeader = memo(function TypeGroupHeader(props: Props) {
     props.units,
     props.loadIndicator,
   )
+  const weight = indicator && props.hasIntensity ? `+${unit}` : unit
   const title = t(`cycles_gen.header.${type}`)
   const merges = split === 'all'
   const isLocked = disabled || split === 'some'
@@ -82,7 +85,7 @@ export const TypeGroupHeader = memo(function TypeGroupHeader(props: Props) {
           column={columns.intensity}
           text={indicator ? t(`workout_plans.load_indicator.indicator.${indicator}`) : ''}
         />
-        <ColumnTitle column={columns.extraWeight} text={hasExtraWeight ? `+${unit}` : ''} />
+        <ColumnTitle column={columns.extraWeight} text={hasExtraWeight ? weight : ''} />
       </View>
     </>
   )

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useAuthStore } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
-import { afterUnsentQuestion } from '#/auth/userData'
+import { afterLogOutQuestion } from '#/auth/userData'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { LinkButton } from '#/ui'
 
@@ -15,7 +15,7 @@ export function SignOutLink() {
   if (!isSignedIn) return null
   return (
     <View style={styles.line}>
-      <LinkButton title={t('common.log_out')} onPress={() => afterUnsentQuestion(logout)} />
+      <LinkButton title={t('common.log_out')} onPress={() => afterLogOutQuestion(logout)} />
     </View>
   )
 }

@@ -43,7 +43,7 @@ it.each([
   ['REPS', { minReps: 8, maxReps: 10, goalPercent: '8' }, 'RPE', '8-10 RPE 8'],
   ['REPS', { minReps: 5, maxReps: 5, goalPercent: '80' }, 'ONE_RM', '5 1RM 80%'],
   ['REPS', { minReps: 8, goalPercent: '0' }, 'RIR', '8 - AMRAP RIR 0'],
-  ['REPS', { maxReps: 12, additionalWeight: '20.4117' }, undefined, '12+45lb'],
+  ['REPS', { maxReps: 12, additionalWeight: '20.4117' }, undefined, '12 × 45lb'],
   ['REPS', {}, 'RIR', '0'],
   ['TIME', { minReps: 30_000, maxReps: 60_000 }, 'RIR', '00:30-01:00'],
   ['TIME', { minReps: 60_000 }, 'RIR', '01:00'],

@@ -49,11 +49,16 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
       })),
     )
 
+  const firstOf = (bodyPart: BodyPart) =>
+    history.findLast((workout) => rowsOfBodyPart(workout, bodyPart, calculator).length > 0)
+      ?.startedAt
+
   const volumeCards = bodyParts.map(
     (bodypart): OverviewContainer => ({
       title: t(`enums.body_part.${bodypart}`),
       icon: FLAME,
       data: volumesOf(bodypart),
+      since: firstOf(bodypart),
       period: 'Weekly',
       subject: t('analytics.volumes'),
       unitOf: () => unit,
@@ -62,6 +67,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
   )
 
   const counting = {
+    since: history.at(-1)?.startedAt,
     subject: t('logs.trainings', { count: 10 }),
     unitOf: (count: number) => afterNumber(t('logs.trainings', { count })),
   }

@@ -20,8 +20,8 @@ export const Overview = memo(function Overview() {
     const rowsOf = (workouts: WorkoutDto[]) =>
       workouts.flatMap((workout) => rowsOfBodyPart(workout, bodyPart, calculator))
     const rows = rowsOf(months.current)
-    if (rows.length === 0) return { message: t('analytics.overview.no_data_from_last_month') }
-    return compare(volumeOf(rows), volumeOf(rowsOf(months.prev)))
+    const current = rows.length > 0 ? volumeOf(rows) : undefined
+    return compare(current, volumeOf(rowsOf(months.prev)))
   }
 
   function volumeOf(rows: WorkoutDto['workoutExercises']) {

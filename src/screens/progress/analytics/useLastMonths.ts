@@ -8,9 +8,15 @@ import {
 } from '#/features/charts/overview/periodSums'
 import { useToday } from '#/features/charts/useToday'
 import { useLocalize } from '#/localization/LocalizationContext'
+import { labelled } from '#/localization/labelled'
 import { toSentence } from '#/localization/sentence'
 import { useUnits } from '#/workout/arithmetic/useUnits'
 import { useWorkoutLogStore } from '#/workout/history/historyStore'
+
+interface Change {
+  message: string
+  comparison?: Comparison
+}
 
 /** The workouts of last month and of the month before, and how a card compares their volumes. */
 export function useLastMonths() {
@@ -21,7 +27,13 @@ export function useLastMonths() {
   const bounds = useMemo(() => periodBounds('Monthly', today), [today])
   const months = useMemo(() => splitByPeriod(history, bounds), [history, bounds])
 
-  function compare(current: number, prev: number): { message: string; comparison: Comparison } {
+  const isFirstMonth = (history.at(-1)?.startedAt ?? today) > bounds.endPeriod
+
+  /** `current` is undefined where nothing was trained last month. */
+  function compare(current: number | undefined, prev: number): Change {
+    if (isFirstMonth) return { message: toSentence(t('overview.no_earlier.Monthly')) }
+    const titles = periodTitles('Monthly', bounds)
+    if (current === undefined) return { message: labelled(titles.currTitle, t('common.no_data')) }
     const verdict = current > prev ? 'higher' : 'lower'
     const change =
       current === prev
@@ -29,7 +41,7 @@ export function useLastMonths() {
         : t(`statistics.you_have_${verdict}_workout_volume_last_month_rather_than_previous_month`)
     return {
       message: toSentence(change),
-      comparison: { current, prev, ...periodTitles('Monthly', bounds), unitOf: () => unit },
+      comparison: { current, prev, ...titles, unitOf: () => unit },
     }
   }
 

@@ -1,7 +1,7 @@
 import { useStore } from 'zustand'
 import { useRole } from '#/auth/authStore'
 import { logout } from '#/auth/signOut'
-import { afterUnsentQuestion } from '#/auth/userData'
+import { afterLogOutQuestion } from '#/auth/userData'
 import { CoachSwitcherHeader } from '#/features/coach/CoachSwitcherHeader'
 import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation } from '#/navigation/navigationService'
@@ -102,7 +102,7 @@ export default function SettingsScreen({ navigation }: ScreenProps<'Settings'>) 
         <Row.Button
           icon={icons.logout}
           title={t('common.log_out')}
-          onPress={() => afterUnsavedQuestion(() => afterUnsentQuestion(logout))}
+          onPress={() => afterUnsavedQuestion(() => afterLogOutQuestion(logout))}
         />
       </Row.Group>
       <SettingsFooter />

@@ -27,11 +27,12 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
   const useEditor = useWorkoutProgramContextStore()
   const { addSet, removeExercise, setNotes } = useEditor.getState()
   const loadIndicator = useEditor(({ workoutPlan }) => workoutPlan.loadIndicator)
-  // Of the sets only their number: a key in one of them leaves the frame as it is.
+  // Of the sets only what the frame shows: most keys in one of them leave it as it is.
   const row = useEditor(
     useShallow(({ workoutPlan }) => {
       const found = exerciseAt(workoutPlan, at)
-      return found && { ...found, sets: found.sets.length }
+      const hasIntensity = found?.sets.some(({ goalPercent }) => goalPercent)
+      return found && { ...found, sets: found.sets.length, hasIntensity }
     }),
   )
   const exercise = useExerciseStore(({ exercises }) => row && exercises[row.exerciseId])
@@ -69,6 +70,7 @@ export const WorkoutPlanExerciseForm = memo(function WorkoutPlanExerciseForm(at:
             units={row.units}
             weightType={exercise.weightType}
             loadIndicator={loadIndicator}
+            hasIntensity={row.hasIntensity}
           />
           <SetRows at={at} loadIndicator={loadIndicator} />
           {notes.field}

@@ -33,7 +33,9 @@ function intensity({ goalPercent }: PlannedSet, indicator: Indicator) {
   return `${label} ${goalPercent}${indicator === 'ONE_RM' ? '%' : ''}`
 }
 
-function extraWeight({ additionalWeight }: PlannedSet, unit: WeightUnit) {
+/** Without an intensity it is the whole weight. */
+function extraWeight({ additionalWeight, goalPercent }: PlannedSet, unit: WeightUnit) {
   if (!additionalWeight) return ''
-  return `+${readNumber(weightIn(unit, additionalWeight))}${unit.toLowerCase()}`
+  const sign = goalPercent ? '+' : ' × '
+  return `${sign}${readNumber(weightIn(unit, additionalWeight))}${unit.toLowerCase()}`
 }

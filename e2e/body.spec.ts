@@ -35,6 +35,12 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await field(page, 'Weight').pressSequentially('77,8')
   await field(page, 'Weight').click()
   await page.keyboard.type('78,5')
+  for (const goal of ['74', '75']) {
+    // The second press meets a number that is marked already.
+    await field(page, 'Goal').click()
+    await field(page, 'Goal').click()
+    await page.keyboard.type(goal)
+  }
   await field(page, 'Body fat level').fill('15')
   await context.route('**/WeightMeasurement*', (route) => route.abort())
   await button(page, 'Save').click()

@@ -178,7 +178,7 @@ for (const [device, viewport] of [
       await page.goBack()
       await expect(page.getByTestId('workout-keyboard')).toBeHidden()
       await page.goBack()
-      await expect(page.getByText("You've completed sets that haven't been saved")).toBeVisible()
+      await expect(page.getByRole('button', { name: 'Discard changes' })).toBeVisible()
       await page.keyboard.press('Escape')
       await press(page, 'Save')
       await expect.poll(async () => setsOf(await storedWorkout(lifter))).toEqual(['65x5'])

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useShallow } from 'zustand/shallow'
 import type { ExerciseDto, ExerciseMetric } from '#/api'
@@ -81,8 +81,11 @@ function Cells(props: Props) {
   const set = useWorkoutContext()(({ workout }) =>
     workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
   )
-  // A tick alone does not redraw the values.
-  const values = useShallow(valuesOf)(set)
+  // A tick alone does not redraw the values. It is painted first, and then those that it has filled in.
+  const now = useShallow(valuesOf)(set)
+  const before = useDeferredValue(now)
+  const isPainted = useDeferredValue(set?.wasDone) === set?.wasDone
+  const values = isPainted ? now : before
   if (!set || !values) return null
 
   const cell = { ...at, isSuperset }

@@ -189,6 +189,14 @@ it.each([
   expect(shown + ' on'.repeat(passes.mock.calls.length)).toBe(after)
 })
 
+it('a second tick confirms that there was no weight today', () => {
+  const state = testState('bench x8')
+  const prevResult = { weight: '45', reps: '8', bandWeights: [], units: library[0]!.units }
+  Object.assign(state.workout.exercises[0]!.sets[0]!, { key: 'set', prevResult })
+  expect(outcome(state, () => actions.toggleDone(first))).toBe('x8 w')
+  expect(outcome(store.getState(), () => actions.toggleDone(first))).toBe('0x8!')
+})
+
 it('a tick that is taken back leaves what was typed since', () => {
   const correct = () => store.dispatch({ type: '@workout/SET_REPS', ...first, reps: '9' })
   const steps = () => [actions.toggleDone(first), correct(), actions.toggleDone(first)]

@@ -44,6 +44,9 @@ export function isSettled(state: WorkoutState, at: ExerciseSetPosition): boolean
   return isWhole(state, at) && !(isHeavier && setAt(state, at).weight === '0')
 }
 
+/** The set whose weight was entered after its repetitions: nothing else is missing there. */
+let lacksOnlyWeight: string | undefined
+
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
  * keyboard is faster than the screen.
@@ -72,15 +75,15 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   }
 
   /**
-   * An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. Nor does one
-   * beside a last result with a weight: only ✓ on the 0 itself says that there is none today.
+   * An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. Beside a last
+   * result with a weight, a 0 is confirmed only by whoever has been led to it.
    */
-  const showsWeight = (at: ExerciseSetPosition) =>
-    whoPassesWeight(at) === 'everybody' ||
-    !(
-      rowAt(getState(), at.exerciseIndex).units.includes('BAND') ||
-      Number(setAt(getState(), at).prevResult?.weight)
-    )
+  function showsWeight(at: ExerciseSetPosition) {
+    if (whoPassesWeight(at) === 'everybody') return true
+    const { key, prevResult } = setAt(getState(), at)
+    const isAsked = lacksOnlyWeight === key || !Number(prevResult?.weight)
+    return isAsked && !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+  }
 
   /** Who is not led to the weight of a set, because they don't type it. */
   function whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
@@ -101,6 +104,12 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   function goToMissingValue(at: ExerciseSetPosition) {
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
     keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
+    noteWeightEntered(at)
+  }
+
+  function noteWeightEntered(at: ExerciseSetPosition) {
+    const { key, reps } = setAt(getState(), at)
+    lacksOnlyWeight = reps === null ? undefined : key
   }
 
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
@@ -112,9 +121,6 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     if (!set.wasDone || (isReady && !isEmpty)) return
     dispatch({ type: '@workout/APPROVE_SET', ...at })
   }
-
-  /** Whether the repetitions of the set were there when its weight was entered. */
-  let isWeightLast = false
 
   function submit(at: ExerciseSetPosition, unit: SetUnit) {
     if (isWeight(unit)) {
@@ -158,8 +164,9 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     /** Whoever goes on to the set's empty weight is about to type it. */
     leaveCell(at: ExerciseSetPosition, isGoingToWeight = false, next?: ExerciseSetPosition) {
       try {
-        isWeightLast = isGoingToWeight && setAt(getState(), at).reps !== null
-        if (!isGoingToWeight) takeShownWeight(at)
+        lacksOnlyWeight = undefined
+        if (isGoingToWeight) noteWeightEntered(at)
+        else takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
         reopenIfErased(at)
       } catch (failure) {
@@ -176,7 +183,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     /** A set that was only corrected, or lacked only this value, is left behind, whatever else it holds. */
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
       const isDone = () => !getState().config.isEditMode && setAt(getState(), at).wasDone
-      if (!isDone() && !isWeightLast) return submit(at, unit)
+      if (!isDone() && lacksOnlyWeight !== setAt(getState(), at).key) return submit(at, unit)
       keyboardCommands.passTicked(at, () => {
         submit(at, unit)
         return isDone()

@@ -131,8 +131,8 @@ it('an added set has its own last result', () => {
 })
 
 it.each([
-  { last: '30x12 50x10 50x8', added: '50x10', next: '55x9' },
-  { last: '30x12 30x10', added: '32.5x12', next: '55x9' },
+  { last: '30x12 50x10 50x8', added: '50x10', next: '55x8' },
+  { last: '30x12 30x10', added: '32.5x10', next: '55x9' },
   { last: '30x12', added: '32.5x12', next: '55x9' },
 ])('after $last, a set that is added to 32.5x12 asks for $added', ({ last, added, next }) => {
   const after = afterLog(last)
@@ -150,4 +150,22 @@ it('a set that becomes a warm-up asks for one, and for its own aims once it is n
   const inRoutine = testState()
   inRoutine.workout.routineId = 'routine'
   expect(aims(after(working, inRoutine))).toBe('50x10 50x10 60x8')
+  const withoutWarmUp = afterLog('50x10 50x8', true)
+  expect(aims(withoutWarmUp([setType('WARM_UP')]))).toBe('0x0 50x10')
+  expect(aims(withoutWarmUp([setType('WARM_UP'), setType('NORMAL')]))).toBe('50x10 50x8')
+})
+
+it('a weight that turns out to be that of a warm-up leaves the working sets again', () => {
+  const late = [...typed(0, '20', '8'), setType('WARM_UP')]
+  expect(aims(afterLog('60x10 60x8 60x6', true)(late))).toBe('0x0 60x10 60x8')
+  expect(aims(afterLog('60x10 60x8')([more, ...late, more]))).toBe('0x0 60x10 60x8')
+
+  const planned = testState('bench - - -')
+  planned.workout.routineId = 'routine'
+  for (const set of planned.workout.exercises[0]!.sets)
+    set.goal = aimsOf(testSet({ weight: 40, reps: 8 }))
+  expect(aims(run(planned, typed(0, '20', '8')).state)).toBe('40x8 20x8 20x8')
+  const next = run(planned, late).state
+  expect(aims(next)).toBe('0x0 40x8 40x8')
+  expect(aims(run(next, typed(1, '42.5', '8')).state)).toBe('0x0 40x8 42.5x8')
 })

@@ -60,28 +60,26 @@ export function aimsFor(
 }
 
 /**
- * For a set that is about to become a warm-up, or none any more: it has aims of its own as either. The last
- * results of the others may move, and with them the aims that come from there.
+ * For a set that has become a warm-up, or is none any more: it has aims of its own as either. The last results
+ * of the sets below may move, and with them the aims that nobody has planned.
  */
 export function aimAsType(
   row: WorkoutExerciseState,
   setIndex: number,
-  type: SetType,
+  before: SetType,
   { last, isPlanned }: { last: LastTime | undefined; isPlanned: boolean },
 ) {
-  const sets = row.sets.map((set, index) => ({ type: index === setIndex ? type : set.type }))
-  if (isWarmUp(sets[setIndex]) === isWarmUp(row.sets[setIndex])) return
+  if (isWarmUp({ type: before }) === isWarmUp(row.sets[setIndex])) return
   row.sets.forEach((set, index) => {
     const { goal, otherGoal } = set
-    const before = aimsFor(row, last, row.sets, index)
-    const after = aimsFor(row, last, sets, index)
-    if (last) set.prevResult = lastResult(last, sets, index)
+    const aims = aimsFor(row, last, row.sets, index)
+    if (last) set.prevResult = lastResult(last, row.sets, index)
     // In an editor there is nothing to aim at, and often not in an exercise that was added either.
-    if (!goal || !(goal.weight || hasReps(goal))) return
-    if (index === setIndex) Object.assign(set, { goal: otherGoal ?? after, otherGoal: goal })
-    else if (!isPlanned && goal.weight === before.weight && goal.reps === before.reps)
-      set.goal = after
+    if (!goal || !(goal.weight || hasReps(goal) || otherGoal)) return
+    if (index === setIndex) Object.assign(set, { goal: otherGoal ?? aims, otherGoal: goal })
+    else if (index > setIndex && !isPlanned && aims.weight) set.goal = aims
   })
+  followSetsAbove(row)
 }
 
 /** The log that the previous results of a row come from: a set that is added has its own there. */
@@ -101,20 +99,29 @@ export function lastTimeOf(
  * they have read there.
  */
 export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number) {
-  /** The weight that the sets above were to have, before any of them followed another. */
+  /** What the set above was to have, whatever it follows itself. */
   let asked: TypedValue | undefined
   sets.forEach((set, index) => {
     const { goal } = set
     const above = sets[index - 1]
-    const own = goal?.fromAbove?.weight ? undefined : goal?.weight
-    const isAsAbove = !isWarmUp(set) && own && own === asked
+    const own = goal?.own?.weight ?? (goal?.fromAbove?.weight ? undefined : goal?.weight)
+    const isAsAbove = own && own === asked
     asked = isWarmUp(set) ? undefined : own || asked
     // In an editor, there is nothing to aim at.
     if (!above || !goal || (isWarmUp(set) && !isWarmUp(above))) return
+
+    if (isAsAbove && !goal.own) {
+      goal.own = { weight: own, bandWeights: goal.bandWeights }
+      goal.fromAbove = { ...goal.fromAbove, weight: own }
+    } else if (!isAsAbove && goal.own) {
+      Object.assign(goal, goal.own, { own: undefined })
+      goal.fromAbove = { ...goal.fromAbove, weight: null }
+    }
     for (const name of ['weight', 'reps'] as const) {
-      const value = above[name] ?? above.goal?.fromAbove?.[name]
+      const followed = name === 'weight' && goal.own ? above.goal : above.goal?.fromAbove
+      const value = above[name] ?? followed?.[name]
       const isOpen = goal[name]
-        ? goal[name] === goal.fromAbove?.[name] || (name === 'weight' && isAsAbove)
+        ? goal[name] === goal.fromAbove?.[name]
         : name === 'weight' || !hasReps(goal)
       const isRead = index === chosen && Number(goal[name])
       if (!value || !isOpen || isRead || value === goal[name]) continue

@@ -114,8 +114,9 @@ export const setActions = {
     const row = rowAt(state, action.exerciseIndex)
     const last = lastTimeOf(state.workout, row, context)
     const isPlanned = Boolean(state.workout.routineId || state.planSession)
-    aimAsType(row, action.setIndex, action.setType, { last, isPlanned })
+    const before = setAt(state, action).type
     changeSetType(row, action.setIndex, action.setType)
+    aimAsType(row, action.setIndex, before, { last, isPlanned })
   },
 
   /** Empty repetitions become those to aim at, if there are any. */
@@ -151,8 +152,8 @@ export const setActions = {
 }
 
 /**
- * A new set aims at what was done, or was to be done, in the set before it, unless the last time it had
- * another weight than that.
+ * A new set aims at what was done, or was to be done, in the set before it. Of the last time it takes the
+ * repetitions, and a weight that was another there than in the set before.
  */
 function createNextSet(
   newId: () => string,
@@ -161,27 +162,27 @@ function createNextSet(
 ): WorkoutSetState {
   const last = row.sets.at(-1)
   const goal = last?.goal
+  const prevResult = lastResult(lastTime, row.sets, row.sets.length)
   const aims = aimsFor(row, lastTime, row.sets, row.sets.length)
   const before = aimsFor(row, lastTime, row.sets, row.sets.length - 1)
+  const hasWeight = aims.weight && aims.weight !== before.weight
   const fromAbove = {
-    reps: last?.reps ?? goal?.reps ?? null,
-    weight: last?.weight ?? goal?.weight ?? null,
+    ...(!(aims.reps && prevResult.reps) && { reps: last?.reps ?? goal?.reps ?? null }),
+    ...(!hasWeight && { weight: last?.weight ?? goal?.weight ?? null }),
   }
   return {
     ...createSet(newId, row.sets.length + 1),
     timer: last?.timer,
-    goal:
-      aims.weight && aims.weight !== before.weight
-        ? aims
-        : {
-            ...emptyGoal(),
-            ...fromAbove,
-            fromAbove,
-            bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [],
-            minReps: goal?.minReps ?? null,
-            maxReps: goal?.maxReps ?? null,
-          },
-    prevResult: lastResult(lastTime, row.sets, row.sets.length),
+    goal: {
+      ...aims,
+      ...fromAbove,
+      fromAbove,
+      areRepsOpen: !('reps' in fromAbove),
+      ...(!hasWeight && { bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [] }),
+      minReps: goal?.minReps ?? null,
+      maxReps: goal?.maxReps ?? null,
+    },
+    prevResult,
   }
 }
 

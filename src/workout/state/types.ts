@@ -118,8 +118,10 @@ export interface WorkoutSetGoal {
   timer?: number | null
   /** Nobody has planned them: another exercise brings its own. */
   areRepsOpen?: boolean
-  /** Those of the values that are the set above's, as nothing was planned for them. */
+  /** Those of the values that are the set above's. */
   fromAbove?: Pick<WorkoutSetGoal, 'weight' | 'reps'>
+  /** The weight that is its own, while it has that of the set above: they were to be the same. */
+  own?: Pick<WorkoutSetGoal, 'weight' | 'bandWeights'>
 }
 
 export interface PreviousResult {

@@ -43,6 +43,21 @@ it.each([
     focus: [1, 1, 1],
   },
   {
+    name: 'asks for a weight where the last time had one',
+    rows: ['bench 100x8 x10'],
+    lastWeight: '100',
+    answer: 'Back to the sets',
+    focus: [0, 1, 0],
+  },
+  {
+    name: 'logs repetitions alone once that was asked',
+    rows: ['bench 100x8 x10'],
+    lastWeight: '100',
+    answer: 'Discard invalid sets',
+    after: ['bench 100x8 0x10'],
+    isValid: true,
+  },
+  {
     name: 'logs no empty sets and rows, and no weights without repetitions',
     rows: ['bench 100x8 - 100x', 'squat - x10', 'row 50x8 -'],
     answer: 'Discard invalid sets',
@@ -83,7 +98,10 @@ it.each([
   ;({ answer, meanwhile } = given)
   const onValid = vi.fn()
   state = testState(...rows)
-  for (const { sets } of state.workout.exercises) for (const set of sets) set.goal = goal
+  const last = { reps: '8', weight: given.lastWeight ?? null, bandWeights: [], units: [] }
+  for (const { sets } of state.workout.exercises) {
+    for (const set of sets) Object.assign(set, { goal, prevResult: last })
+  }
   const dispatch = (action: WorkoutAction) => {
     state = run(state, action).state
   }

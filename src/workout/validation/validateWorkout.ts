@@ -19,11 +19,12 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
   takeShownWeights()
   const { sets, invalid } = checkSets(getState().workout)
 
-  /** Repetitions that were typed count, if need be without a weight. */
-  function takeShownWeights() {
+  /** Repetitions that were typed count, if need be without a weight. If the last time had one, that is asked. */
+  function takeShownWeights(wasAsked = false) {
     for (const { row, set } of checkSets(getState().workout).invalid) {
       const at = { exerciseIndex: row.sequence - 1, setIndex: set.sequence - 1 }
-      if (set.reps !== null) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
+      const isConfirmed = wasAsked || !Number(set.prevResult?.weight)
+      if (set.reps !== null) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
     }
   }
 
@@ -38,7 +39,7 @@ export function validateWorkout({ getState, dispatch }: ValidatedStore, onValid:
   }
 
   function discard() {
-    takeShownWeights()
+    takeShownWeights(true)
     const { sets, invalid } = checkSets(getState().workout)
     if (invalid.length < sets.length) onValid()
   }

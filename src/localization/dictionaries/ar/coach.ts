@@ -51,9 +51,6 @@ export const coach = {
     unpin_plan: 'إلغاء تعيين الخطة',
   },
   plans: 'الخطط',
-  pupil_workout: {
-    discard_changes_description: 'أكملت مجموعات لم تُحفظ بعد. إذا خرجت الآن فستفقد التدريب.',
-  },
   pupils: {
     add_first_pupil_description: 'اضغط على + لإضافة أول متدرب',
     add_pupil: 'إضافة متدرب',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Zuweisung aufheben',
   },
   plans: 'Pläne',
-  pupil_workout: {
-    discard_changes_description:
-      'Einige Sätze sind noch nicht gespeichert. Wenn du jetzt gehst, ist das Workout verloren.',
-  },
   pupils: {
     add_first_pupil_description: 'Tippe auf +, um deinen ersten Schützling hinzuzufügen',
     add_pupil: 'Schützling hinzufügen',

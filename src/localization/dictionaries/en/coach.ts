@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Unpin plan',
   },
   plans: 'Plans',
-  pupil_workout: {
-    discard_changes_description:
-      "You've completed sets that haven't been saved. If you leave now, the workout will be lost.",
-  },
   pupils: {
     add_first_pupil_description: 'Add your first trainee by clicking +',
     add_pupil: 'Add pupil',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Retirar plan',
   },
   plans: 'Planes',
-  pupil_workout: {
-    discard_changes_description:
-      'Has completado series que no se han guardado. Si sales ahora, el entreno se perderá.',
-  },
   pupils: {
     add_first_pupil_description: 'Pulsa + para añadir a tu primer alumno',
     add_pupil: 'Añadir alumno',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Retirer le programme',
   },
   plans: 'Programmes',
-  pupil_workout: {
-    discard_changes_description:
-      'Certaines séries terminées ne sont pas enregistrées. Si tu quittes maintenant, la séance sera perdue.',
-  },
   pupils: {
     add_first_pupil_description: 'Ajoute ton premier élève avec +',
     add_pupil: 'Ajouter un élève',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Rimuovi programma',
   },
   plans: 'Programmi',
-  pupil_workout: {
-    discard_changes_description:
-      'Ci sono serie completate non salvate. Se esci ora, l’allenamento andrà perso.',
-  },
   pupils: {
     add_first_pupil_description: 'Aggiungi il tuo primo allievo con +',
     add_pupil: 'Aggiungi allievo',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: '割り当てを解除',
   },
   plans: 'プラン',
-  pupil_workout: {
-    discard_changes_description:
-      '保存されていないセットがあります。今離れると、ワークアウトは失われます。',
-  },
   pupils: {
     add_first_pupil_description: '+ をタップして最初のクライアントを追加しましょう',
     add_pupil: 'クライアントを追加',

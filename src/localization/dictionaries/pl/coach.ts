@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Cofnij przypisanie',
   },
   plans: 'Plany',
-  pupil_workout: {
-    discard_changes_description:
-      'Masz ukończone serie, które nie zostały zapisane. Jeśli teraz wyjdziesz, trening przepadnie.',
-  },
   pupils: {
     add_first_pupil_description: 'Dodaj pierwszego podopiecznego, naciskając +',
     add_pupil: 'Dodaj podopiecznego',

@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Desvincular plano',
   },
   plans: 'Planos',
-  pupil_workout: {
-    discard_changes_description:
-      'Há séries concluídas que não foram salvas. Se sair agora, o treino será perdido.',
-  },
   pupils: {
     add_first_pupil_description: 'Adicione seu primeiro aluno tocando em +',
     add_pupil: 'Adicionar aluno',

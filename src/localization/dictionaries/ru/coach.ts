@@ -52,10 +52,6 @@ export const coach = {
     unpin_plan: 'Открепить план',
   },
   plans: 'Планы',
-  pupil_workout: {
-    discard_changes_description:
-      'Выполненные подходы не сохранены. Если выйти сейчас, тренировка пропадёт.',
-  },
   pupils: {
     add_first_pupil_description: 'Нажмите +, чтобы добавить первого подопечного',
     add_pupil: 'Добавить подопечного',

@@ -50,9 +50,6 @@ export const coach = {
     unpin_plan: '取消分配',
   },
   plans: '计划',
-  pupil_workout: {
-    discard_changes_description: '已完成的组尚未保存，现在离开将丢失本次训练。',
-  },
   pupils: {
     add_first_pupil_description: '点按 + 添加第一位学员',
     add_pupil: '添加学员',

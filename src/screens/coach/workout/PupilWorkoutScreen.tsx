@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { WorkoutEditor } from '#/features/workoutPanel/WorkoutEditor'
-import { useLocalize } from '#/localization/LocalizationContext'
 import { Navigation, navigationRef } from '#/navigation/navigationService'
 import { PupilDetailsNavigator } from '#/navigation/navigator'
 import type { ScreenProps } from '#/navigation/params/all'
@@ -27,7 +26,6 @@ const configOf = (isEditMode: boolean): WorkoutPanelConfig => ({
 
 export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'NewPupilWorkout'>) {
   const { pupilId, isEditMode, editor: useWorkout } = route.params
-  const { t } = useLocalize()
   const { leave } = useLeave()
   const relation = usePupilStore(pupilRelationSelector(pupilId))
   const isEmpty = useWorkout(({ workout }) => workout.exercises.length === 0)
@@ -75,7 +73,7 @@ export default function PupilWorkoutScreen({ route, navigation }: ScreenProps<'N
       editor={useWorkout}
       config={config}
       saved={saved}
-      questionTitle={t('coach.pupil_workout.discard_changes_description')}
+      questionTitle={saved?.name}
       refresh={() => refreshPupilPages(pupilId)}
       onSave={write}
     />

@@ -50,7 +50,8 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
   useGrowingField(field, rest.multiline === true && !rest.numberOfLines)
 
   function markAll() {
-    if (isWeb) (field.current as unknown as HTMLInputElement).select()
+    // After a click on a number that is marked already, browsers still place the cursor (Chromium 156).
+    if (isWeb) setTimeout(() => (field.current as unknown as HTMLInputElement | null)?.select())
     else field.current?.setSelection(0, value?.length ?? 0)
   }
 

@@ -3,7 +3,7 @@ import { pickExercises } from './exerciseSteps'
 import { expect, signUp, test } from './fixtures'
 import { button, expectScreen } from './inSight'
 import { restingBox } from './waiting'
-import { cell, exerciseRow, setRow, typeKeys } from './workoutSteps'
+import { cell, exerciseRow, setRow, tapKeys, typeKeys } from './workoutSteps'
 
 const BENCH = 'Barbell Bench Press'
 const [PULL_UP, PLANK] = ['Pull-Up', 'Plank']
@@ -65,7 +65,7 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
   await button(row(page, 0, 0), /^Sets/).click()
   await typeKeys(page, '⌫2⏎⌫5⏎⌫⌫6⏎⌫⌫⌫130⏎31⏎2')
   await button(row(page, 0, 0), /^Extra weight/).click()
-  await typeKeys(page, '45')
+  await tapKeys(page, '42.5')
   await choose(page, 'Add Set', 'Warm up')
   await expect(button(page, 'Save')).toBeDisabled()
   await tab(page, 'Unit 2').click()
@@ -104,7 +104,7 @@ test('a microcycle becomes a template, a mesocycle, a plan and a workout', async
     minRestTimeMs: 90_000,
     tempo: '31X0',
     goalPercent: 2,
-    additionalWeight: 20.4117,
+    additionalWeight: 19.2777,
   }
   const push = { name: 'Push', exercises: [{ sets: [warmUp, warmUp, main, main] }] }
   const week = (sets: number, maxReps: number) => ({

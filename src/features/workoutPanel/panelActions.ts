@@ -16,6 +16,7 @@ import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
 import type { WorkoutState } from '#/workout/state/types'
+import type { WorkoutAction } from '#/workout/state/workoutReducer'
 import { surroundings } from '#/workout/surroundings'
 import {
   getIndexInvalidSet,
@@ -55,11 +56,15 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   const { dispatch, getState } = store
 
   /** After a change of the sets of an exercise. */
-  function followUp(exerciseIndex: number, next?: ExerciseSetPosition) {
+  function followUp(
+    exerciseIndex: number,
+    next?: ExerciseSetPosition,
+    change: WorkoutAction[] = [],
+  ) {
     const chosen = next?.exerciseIndex === exerciseIndex ? next.setIndex : undefined
     const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen } as const
     const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex } as const
-    dispatch(config.checkProgressEnabled ? [follow, check] : follow)
+    dispatch([...change, follow, ...(config.checkProgressEnabled ? [check] : [])])
   }
 
   function complete(at: ExerciseSetPosition) {
@@ -195,7 +200,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && showsWeight(at)
       const isDone = () => setAt(getState(), at).wasDone
       keyboardCommands.passTicked(at, () => {
-        dispatch([
+        followUp(at.exerciseIndex, undefined, [
           // The set above may have been typed just now.
           { type: '@workout/FOLLOW_SETS_ABOVE', ...at, chosen: at.setIndex },
           { type: '@workout/APPROVE_REPS', ...at },
@@ -205,7 +210,6 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         return isDone()
       })
       if (!wasDone && !isDone()) goToMissingValue(at)
-      followUp(at.exerciseIndex)
     },
 
     copyPrevious(at: ExerciseSetPosition) {

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useLocalize } from '#/localization/LocalizationContext'
@@ -58,32 +59,37 @@ export function MagicCheckbox(props: Props) {
         {/* The colour closes in from the edges as the hole in its middle shrinks. */}
         <Scaling style={[styles.hole, motion.scaling, isChecked && motion.gone]} />
         <Scaling style={[styles.check, motion.scaling, !isChecked && motion.gone]}>
-          <Icon
-            type="Foundation"
-            name="check"
-            size={CHECK_SIZE}
-            color={disabled ? colors.Gray(1) : colors.Appearance}
-            style={styles.unmirrored}
-          />
+          <Check color={disabled ? colors.Gray(1) : colors.Appearance} />
         </Scaling>
-        {sequence !== undefined && (
-          <View style={styles.badge}>
-            <Text
-              size={10}
-              weight="600"
-              color="secondary"
-              tabular
-              allowFontScaling={false}
-              style={styles.label}
-            >
-              {sequence}
-            </Text>
-          </View>
-        )}
+        {sequence !== undefined && <Badge sequence={sequence} />}
       </View>
     </CheckboxTarget>
   )
 }
+
+// A tick draws neither of them anew.
+const Check = memo(function Check({ color }: { color: string }) {
+  const { unmirrored } = useStyles(themed)
+  return <Icon type="Foundation" name="check" size={CHECK_SIZE} color={color} style={unmirrored} />
+})
+
+const Badge = memo(function Badge({ sequence }: Required<Pick<Props, 'sequence'>>) {
+  const styles = useStyles(themed)
+  return (
+    <View style={styles.badge}>
+      <Text
+        size={10}
+        weight="600"
+        color="secondary"
+        tabular
+        allowFontScaling={false}
+        style={styles.label}
+      >
+        {sequence}
+      </Text>
+    </View>
+  )
+})
 
 const scaling: object = {
   transitionProperty: 'transform',

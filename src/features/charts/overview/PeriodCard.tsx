@@ -24,7 +24,7 @@ interface Props extends CardProps {
 export function PeriodCard({ data, since, period, today, subject, unitOf, ...card }: Props) {
   const { t } = useLocalize()
   const bounds = periodBounds(period, today)
-  if ((since ?? today) > bounds.endPeriod) {
+  if ((since ?? today) > bounds.middlePeriod) {
     return <ComparisonCard {...card} message={t(`overview.no_earlier.${period}`)} />
   }
   const sums = periodSums(data, bounds)

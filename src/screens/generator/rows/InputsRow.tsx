@@ -156,7 +156,8 @@ export const InputsRow = memo(function InputsRow(props: Props) {
               {...cell}
               inputIndex={6}
               label={t(indicator && set.intensity ? 'workout_set.extra_weight' : 'exercise.weight')}
-              keyboardType="number-pad"
+              keyboardType="numeric"
+              maxLength={5}
               unit={units}
               placeholder={units}
               value={extraWeight}

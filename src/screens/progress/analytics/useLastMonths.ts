@@ -27,7 +27,7 @@ export function useLastMonths() {
   const bounds = useMemo(() => periodBounds('Monthly', today), [today])
   const months = useMemo(() => splitByPeriod(history, bounds), [history, bounds])
 
-  const isFirstMonth = (history.at(-1)?.startedAt ?? today) > bounds.endPeriod
+  const isFirstMonth = (history.at(-1)?.startedAt ?? today) > bounds.middlePeriod
 
   /** `current` is undefined where nothing was trained last month. */
   function compare(current: number | undefined, prev: number): Change {

@@ -229,7 +229,7 @@ test('a key in a set redraws that row alone', async ({ page, signIn }) => {
   await expect(setRow(page, 1, 1)).toBeVisible()
   const maximum = button(setRow(page, 0, 1), /^Maximum/)
   await maximum.click()
-  await typeKeys(page, '2')
+  await typeKeys(page, '12')
   await expect(maximum).toHaveText('12')
 
   const redraws = await redrawsDuring(() => typeKeys(page, '3'))

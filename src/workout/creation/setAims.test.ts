@@ -141,6 +141,12 @@ it.each([
   expect(aims(after([...one, ...typed(1, '55', '9'), more]))).toBe(`0x0 ${added} ${next}`)
 })
 
+it('a set that is added to an untouched one asks for its last result, and follows', () => {
+  const after = afterLog('55x9 55x8')
+  expect(aims(after([more]))).toBe('0x0 55x8')
+  expect(aims(after([more, ...typed(0, '60', '9')]))).toBe('0x0 60x8')
+})
+
 it('a set that becomes a warm-up asks for one, and for its own aims once it is none again', () => {
   const after = afterLog('W30x12 50x10 60x8', true)
   const working = [setType('NORMAL')]
@@ -149,7 +155,7 @@ it('a set that becomes a warm-up asks for one, and for its own aims once it is n
   expect(aims(after([...working, setType('WARM_UP')]))).toBe('30x12 50x10 60x8')
   const inRoutine = testState()
   inRoutine.workout.routineId = 'routine'
-  expect(aims(after(working, inRoutine))).toBe('50x10 50x10 60x8')
+  expect(aims(after(working, inRoutine))).toBe('50x10 60x8 60x8')
   const withoutWarmUp = afterLog('50x10 50x8', true)
   expect(aims(withoutWarmUp([setType('WARM_UP')]))).toBe('0x0 50x10')
   expect(aims(withoutWarmUp([setType('WARM_UP'), setType('NORMAL')]))).toBe('50x10 50x8')

@@ -61,7 +61,7 @@ export function aimsFor(
 
 /**
  * For a set that has become a warm-up, or is none any more: it has aims of its own as either. The last results
- * of the sets below may move, and with them the aims that nobody has planned.
+ * of the sets below may move, and with them the aims that come from there.
  */
 export function aimAsType(
   row: WorkoutExerciseState,
@@ -71,13 +71,16 @@ export function aimAsType(
 ) {
   if (isWarmUp({ type: before }) === isWarmUp(row.sets[setIndex])) return
   row.sets.forEach((set, index) => {
-    const { goal, otherGoal } = set
+    const { goal, otherGoal, prevResult } = set
     const aims = aimsFor(row, last, row.sets, index)
     if (last) set.prevResult = lastResult(last, row.sets, index)
-    // In an editor there is nothing to aim at, and often not in an exercise that was added either.
-    if (!goal || !(goal.weight || hasReps(goal) || otherGoal)) return
+    // In an editor, there is nothing to aim at.
+    if (!goal) return
+    const { weight } = goal.own ?? goal
+    const isAsLast = weight === prevResult?.weight && goal.reps === prevResult?.reps
     if (index === setIndex) Object.assign(set, { goal: otherGoal ?? aims, otherGoal: goal })
-    else if (index > setIndex && !isPlanned && aims.weight) set.goal = aims
+    else if (index > setIndex && aims.weight && (isAsLast || (weight && !isPlanned)))
+      set.goal = aims
   })
   followSetsAbove(row)
 }

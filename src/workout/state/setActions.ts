@@ -165,10 +165,12 @@ function createNextSet(
   const prevResult = lastResult(lastTime, row.sets, row.sets.length)
   const aims = aimsFor(row, lastTime, row.sets, row.sets.length)
   const before = aimsFor(row, lastTime, row.sets, row.sets.length - 1)
-  const hasWeight = aims.weight && aims.weight !== before.weight
+  const isOther = aims.weight && aims.weight !== before.weight
+  const above = [last, goal].find((values) => values?.weight)
+  const { weight, bandWeights } = (!isOther && above) || aims
   const fromAbove = {
     ...(!(aims.reps && prevResult.reps) && { reps: last?.reps ?? goal?.reps ?? null }),
-    ...(!hasWeight && { weight: last?.weight ?? goal?.weight ?? null }),
+    ...(!isOther && { weight }),
   }
   return {
     ...createSet(newId, row.sets.length + 1),
@@ -178,7 +180,7 @@ function createNextSet(
       ...fromAbove,
       fromAbove,
       areRepsOpen: !('reps' in fromAbove),
-      ...(!hasWeight && { bandWeights: (last?.weight ? last : goal)?.bandWeights ?? [] }),
+      bandWeights: bandWeights ?? [],
       minReps: goal?.minReps ?? null,
       maxReps: goal?.maxReps ?? null,
     },

@@ -122,7 +122,9 @@ function row(text: string): WorkoutProgramExerciseDto {
 const print = ({ exerciseId, sets }: WorkoutProgramExerciseDto) =>
   [
     exerciseId,
-    ...sets.map(({ type, maxReps }) => (type === 'WARM_UP' ? 'W' : (maxReps ?? '-'))),
+    ...sets.map(({ type, maxReps }) =>
+      type === 'WARM_UP' ? `W${maxReps ?? ''}` : (maxReps ?? '-'),
+    ),
   ].join(' ')
 
 it.each([

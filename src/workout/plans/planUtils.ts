@@ -169,6 +169,9 @@ export function modifyProgramDay(
   return { ...day, exercises: rows }
 }
 
+/** What the plan asks of working sets it doesn't ask of a warm-up. */
+const NO_AIMS = { minReps: null, maxReps: null, goalPercent: null, additionalWeight: null }
+
 /** Sets that the plan doesn't know come first, and ask for what its first one of their kind does. */
 function resize(
   row: WorkoutProgramExerciseDto,
@@ -184,7 +187,7 @@ function resize(
     sets: sets.map(({ type }, index) => {
       const { place, same } = ofSameKind(sets, index, row.sets)
       const added = Math.max(0, ofSameKind(sets, index, sets).same.length - same.length)
-      const planned = same[Math.max(0, place - added)] ?? row.sets[0]
+      const planned = same[Math.max(0, place - added)] ?? { ...row.sets[0], ...NO_AIMS }
       return { ...planned, sequence: index + 1, type }
     }),
   }

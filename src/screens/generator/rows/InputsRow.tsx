@@ -157,7 +157,6 @@ export const InputsRow = memo(function InputsRow(props: Props) {
               inputIndex={6}
               label={t(indicator && set.intensity ? 'workout_set.extra_weight' : 'exercise.weight')}
               keyboardType="numeric"
-              maxLength={5}
               unit={units}
               placeholder={units}
               value={extraWeight}

@@ -35,6 +35,13 @@ test('a weight is added, changed and deleted, and a failure loses nothing', asyn
   await field(page, 'Weight').pressSequentially('77,8')
   await field(page, 'Weight').click()
   await page.keyboard.type('78,5')
+  await field(page, 'Weight').click()
+  await page.keyboard.press('Backspace')
+  await expect(field(page, 'Weight')).toHaveValue('78,')
+  await page.keyboard.type('5')
+  await field(page, 'Goal').click()
+  await page.keyboard.type('.5')
+  await expect(field(page, 'Goal')).toHaveValue('75.5')
   for (const goal of ['74', '75']) {
     // The second press meets a number that is marked already.
     await field(page, 'Goal').click()

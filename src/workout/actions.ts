@@ -14,7 +14,7 @@ import { useWorkoutLogStore } from './history/historyStore'
 import { useFeaturedRoutineStore } from './routines/featuredRoutineStore'
 import { useRoutineStore } from './routines/routineStore'
 import { useWorkoutStore, type WorkoutStore } from './state/stores'
-import type { CurrentWorkout, PlanSessionMeta, WorkoutState } from './state/types'
+import type { CurrentWorkout, PlanSessionMeta } from './state/types'
 import { pupilWorkouts } from './state/unfinishedWorkouts'
 import { editorOf } from './state/workoutEditors'
 import { surroundings } from './surroundings'
@@ -138,12 +138,12 @@ export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promi
   const kept = pupil && pupilWorkouts.find(pupil.id)
   if (!(pupil ? kept : useWorkoutStore.getState().inProgress)) return true
 
+  const editor = kept ? pupilWorkouts.createEditor(kept) : useWorkoutStore
   function goBackToIt() {
-    if (!pupil || !kept) return surroundings.showRunningWorkout()
-    const editor = pupilWorkouts.createEditor(kept)
+    if (!pupil) return surroundings.showRunningWorkout()
     surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
   }
-  const { workout }: WorkoutState = kept ? JSON.parse(kept) : useWorkoutStore.getState()
+  const { workout } = editor.getState()
   const finished = withoutIncompleteSets(workout).exercises
   return new Promise((answer) =>
     dialogs.alert(

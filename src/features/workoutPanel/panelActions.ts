@@ -55,17 +55,16 @@ let lacksOnlyWeight: string | undefined
 export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConfig) {
   const { dispatch, getState } = store
 
-  /** After a change of the sets of an exercise. */
-  function followUp(
-    exerciseIndex: number,
-    next?: ExerciseSetPosition,
-    change: WorkoutAction[] = [],
-  ) {
+  /** What follows from a change of the sets of an exercise. */
+  function consequences(exerciseIndex: number, next?: ExerciseSetPosition): WorkoutAction[] {
     const chosen = next?.exerciseIndex === exerciseIndex ? next.setIndex : undefined
     const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen } as const
     const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex } as const
-    dispatch([...change, follow, ...(config.checkProgressEnabled ? [check] : [])])
+    return config.checkProgressEnabled ? [follow, check] : [follow]
   }
+
+  const followUp = (exerciseIndex: number, next?: ExerciseSetPosition) =>
+    dispatch(consequences(exerciseIndex, next))
 
   function complete(at: ExerciseSetPosition) {
     dispatch({ type: '@workout/SCHEDULE_TIMER', ...at })
@@ -200,12 +199,13 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && showsWeight(at)
       const isDone = () => setAt(getState(), at).wasDone
       keyboardCommands.passTicked(at, () => {
-        followUp(at.exerciseIndex, undefined, [
+        dispatch([
           // The set above may have been typed just now.
           { type: '@workout/FOLLOW_SETS_ABOVE', ...at, chosen: at.setIndex },
           { type: '@workout/APPROVE_REPS', ...at },
           { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
           { type: '@workout/APPROVE_SET', ...at },
+          ...consequences(at.exerciseIndex),
         ])
         return isDone()
       })

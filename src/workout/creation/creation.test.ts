@@ -230,6 +230,11 @@ it.each([
   },
   { set: { additionalWeight: 2.5 }, goal: { weight: '2.5' } },
   { set: { goalPercent: 80, additionalWeight: 2.5 }, goal: { weight: '90' } },
+  {
+    set: { goalPercent: 0, additionalWeight: 2.5 },
+    loadIndicator: 'RIR' as const,
+    goal: { weight: '90' },
+  },
   { set: { minReps: 1200 }, exercise: 'pull-up', goal: { minReps: null }, metric: 'NOT_SET' },
   { set: { minReps: 8, maxReps: 8 }, exercise: 'carry', goal: { reps: null } },
 ])('a plan day with $set aims at $goal', async ({ set, progress, goal, ...given }) => {

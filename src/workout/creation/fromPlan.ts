@@ -127,6 +127,6 @@ function weightGoal(
   const unit = useUserStore.getState().user.weightUnit
   const planned = calculateProposedGoalWeight(plan, progress, target, unit, lift) ?? 0
   // What comes on top of an unknown weight is no weight to aim at.
-  if (goalPercent && !planned) return null
+  if (typeof goalPercent === 'number' && !planned) return null
   return textOf(roundTo(planned + (additionalWeight ?? 0), 4) || null)
 }

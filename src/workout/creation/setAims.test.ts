@@ -156,6 +156,9 @@ it('a set that becomes a warm-up asks for one, and for its own aims once it is n
   const inRoutine = testState()
   inRoutine.workout.routineId = 'routine'
   expect(aims(after(working, inRoutine))).toBe('50x10 60x8 60x8')
+  const twice = afterLog('W30x12 W40x10 50x8', true)
+  expect(aims(twice(working))).toBe('50x8 30x12 50x8')
+  expect(aims(twice(working, inRoutine)), 'planned for a warm-up').toBe('50x8 40x10 50x8')
   const withoutWarmUp = afterLog('50x10 50x8', true)
   expect(aims(withoutWarmUp([setType('WARM_UP')]))).toBe('0x0 50x10')
   expect(aims(withoutWarmUp([setType('WARM_UP'), setType('NORMAL')]))).toBe('50x10 50x8')
@@ -174,4 +177,24 @@ it('a weight that turns out to be that of a warm-up leaves the working sets agai
   const next = run(planned, late).state
   expect(aims(next)).toBe('0x0 40x8 40x8')
   expect(aims(run(next, typed(1, '42.5', '8')).state)).toBe('0x0 40x8 42.5x8')
+})
+
+it('another exercise has aims of its own, which follow in their turn', () => {
+  const before = testState('bench - - -')
+  before.planSession = { blockSequence: 1, weekSequence: 1, daySequence: 1 }
+  for (const set of before.workout.exercises[0]!.sets) {
+    set.goal = aimsOf(testSet({ weight: 60, reps: 8 }))
+  }
+  const log = testWorkout({ id: 'log', records: ['fly'], startedAt: 900 })
+  log.workoutExercises[0]!.sets = setsOf('20x8 20x8 20x8')
+  const newExercise = testExercise({ id: 'fly' })
+  const change = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0, newExercise } as const
+  const exchanged = [...typed(0, '65', '8'), ...typed(0, '', ''), change]
+  const history = { history: () => [log] }
+  expect(aims(run(before, [...exchanged, ...typed(0, '20', '8')], history).state)).toBe(
+    '20x8 20x8 20x8',
+  )
+  expect(aims(run(before, [...exchanged, ...typed(0, '22.5', '8')], history).state)).toBe(
+    '20x8 22.5x8 22.5x8',
+  )
 })

@@ -53,6 +53,8 @@ export function aimsFor(
   const { reps, weight, bandWeights } = aimsOf(same[place] ?? same.at(-1))
   return {
     ...planned,
+    // That of the exercise before, where another one is done instead.
+    own: undefined,
     // A plan or a routine knows what its bands weigh together, not which they are.
     ...((!planned.weight || planned.weight === weight) && { weight, bandWeights }),
     ...(!hasReps(planned) && { reps, areRepsOpen: true }),
@@ -78,9 +80,9 @@ export function aimAsType(
     if (!goal) return
     const { weight } = goal.own ?? goal
     const isAsLast = weight === prevResult?.weight && goal.reps === prevResult?.reps
+    const isOpen = isPlanned ? isAsLast && !isWarmUp(set) : isAsLast || weight
     if (index === setIndex) Object.assign(set, { goal: otherGoal ?? aims, otherGoal: goal })
-    else if (index > setIndex && aims.weight && (isAsLast || (weight && !isPlanned)))
-      set.goal = aims
+    else if (index > setIndex && aims.weight && isOpen) set.goal = aims
   })
   followSetsAbove(row)
 }
@@ -107,16 +109,18 @@ export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number)
   sets.forEach((set, index) => {
     const { goal } = set
     const above = sets[index - 1]
-    const own = goal?.own?.weight ?? (goal?.fromAbove?.weight ? undefined : goal?.weight)
+    // Another aim may have taken the place of the one that followed.
+    const isFollowing = goal?.weight === goal?.fromAbove?.weight
+    const own = isFollowing ? goal?.own?.weight : goal?.weight
     const isAsAbove = own && own === asked
     asked = isWarmUp(set) ? undefined : own || asked
     // In an editor, there is nothing to aim at.
     if (!above || !goal || (isWarmUp(set) && !isWarmUp(above))) return
 
-    if (isAsAbove && !goal.own) {
+    if (isAsAbove && !isFollowing) {
       goal.own = { weight: own, bandWeights: goal.bandWeights }
       goal.fromAbove = { ...goal.fromAbove, weight: own }
-    } else if (!isAsAbove && goal.own) {
+    } else if (!isAsAbove && isFollowing && goal.own) {
       Object.assign(goal, goal.own, { own: undefined })
       goal.fromAbove = { ...goal.fromAbove, weight: null }
     }

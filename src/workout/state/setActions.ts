@@ -165,11 +165,12 @@ function createNextSet(
   const prevResult = lastResult(lastTime, row.sets, row.sets.length)
   const aims = aimsFor(row, lastTime, row.sets, row.sets.length)
   const before = aimsFor(row, lastTime, row.sets, row.sets.length - 1)
+  const areRepsOpen = Boolean(aims.reps && prevResult.reps)
   const isOther = aims.weight && aims.weight !== before.weight
   const above = [last, goal].find((values) => values?.weight)
   const { weight, bandWeights } = (!isOther && above) || aims
   const fromAbove = {
-    ...(!(aims.reps && prevResult.reps) && { reps: last?.reps ?? goal?.reps ?? null }),
+    ...(!areRepsOpen && { reps: last?.reps ?? goal?.reps ?? null }),
     ...(!isOther && { weight }),
   }
   return {
@@ -179,7 +180,7 @@ function createNextSet(
       ...aims,
       ...fromAbove,
       fromAbove,
-      areRepsOpen: !('reps' in fromAbove),
+      areRepsOpen,
       bandWeights: bandWeights ?? [],
       minReps: goal?.minReps ?? null,
       maxReps: goal?.maxReps ?? null,

@@ -3,6 +3,7 @@ import { type CardProps, ComparisonCard } from './ComparisonCard'
 import {
   type DatedItem,
   describeChange,
+  isBeforeFirst,
   periodBounds,
   periodSums,
   periodTitles,
@@ -11,8 +12,7 @@ import {
 
 interface Props extends CardProps {
   data: readonly DatedItem[]
-  /** When the first of all such items was logged. */
-  since: number | undefined
+  first: DatedItem | undefined
   period: ZelvoOverviewPeriod
   today: number
   /** What is summed, for the sentence. */
@@ -21,10 +21,10 @@ interface Props extends CardProps {
 }
 
 /** The last complete period against the one before it. */
-export function PeriodCard({ data, since, period, today, subject, unitOf, ...card }: Props) {
+export function PeriodCard({ data, first, period, today, subject, unitOf, ...card }: Props) {
   const { t } = useLocalize()
   const bounds = periodBounds(period, today)
-  if ((since ?? today) > bounds.middlePeriod) {
+  if (isBeforeFirst(bounds, first)) {
     return <ComparisonCard {...card} message={t(`overview.no_earlier.${period}`)} />
   }
   const sums = periodSums(data, bounds)

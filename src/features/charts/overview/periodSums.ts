@@ -28,6 +28,10 @@ export function periodBounds(period: ZelvoOverviewPeriod, now: number) {
 
 export type PeriodBounds = ReturnType<typeof periodBounds>
 
+/** Whether the period before the last complete one is older than the `first` workout, and tells nothing. */
+export const isBeforeFirst = ({ middlePeriod }: PeriodBounds, first?: DatedItem) =>
+  !first || first.startedAt > middlePeriod
+
 /** What lies exactly on a bound belongs to neither side. */
 export function splitByPeriod<Item extends DatedItem>(
   items: readonly Item[],

@@ -49,16 +49,13 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
       })),
     )
 
-  const firstOf = (bodyPart: BodyPart) =>
-    history.findLast((workout) => rowsOfBodyPart(workout, bodyPart, calculator).length > 0)
-      ?.startedAt
-
+  const first = history.at(-1)
   const volumeCards = bodyParts.map(
     (bodypart): OverviewContainer => ({
       title: t(`enums.body_part.${bodypart}`),
       icon: FLAME,
       data: volumesOf(bodypart),
-      since: firstOf(bodypart),
+      first,
       period: 'Weekly',
       subject: t('analytics.volumes'),
       unitOf: () => unit,
@@ -67,7 +64,7 @@ export default function AnalyticsScreen({ navigation }: ScreenProps<'Analytics'>
   )
 
   const counting = {
-    since: history.at(-1)?.startedAt,
+    first,
     subject: t('logs.trainings', { count: 10 }),
     unitOf: (count: number) => afterNumber(t('logs.trainings', { count })),
   }

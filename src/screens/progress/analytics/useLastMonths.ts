@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import type { Comparison } from '#/features/charts/ComparisonBar'
 import {
   describeChange,
+  isBeforeFirst,
   periodBounds,
   periodTitles,
   splitByPeriod,
@@ -27,11 +28,11 @@ export function useLastMonths() {
   const bounds = useMemo(() => periodBounds('Monthly', today), [today])
   const months = useMemo(() => splitByPeriod(history, bounds), [history, bounds])
 
-  const isFirstMonth = (history.at(-1)?.startedAt ?? today) > bounds.middlePeriod
-
   /** `current` is undefined where nothing was trained last month. */
   function compare(current: number | undefined, prev: number): Change {
-    if (isFirstMonth) return { message: toSentence(t('overview.no_earlier.Monthly')) }
+    if (isBeforeFirst(bounds, history.at(-1))) {
+      return { message: toSentence(t('overview.no_earlier.Monthly')) }
+    }
     const titles = periodTitles('Monthly', bounds)
     if (current === undefined) return { message: labelled(titles.currTitle, t('common.no_data')) }
     const verdict = current > prev ? 'higher' : 'lower'

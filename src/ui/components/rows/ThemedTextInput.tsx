@@ -32,7 +32,7 @@ export interface ThemedTextInputProps extends Omit<ComponentProps<typeof NativeT
 /**
  * A text field in the active palette. With `multiline` it grows with its text. One for numbers gives
  * them in the digits that the app reads, whatever keyboard they come from. A press marks its number, also
- * while it is being typed, so that the next one takes its place.
+ * while it is being typed: digits take its place, and what else is typed goes on from it.
  */
 export function ThemedTextInput(props: ThemedTextInputProps) {
   const { ref, problem, variant, weight, style, ...rest } = props
@@ -49,9 +49,10 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
   }, [problem])
   useGrowingField(field, rest.multiline === true && !rest.numberOfLines)
 
-  function markAll() {
-    // After a click on a number that is marked already, browsers still place the cursor (Chromium 156).
-    if (isWeb) setTimeout(() => (field.current as unknown as HTMLInputElement | null)?.select())
+  const isMarked = useRef(false)
+  function mark() {
+    isMarked.current = true
+    if (isWeb) (field.current as unknown as HTMLInputElement).select()
     else field.current?.setSelection(0, value?.length ?? 0)
   }
 
@@ -70,13 +71,16 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
       })}
       {...(isForNumbers && {
         selectTextOnFocus: true,
-        [isWeb ? 'onClick' : 'onPress']: markAll,
+        ...(isWeb ? { onClick: mark, onMouseDown: keepMarked } : { onPress: mark }),
         value: isTyped ? typed : value,
-        onChangeText(text: string) {
+        onChangeText(changed: string) {
+          const text = isMarked.current ? goOnFrom(value ?? '', changed) : changed
+          isMarked.current = false
           setTyped(text)
           onChangeText?.(toLatinDigits(text))
         },
         onBlur(event: BlurEvent) {
+          isMarked.current = false
           setTyped(undefined)
           onBlur?.(event)
         },
@@ -91,4 +95,18 @@ export function ThemedTextInput(props: ThemedTextInputProps) {
       ]}
     />
   )
+}
+
+/** What becomes of a marked number: ⌫ takes its last digit only, and a point is added to it, once. */
+function goOnFrom(number: string, changed: string) {
+  if (changed === '') return number.slice(0, -1)
+  if (!/^[.,]$/.test(changed)) return changed
+  return /[.,]/.test(number) ? number : number + changed
+}
+
+/** In marked text a browser would place the cursor after the click, and so after `mark` (Chromium 156). */
+function keepMarked(press: MouseEvent) {
+  const input = press.currentTarget as HTMLInputElement
+  const isAll = input.selectionStart === 0 && input.selectionEnd === input.value.length
+  if (isAll && input === document.activeElement) press.preventDefault()
 }

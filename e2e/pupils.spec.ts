@@ -217,7 +217,7 @@ for (const [device, viewport] of [
   })
 }
 
-test('a coach of two pupils at once leaves the workout of each, and finds it again', async ({
+test('a coach of two pupils at once leaves the workout of each, and finds it on their page', async ({
   page,
   signIn,
 }) => {
@@ -230,6 +230,7 @@ test('a coach of two pupils at once leaves the workout of each, and finds it aga
     [eve, '60⏎5⏎'],
   ] as const) {
     await openPupil(page, pupilId)
+    await expect(all(page, 'return-to-workout-button')).toBeHidden()
     await fromMenu(page, 'Add workout')
     await press(page, 'Add Exercise')
     await pickExercises(page, [BENCH])
@@ -237,19 +238,20 @@ test('a coach of two pupils at once leaves the workout of each, and finds it aga
     await press(page, 'Cancel')
     await expectScreen(page, 'PupilDetails')
   }
-  await fromMenu(page, 'Add workout')
-  await press(page, 'Return to current Workout')
+  await press(page, 'Return to Workout')
   await expect(cell(page, 'weight', 0, 0)).toHaveText('60')
-  await press(page, 'Cancel')
+  await press(page, 'Save')
+  await expectScreen(page, 'PupilDetails')
+  await expect(all(page, 'return-to-workout-button')).toBeHidden()
 
   await openPupil(page, ida.pupilId)
-  await fromMenu(page, 'Add workout')
-  await press(page, 'Return to current Workout')
+  await press(page, 'Return to Workout')
   await expect(cell(page, 'weight', 0, 0)).toHaveText('50')
   await press(page, 'Cancel')
   await fromMenu(page, 'Add workout')
   await press(page, 'Start new Workout')
   await press(page, 'Cancel')
+  await expect(all(page, 'return-to-workout-button')).toBeHidden()
   await fromMenu(page, 'Add workout')
   await expectScreen(page, 'NewPupilWorkout')
 })

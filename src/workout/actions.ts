@@ -86,6 +86,12 @@ export const WorkoutActions = {
     surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
   },
 
+  /** `kept` is the device's copy of it. */
+  returnToPupilWorkout(pupilId: string, kept: string) {
+    const editor = pupilWorkouts.createEditor(kept)
+    surroundings.showPupilWorkoutEditor({ pupilId, isEditMode: false, editor })
+  },
+
   async editPupilWorkout(workout: WorkoutDto, pupilId: string) {
     if (!(await loadAllExercises(workout.workoutExercises))) return
     surroundings.showPupilWorkoutEditor({ pupilId, isEditMode: true, editor: editorOf(workout) })
@@ -138,12 +144,11 @@ export async function shouldCreateNewWorkoutAlert(pupil?: { id: string }): Promi
   const kept = pupil && pupilWorkouts.find(pupil.id)
   if (!(pupil ? kept : useWorkoutStore.getState().inProgress)) return true
 
-  const editor = kept ? pupilWorkouts.createEditor(kept) : useWorkoutStore
+  const { workout } = (kept ? pupilWorkouts.createEditor(kept) : useWorkoutStore).getState()
   function goBackToIt() {
-    if (!pupil) return surroundings.showRunningWorkout()
-    surroundings.showPupilWorkoutEditor({ pupilId: pupil.id, isEditMode: false, editor })
+    if (pupil && kept) WorkoutActions.returnToPupilWorkout(pupil.id, kept)
+    else surroundings.showRunningWorkout()
   }
-  const { workout } = editor.getState()
   const finished = withoutIncompleteSets(workout).exercises
   return new Promise((answer) =>
     dialogs.alert(

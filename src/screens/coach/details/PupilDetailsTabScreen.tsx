@@ -19,6 +19,7 @@ import { PupilHeader } from './PupilHeader'
 import { PupilOverviewScreen } from './PupilOverviewScreen'
 import { PupilWeightMeasurementsScreen } from './PupilWeightMeasurementsScreen'
 import { PupilWorkoutLogScreen } from './PupilWorkoutLogScreen'
+import { UnfinishedWorkout } from './UnfinishedWorkout'
 
 /** On a phone the fourth tab peeks in, which tells that there are more. */
 const TAB_WIDTH = 104
@@ -84,11 +85,14 @@ function PupilTabs({ relation }: { relation: CooperationDto }) {
   ]
 
   return (
-    <TopTabs
-      tabs={isOpen ? [overview, ...records] : [overview]}
-      tabWidth={TAB_WIDTH}
-      // Fetches only what could not be had before.
-      onSelect={() => void fetchFirstPupilPages(pupilId)}
-    />
+    <>
+      {isOpen && <UnfinishedWorkout pupilId={pupilId} />}
+      <TopTabs
+        tabs={isOpen ? [overview, ...records] : [overview]}
+        tabWidth={TAB_WIDTH}
+        // Fetches only what could not be had before.
+        onSelect={() => void fetchFirstPupilPages(pupilId)}
+      />
+    </>
   )
 }

@@ -21,8 +21,8 @@ export function ProgressCheckoutRow(props: ProgressInputsProps) {
   const history = useWorkoutLogStore((state) => state.history)
   const isOfExercise = useIsLogOf(exerciseId)
   const suggestion = useMemo(
-    () => findSuggestion(history, isOfExercise, calculator),
-    [history, isOfExercise, calculator],
+    () => findSuggestion(history, exerciseId, isOfExercise, calculator),
+    [history, exerciseId, isOfExercise, calculator],
   )
 
   return (

@@ -24,20 +24,29 @@ const logged = (row: string, daysAgo = 1) => ({
 
 it.each([
   {
-    name: 'the best set of the newest workout',
-    history: [logged('squat 140x5'), logged('bench 85x1 80x8 60x10'), logged('bench 120x5')],
-    weight: 80,
+    name: 'the best set, whatever was done since',
+    history: [logged('squat 140x5'), logged('bench 63x5', 2), logged('bench 85x1 94x5 60x10', 30)],
+    weight: 94,
+    daysAgo: 30,
+  },
+  {
+    name: 'the last of equal ones',
+    history: [logged('bench 70x5', 9), logged('bench 70x5', 16)],
+    weight: 70,
+    daysAgo: 9,
   },
   {
     name: 'an older one, past rows without weight or without sets',
     history: [logged('bench 0x10'), logged('bench'), logged('bench 70x5', 170)],
     weight: 70,
+    daysAgo: 170,
   },
   { name: 'nothing from over half a year ago', history: [logged('bench 70x5', 186)] },
-])('suggests $name', ({ history, weight }) => {
-  expect(
-    findSuggestion(history, ({ exerciseId }) => exerciseId === 'bench', calculator)?.set.weight,
-  ).toBe(weight)
+])('suggests $name', ({ history, weight, daysAgo }) => {
+  const isBench = ({ exerciseId }: { exerciseId: string }) => exerciseId === 'bench'
+  const suggested = findSuggestion(history, 'bench', isBench, calculator)
+  expect(suggested?.set.weight).toBe(weight)
+  expect(suggested && dayjs().diff(suggested.startedAt, 'day')).toBe(daysAgo)
 })
 
 interface Rated {

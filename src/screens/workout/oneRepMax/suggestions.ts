@@ -11,21 +11,22 @@ export interface SuggestedSet {
   startedAt: number
 }
 
-/** The best set of the last time that the exercise was done with a weight, in the last half year. */
+/** The best set with a weight in the last half year. The last workout may have been a light one. */
 export function findSuggestion(
   history: readonly WorkoutDto[],
+  exerciseId: string,
   isOfExercise: (row: WorkoutExerciseDto) => boolean,
   calculator: Calculator,
 ): SuggestedSet | undefined {
   const since = dayjs().subtract(6, 'month').valueOf()
-  for (const { startedAt, workoutExercises } of history) {
-    if (startedAt <= since) continue
-    for (const row of workoutExercises) {
-      const set = isOfExercise(row) ? bestSet(row, calculator) : undefined
-      if (set?.reps && set.weight) return { set, startedAt }
-    }
-  }
-  return undefined
+  const recent = history.filter(({ startedAt }) => startedAt > since)
+  // Of equal sets the last one counts, and the history begins with the newest workout.
+  const sets = recent.toReversed().flatMap(({ startedAt, workoutExercises }) => {
+    const logged = workoutExercises.filter(isOfExercise).flatMap((row) => row.sets)
+    return logged.filter(({ reps, weight }) => reps && weight).map((set) => ({ ...set, startedAt }))
+  })
+  const set = bestSet({ exerciseId, sets }, calculator)
+  return set && { set, startedAt: set.startedAt }
 }
 
 export type Result = Pick<WorkoutSetDto, 'reps' | 'weight'>

@@ -152,12 +152,13 @@ test('a weight that is typed after the repetitions still finds its set', async (
     await tapKeys(page, '5')
   }
   await cell(page, 'weight', 0, 0).click()
-  await tapKeys(page, '60⏎⏎62.5')
+  await tapKeys(page, '60⏎62.5')
   // The suggested weight gives way to a typed one.
   await cell(page, 'weight', 0, 2).click()
   await tapKeys(page, '⌫⌫65')
   await cell(page, 'reps', 0, 3).click()
-  await tapKeys(page, '4⏎')
+  // There was none today.
+  await tapKeys(page, '4⏎⏎')
   await expect(page.getByTestId(/-input-e/)).toHaveText('60 5 62.5 5 65 5 0 4'.split(' '))
   await expect(button(page, /^Set \w+: Done$/)).toHaveCount(4)
 })
@@ -201,7 +202,7 @@ test('repetitions without the weight of the last time lead to it', async ({ page
   await expectFocus(cell(page, 'weight', 0, 0))
   await tapKeys(page, '⏎')
   await expect(button(page, 'Set 1: Done')).toBeVisible()
-  await expectFocus(cell(page, 'weight', 0, 1))
+  await expectFocus(cell(page, 'reps', 0, 1))
 })
 
 test('a whole workout by hardware keys, in pounds', async ({ page, signIn }) => {
@@ -386,7 +387,7 @@ test('whoever types without looking changes no set that is logged', async ({ pag
   )
 })
 
-test('a double tap on "Done" completes one set, and the next begins with digits', async ({
+test('a double tap on "Done" completes one set, and the stopwatch stays for the next', async ({
   page,
   signIn,
 }) => {
@@ -400,6 +401,8 @@ test('a double tap on "Done" completes one set, and the next begins with digits'
   await cell(page, 'time', 0, 0).click()
   for (const key of ['Stopwatch', 'Start', 'Pause']) await button(keyboard, key).click()
   await button(keyboard, 'Done').dblclick()
+  await expect(cell(page, 'time', 0, 1)).toHaveAttribute('aria-current', 'true')
+  await button(keyboard, 'Timer').click()
   await tapKeys(page, '45⏎25')
   await button(keyboard, 'RIR').click()
   await button(keyboard, 'Done').dblclick()
@@ -418,6 +421,25 @@ test('a double tap on "Done" completes one set, and the next begins with digits'
     await button(keyboard, 'Done').click()
   }
   await expect(button(page, /^Set \w+: Done$/)).toHaveCount(6)
+})
+
+test('what the clock or + has written is typed anew', async ({ page, signIn }) => {
+  const find = await loadLibrary(await signIn())
+  await resumeWorkout(page, [
+    { exercise: find('Plank'), sets: 2 },
+    { exercise: find(BENCH), sets: 1 },
+  ])
+  const keyboard = page.getByTestId('workout-keyboard')
+  await cell(page, 'time', 0, 0).click()
+  await tapKeys(page, '2')
+  await button(keyboard, 'Start').click()
+  await expect(button(keyboard, 'Pause')).toHaveCount(0)
+  await tapKeys(page, '50⏎')
+  for (const key of ['Stopwatch', 'Start', 'Pause']) await button(keyboard, key).click()
+  await cell(page, 'time', 0, 1).click()
+  await tapKeys(page, '41⏎')
+  await tapKeys(page, '72.5+75⏎8⏎')
+  await expect(page.getByTestId(/-input-e/)).toHaveText(['00:50', '00:41', '75', '8'])
 })
 
 test('the keyboard never covers its cell, and Back closes it first', async ({ page, signIn }) => {

@@ -41,7 +41,8 @@ interface Props extends GridShape, KeyOptions {
 }
 
 /** The keyboard for the cells of one list. It lies over its parent, which fills the screen. */
-function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...looks }: Props) {
+function Keyboard({ list, startAt, ...props }: Props) {
+  const { getExercises, isDone, isHalfTyped, placeToBegin, autoNavigation, ...looks } = props
   const grid = useWorkoutKeyboard()
   const isOpen = useStore(grid.store, ({ focused }) => focused !== null)
   const navigation = use(NavigationContext)
@@ -53,6 +54,8 @@ function Keyboard({ list, getExercises, isDone, autoNavigation, startAt, ...look
   const host: KeyboardHost = {
     getExercises,
     isDone,
+    isHalfTyped,
+    placeToBegin,
     autoNavigation,
     isInFront,
     drawSet: ({ exerciseIndex }) => list?.current && approach(list.current, exerciseIndex),

@@ -9,7 +9,6 @@ interface Events {
   focusNextTrackedInput: TrackedPosition
   adding: undefined
   added: undefined
-  ticking: ExerciseSetPosition
   ticked: ExerciseSetPosition
 }
 
@@ -33,7 +32,6 @@ export const keyboardCommands = {
   },
   /** Whoever was typing in a set goes on behind it, if `tick` says that it has completed it. */
   passTicked(set: ExerciseSetPosition, tick: () => boolean) {
-    WorkoutKeyboardEmitter.emit('ticking', set)
     if (tick()) WorkoutKeyboardEmitter.emit('ticked', set)
   },
 }

@@ -16,7 +16,7 @@ interface Setup extends Partial<KeyboardHost> {
   rows?: string
   disabled?: string[]
   filled?: string[]
-  /** Cells whose weight stands there in grey, and those where nobody types one. */
+  /** Cells whose value stands there in grey, and those where nobody types one. */
   offered?: string[]
   unused?: string[]
   undrawn?: string[]
@@ -40,11 +40,7 @@ function keyboard(setup: Setup = {}) {
         isDisabled: () => setup.disabled?.includes(name) ?? false,
         isEmpty: () => !setup.filled?.includes(name),
         isBlank: () => ![setup.filled, setup.offered].some((names) => names?.includes(name)),
-        passedBy() {
-          if (setup.filled?.includes(name)) return undefined
-          if (setup.offered?.includes(name)) return 'who types repetitions'
-          return setup.unused?.includes(name) ? 'everybody' : undefined
-        },
+        isUnused: () => setup.unused?.includes(name) ?? false,
         view: () => null,
         enter: () => params,
         leave: () => heard.push([name, 'left']),
@@ -104,25 +100,12 @@ it.each<[name: string, key: PlainKey, way: string, setup?: Setup]>([
     { ...onlyLastOpen, filled: ['d1.1'] },
   ],
   [
-    'stays with the repetitions of whoever types no weights',
+    'begins a set where its list says',
     'submit',
-    'a1.2 a2.2 b1.2 c1.1 c1.2 b2.1',
-    { offered: ['a1.1', 'a2.1', 'b1.1'] },
+    'a1.2 a2.2 b1.1',
+    { placeToBegin: ({ exerciseIndex }) => (exerciseIndex === 0 ? 1 : 0) },
   ],
-  [
-    'leads whoever types weights to those that stand there',
-    'submit',
-    'a1.1 a1.2 a2.1',
-    { offered: ['a1.1', 'a2.1'], filled: ['a1.1'] },
-  ],
-  [
-    'stays with the repetitions of an exercise until the next one',
-    'submit',
-    'a1.2 a2.2 a3.2 b1.1',
-    { rows: 'a:3 b', offered: ['a2.1', 'b1.1'], unused: ['a1.1', 'a3.1'] },
-  ],
-  ['passes weights that nobody types', 'submit', 'a2.2 b1.2 c1.1', { unused: ['b1.1'] }],
-  ['passes them backwards, too', 'Backspace', 'b1.2 a2.2', { unused: ['b1.1'] }],
+  ['passes weights that nobody types backwards', 'Backspace', 'b1.2 a2.2', { unused: ['b1.1'] }],
   ['goes by an arrow to weights that nobody types', 'right', 'a2.2 b1.1', { unused: ['b1.1'] }],
   [
     'is not erased out of a cell that shows an aim',
@@ -160,10 +143,16 @@ it.each([
   ['stays where nothing was typed yet', 'a2.1', 'a2.1'],
   ['goes to the new one behind all others', 'a3.2', 'a4.1'],
   ['goes to the next empty one of another exercise', 'b1.2', 'a2.1'],
-])('whoever adds a set %s', (_, from, to) => {
+  [
+    'goes on with what one lacks that was begun',
+    'b1.1',
+    'b1.2',
+    { isHalfTyped: () => true, filled: ['b1.1'] },
+  ],
+])('whoever adds a set %s', (_, from, to, setup?: Setup) => {
   const filled = ['a1.1', 'a1.2', 'a3.1', 'a3.2', 'b1.1', 'b1.2']
   let now = parseRows('a:3 b')
-  const { tap, focused } = keyboard({ rows: 'a:4 b', filled, getExercises: () => now })
+  const { tap, focused } = keyboard({ rows: 'a:4 b', filled, getExercises: () => now, ...setup })
   tap(from)
   keyboardCommands.follow(() => {
     now = parseRows('a:4 b')
@@ -173,7 +162,6 @@ it.each([
 
 it.each<[name: string, from: string, to: string, setup?: Setup]>([
   ['goes on in the next one', 'a1.1', 'a2.1'],
-  ['stays with the repetitions', 'a1.2', 'a2.2'],
   ['stays in another one', 'b1.1', 'b1.1'],
   ['leaves another one that is done', 'c1.1', 'a2.1', { isDone: (at) => at.exerciseIndex === 2 }],
 ])('whoever ticks a set %s', (_, from, to, setup) => {

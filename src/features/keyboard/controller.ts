@@ -1,5 +1,6 @@
 import { app } from '#/platform/app'
 import { systemKeyboard } from '#/platform/systemKeyboard'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { useTrainingBandStore } from '#/state/bands/bandStore'
 import { INTERVAL_MS } from '#/ui/components/gestures/doubleTap'
 import { all } from '#/utils/subscriptions'
@@ -12,7 +13,7 @@ import { giveFeedback, isLocked } from './keyRules'
 import { isCellPressedSince } from './secondPress'
 import { asChoice, heaviestFirst } from './selectors/choices'
 import { createCompactTimer } from './timers/compactTimerControls'
-import type { KeyPress } from './types'
+import { isDuration, type KeyPress, type WorkoutKeyboardParams } from './types'
 
 /** The screen, as its keyboard sees it. */
 export interface KeyboardHost extends GridShape {
@@ -58,7 +59,6 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     const { key } = press
     const isChosen = params.keyboardType === 'band' || params.keyboardType === 'rpe'
     const hadNothingToDelete = (cell.isEmpty() || isChosen) && cell.isBlank()
-    if (key === 'submit') moves.noteTypist(cell)
     cell.press(press)
     // What the press has set off may have moved the focus already, or is about to.
     if (grid.getFocusedInput() !== cell || waiter.isWaiting()) return
@@ -145,9 +145,11 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
     connect() {
       return all(
         grid.events.on('open', open),
+        grid.events.on('pressedAgain', timer.showDigits),
         grid.events.on('tab', inFront(tabTo)),
-        grid.store.subscribe(({ focused, params: { duration = 0 } }, before) => {
-          if (focused !== before.focused) timer.reset(duration)
+        grid.store.subscribe(({ focused, params }, before) => {
+          const { duration = 0 } = params
+          if (focused !== before.focused) timer.reset(duration, clockFor(focused, params))
           else if (duration !== before.params.duration) timer.follow(duration)
         }),
         systemKeyboard.onWillShow(inFront(hide)),
@@ -157,7 +159,6 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
         WorkoutKeyboardEmitter.on('focusNextTrackedInput', inFront(moves.focusTracked)),
         WorkoutKeyboardEmitter.on('adding', moves.noteSets),
         WorkoutKeyboardEmitter.on('added', moves.focusAdded),
-        WorkoutKeyboardEmitter.on('ticking', inFront(moves.noteTick)),
         WorkoutKeyboardEmitter.on('ticked', inFront(passTicked)),
         () => clearTimeout(lateCheck),
         waiter.cancel,
@@ -165,6 +166,13 @@ export function createKeyboardController(grid: InputGrid, host: () => KeyboardHo
       )
     },
   }
+}
+
+/** Whoever has chosen the stopwatch finds it again, but not where there is a time to correct. */
+function clockFor(cell: WorkoutInputHandle | null, params: WorkoutKeyboardParams) {
+  const isTimed = isDuration(params.keyboardType) && !params.disableTimerAndStopwatch
+  const isChosen = globalMMKV.getBoolean(MMKVKeys.WORKOUT_SETTINGS.STOPWATCH)
+  return cell?.isEmpty() && isTimed && isChosen ? 'stopwatch' : 'timer'
 }
 
 const bandWeights = () =>

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentRef, Fragment, type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import type { GridShape } from '#/features/keyboard/grid/moves'
 import { REST_TIMER_ROOM, useKeyboardMeasures } from '#/features/keyboard/measures'
 import { WorkoutKeyboard } from '#/features/keyboard/WorkoutKeyboard'
 import { isWeb } from '#/platform/flags'
@@ -12,7 +13,7 @@ type KeyboardProps = ComponentProps<typeof WorkoutKeyboard>
 
 interface Props
   extends ComponentProps<typeof ScrollView>,
-    Pick<KeyboardProps, 'getExercises' | 'isDone' | 'autoNavigation' | 'showTimer' | 'startAt'> {
+    Pick<KeyboardProps, keyof GridShape | 'showTimer' | 'startAt'> {
   /** Only their order: the list itself has nothing to redraw when a key is pressed. */
   keys: string[]
   renderRow: (key: string, index: number) => ReactNode
@@ -22,7 +23,8 @@ interface Props
 
 /** A page of exercises, and the keyboard on which their sets are typed. */
 export function ExerciseList({ keys, renderRow, header, footer, startAt, ...others }: Props) {
-  const { getExercises, isDone, autoNavigation, showTimer, ...props } = others
+  const { getExercises, isDone, isHalfTyped, placeToBegin, ...more } = others
+  const { autoNavigation, showTimer, ...props } = more
   const list = useRef<ComponentRef<typeof ScrollView>>(null)
   const { inset } = useKeyboardMeasures()
 
@@ -65,7 +67,8 @@ export function ExerciseList({ keys, renderRow, header, footer, startAt, ...othe
         </SingleSwipeableProvider>
         <WorkoutKeyboard
           list={list}
-          {...{ getExercises, isDone, autoNavigation, showTimer, startAt }}
+          {...{ getExercises, isDone, isHalfTyped, placeToBegin }}
+          {...{ autoNavigation, showTimer, startAt }}
         />
       </View>
     </WorkoutKeyboard.Provider>

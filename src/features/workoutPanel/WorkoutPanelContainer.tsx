@@ -9,7 +9,7 @@ import { ExerciseList } from '#/features/sets/ExerciseList'
 import { findPlaceToGoOn } from '#/workout/rows/workOrder'
 import { useWorkoutStore } from '#/workout/state/stores'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
-import { isSettled } from './panelActions'
+import { isHalfTyped, isSettled, placeToBegin } from './typingOrder'
 import { WorkoutExerciseRow } from './WorkoutExerciseRow'
 
 interface Props {
@@ -49,6 +49,8 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         getExercises={() => useWorkout.getState().workout.exercises}
         // Not by its tick: an editor sets none, and whoever ticks by hand may do so later.
         isDone={(at) => isSettled(useWorkout.getState(), at)}
+        isHalfTyped={(at) => isHalfTyped(useWorkout.getState(), at)}
+        placeToBegin={(at, justDone) => placeToBegin(useWorkout.getState(), at, justDone)}
       />
     </WorkoutConfigContext>
   )

@@ -82,10 +82,12 @@ function Cells(props: Props) {
     workout.exercises[at.exerciseIndex]?.sets.find(({ key }) => key === setKey),
   )
   // A tick alone does not redraw the values. It is painted first, and then those that it has filled in.
+  // So is a key, before the aims of the sets below.
   const now = useShallow(valuesOf)(set)
   const before = useDeferredValue(now)
   const isPainted = useDeferredValue(set?.wasDone) === set?.wasDone
-  const values = isPainted ? now : before
+  const isTyped = now?.weight !== before?.weight || now?.reps !== before?.reps
+  const values = isPainted && (isTyped || now?.goal === before?.goal) ? now : before
   if (!set || !values) return null
 
   const cell = { ...at, isSuperset }

@@ -13,7 +13,8 @@ import { useWorkoutStore as store } from '#/workout/state/stores'
 import { printState, testState } from '#/workout/state/testState'
 import type { WorkoutState } from '#/workout/state/types'
 import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
-import { createPanelActions, isSettled } from './panelActions'
+import { createPanelActions } from './panelActions'
+import { isSettled } from './typingOrder'
 
 const config = { ...useWorkoutLocalSettings.getState().settings, checkProgressEnabled: true }
 const actions = createPanelActions(store, config)
@@ -63,6 +64,8 @@ const shown: Record<string, Partial<ExerciseDto>> = {
   carry: { weightType: 'DUMBBELL', units: ['WEIGHT', 'TIME'] },
 }
 
+let sets = 0
+
 /** A set with what was typed and, in brackets, what it aims at. */
 function showSet(id: string, row: string) {
   const [typed = '', aim = '-'] = row.split(/[ ()]+/)
@@ -70,7 +73,8 @@ function showSet(id: string, row: string) {
   const [set] = testState(`${id} ${aim}`).workout.exercises[0]!.sets
   const state = testState(`${id} ${typed}`)
   state.workout.exercises[0]!.units = exercise.units
-  state.workout.exercises[0]!.sets[0]!.goal = { reps: set!.reps, weight: set!.weight }
+  const goal = { reps: set!.reps, weight: set!.weight }
+  Object.assign(state.workout.exercises[0]!.sets[0]!, { key: `set ${++sets}`, goal })
   useExerciseStore.setState({ exercises: { [id]: exercise } })
   return state
 }
@@ -91,8 +95,8 @@ it.each<[id: string, row: string, submit: string, submitBoth: string, box: strin
   ['bench', '-', '-', '0x', '- w'],
   ['bench', '- (60x8)', '60x8!', '60x8!', '60x8!'],
   ['bench', '- (60x)', '-', '60x', '60x r'],
-  ['bench', '- (x8)', '0x8!', '0x8!', '0x8!'],
-  ['bench', 'x8', '0x8!', '0x8!', '0x8!', 'x8'],
+  ['bench', '- (x8)', 'x8 w', '0x8!', 'x8 w'],
+  ['bench', 'x8', 'x8 w', '0x8!', 'x8 w', 'x8'],
   ['bench', 'x8 (60x12)', '60x8!', '60x8!', '60x8!'],
   ['bench', '60x', '60x', '60x', '60x r'],
   ['bench', '0x8 (60x8)', '0x8!', '0x8!', '0x8!'],
@@ -101,7 +105,7 @@ it.each<[id: string, row: string, submit: string, submitBoth: string, box: strin
   ['pushUp', 'x15', '0x15!', '0x15!', '0x15!'],
   ['pushUp', '- (x15)', '0x15!', '0x15!', '0x15!'],
   ['pushUp', 'x15 (10x12)', '10x15!', '10x15!', '10x15!'],
-  ['assistedDip', 'x8', '0x8!', '0x8!', '0x8!', 'x8'],
+  ['assistedDip', 'x8', 'x8 w', '0x8!', 'x8 w', 'x8'],
   ['assistedDip', 'x8 (30x)', '30x8!', '30x8!', '30x8!'],
   ['pullApart', 'x12', 'x12 w', '0x12!', 'x12 w'],
   ['pullApart', 'x12 (15x)', '15x12!', '15x12!', '15x12!'],
@@ -145,23 +149,6 @@ it.each([
 })
 
 it.each([
-  { name: '✓ leads there', isByTick: true, aim: '50x8' },
-  { name: 'it was read and pressed', isByTick: false, aim: '40x10' },
-  { name: '✓ has taken over its weight', isByTick: false, isBegun: true, aim: '40x10' },
-])('the next set asks for $aim when $name', ({ isByTick, isBegun, aim }) => {
-  const second = { ...first, setIndex: 1 }
-  const state = testState('bench 50x8 -')
-  const above = { weight: '40', reps: '10' }
-  state.workout.exercises[0]!.sets[1]!.goal = { ...above, fromAbove: above }
-  store.setState(state)
-  if (isByTick) actions.submitCell(first, 'REPS')
-  actions.leaveCell(first, false, second)
-  if (isBegun) actions.submitCell(second, 'WEIGHT')
-  const { goal } = store.getState().workout.exercises[0]!.sets[1]!
-  expect(`${goal?.weight}x${goal?.reps}`).toBe(aim)
-})
-
-it.each([
   { name: 'a corrected weight', row: '60x8!', unit: 'WEIGHT', after: '60x8! on' },
   { name: 'corrected repetitions', row: '60x8!', unit: 'REPS', after: '60x8! on' },
   { name: 'a first weight', row: '60x8', unit: 'WEIGHT', after: '60x8!' },
@@ -179,7 +166,7 @@ it.each([
   const { isEditMode = false, isLast } = { isLast: false, ...given }
   const state = { ...testState(`bench ${row}`), config: { isEditMode, isRoutineMode: false } }
   const prevResult = { weight: '45', reps: '8', bandWeights: [], units: library[0]!.units }
-  Object.assign(state.workout.exercises[0]!.sets[0]!, { prevResult })
+  Object.assign(state.workout.exercises[0]!.sets[0]!, { prevResult, repsCameFirst: isLast })
   const passes = vi.fn()
   onTestFinished(WorkoutKeyboardEmitter.on('ticked', passes))
   const shown = outcome(state, () => {
@@ -219,27 +206,6 @@ it.each([
     expect(outcome(state, () => actions.copyPrevious(first))).toBe(after)
   },
 )
-
-it.each([
-  ['bench', '-', undefined],
-  ['bench', '60x8 -', 'who types repetitions'],
-  // Calf raises on a step, say.
-  ['bench', '0x15 -', 'everybody'],
-  ['bench', '0x15 - -', 'everybody'],
-  ['bench', 'x15 -', 'everybody'],
-  ['pushUp', '-', 'everybody'],
-  ['pushUp', '10x8 -', 'who types repetitions'],
-  ['pushUp', '10x8', undefined],
-  ['pullApart', '-', undefined],
-])('%s %s: the last weight is passed by %s', (id, sets, typist) => {
-  const exercise = testExercise({ id, ...shown[id] })
-  useExerciseStore.setState({ exercises: { [id]: exercise } })
-  const state = testState(`${id} ${sets}`)
-  state.workout.exercises[0]!.units = exercise.units
-  store.setState(state)
-  const setIndex = sets.split(' ').length - 1
-  expect(actions.whoPassesWeight({ exerciseIndex: 0, setIndex })).toBe(typist)
-})
 
 it.each([
   ['bench', '60x5 62x5', true],
@@ -310,7 +276,7 @@ it.each([
 })
 
 it.each([
-  { name: 'nothing is done', rows: ['curl 20x -'], to: press, after: ['press 20x -'] },
+  { name: 'nothing is done', rows: ['curl 20x -'], to: press, after: ['press - -'] },
   {
     name: 'the new one is measured otherwise',
     rows: ['curl 20x8! -'],

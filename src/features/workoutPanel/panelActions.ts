@@ -1,6 +1,5 @@
 import type { ExerciseDto, SetUnit } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
-import type { Typist } from '#/features/keyboard/grid/inputGrid'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
@@ -15,38 +14,17 @@ import { getExerciseName } from '#/workout/exercises/names'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
-import type { WorkoutState } from '#/workout/state/types'
 import type { WorkoutAction } from '#/workout/state/workoutReducer'
-import { surroundings } from '#/workout/surroundings'
 import {
   getIndexInvalidSet,
   isAnySetReadyToComplete,
   isSetReadyToComplete,
 } from '#/workout/validation/readiness'
 import { hasGoal, hasResult, isWeight } from './cells/results'
+import { isWeightKnown, isWeightNext, isWhole } from './typingOrder'
 
-/** Repetitions alone are a set only in a routine, which may leave the weight open. */
-function isWhole(state: WorkoutState, at: ExerciseSetPosition): boolean {
-  const set = setAt(state, at)
-  const isReady = isSetReadyToComplete(set, rowAt(state, at.exerciseIndex))
-  return set.reps !== null && (state.config.isRoutineMode || isReady)
-}
-
-const isBodyweight = (exerciseId: string) =>
-  useExerciseStore.getState().exercises[exerciseId]?.weightType === 'BODYWEIGHT'
-
-/**
- * Whether ✓ passes a set, as it has all it needs. A 0 that was taken over is still to be typed once the
- * set above has a weight.
- */
-export function isSettled(state: WorkoutState, at: ExerciseSetPosition): boolean {
-  const { exerciseId, sets } = rowAt(state, at.exerciseIndex)
-  const isHeavier = Number(sets[at.setIndex - 1]?.weight) && !isBodyweight(exerciseId)
-  return isWhole(state, at) && !(isHeavier && setAt(state, at).weight === '0')
-}
-
-/** The set whose weight was entered after its repetitions: nothing else is missing there. */
-let lacksOnlyWeight: string | undefined
+/** The set whose weight was asked for after its repetitions. Whoever goes on without one has none. */
+let askedForWeight: string | undefined
 
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
@@ -55,16 +33,10 @@ let lacksOnlyWeight: string | undefined
 export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConfig) {
   const { dispatch, getState } = store
 
-  /** What follows from a change of the sets of an exercise. */
-  function consequences(exerciseIndex: number, next?: ExerciseSetPosition): WorkoutAction[] {
-    const chosen = next?.exerciseIndex === exerciseIndex ? next.setIndex : undefined
-    const follow = { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen } as const
-    const check = { type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex } as const
-    return config.checkProgressEnabled ? [follow, check] : [follow]
-  }
+  const recordCheck = (exerciseIndex: number): WorkoutAction[] =>
+    config.checkProgressEnabled ? [{ type: '@workout/CHECK_EXERCISE_PROGRESS', exerciseIndex }] : []
 
-  const followUp = (exerciseIndex: number, next?: ExerciseSetPosition) =>
-    dispatch(consequences(exerciseIndex, next))
+  const checkRecord = (exerciseIndex: number) => dispatch(recordCheck(exerciseIndex))
 
   function complete(at: ExerciseSetPosition) {
     dispatch({ type: '@workout/SCHEDULE_TIMER', ...at })
@@ -78,42 +50,30 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
   }
 
-  /**
-   * An empty cell for bands shows no 0 that could be confirmed, unless nobody uses one here. Beside a last
-   * result with a weight, a 0 is confirmed only by whoever has been led to it.
-   */
-  function showsWeight(at: ExerciseSetPosition) {
-    if (whoPassesWeight(at) === 'everybody') return true
-    const { key, prevResult } = setAt(getState(), at)
-    const isAsked = lacksOnlyWeight === key || !Number(prevResult?.weight)
-    return isAsked && !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+  /** Whether nothing is left to type behind the weight of a set. */
+  function lackedOnlyWeight(at: ExerciseSetPosition) {
+    const { reps, repsCameFirst } = setAt(getState(), at)
+    return reps !== null && Boolean(repsCameFirst)
   }
 
-  /** Who is not led to the weight of a set, because they don't type it. */
-  function whoPassesWeight(at: ExerciseSetPosition): Typist | undefined {
-    const { units, exerciseId, sets } = rowAt(getState(), at.exerciseIndex)
-    const { weight, goal, prevResult } = setAt(getState(), at)
-    if (weight !== null) return undefined
-    if (Number(goal?.weight)) return 'who types repetitions'
-    const above = sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
-    const wasWithout = hasResult(prevResult) && !Number(prevResult.weight)
-    const isOnBody = isBodyweight(exerciseId)
-    if (Number(above?.weight) && !(isOnBody && wasWithout)) return 'who types repetitions'
-    const hasNoBand = units.includes('BAND') && !surroundings.hasBands()
-    if (Number(prevResult?.weight) && !goal?.weight && !hasNoBand) return undefined
-    // Today or last time, even a machine may have been used without.
-    return isOnBody || hasNoBand || above || wasWithout ? 'everybody' : undefined
-  }
+  /** An empty cell for bands shows no 0 that could be meant. */
+  const wasWeightAsked = (at: ExerciseSetPosition) =>
+    askedForWeight === setAt(getState(), at).key &&
+    !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+
+  /** Whether what stands beside the repetitions is meant, be it a 0. */
+  const isWeightMeant = (at: ExerciseSetPosition) =>
+    wasWeightAsked(at) || isWeightKnown(getState(), at)
 
   function goToMissingValue(at: ExerciseSetPosition) {
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
     keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
-    noteWeightEntered(at)
+    noteQuestion(at)
   }
 
-  function noteWeightEntered(at: ExerciseSetPosition) {
+  function noteQuestion(at: ExerciseSetPosition) {
     const { key, reps } = setAt(getState(), at)
-    lacksOnlyWeight = reps === null ? undefined : key
+    askedForWeight = reps === null ? undefined : key
   }
 
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
@@ -129,16 +89,14 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
   function submit(at: ExerciseSetPosition, unit: SetUnit) {
     if (isWeight(unit)) {
       dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
-      if (isAutoApproveSetsEnabled()) complete(at)
+      if (isAutoApproveSetsEnabled() || lackedOnlyWeight(at)) complete(at)
     } else {
-      dispatch({ type: '@workout/APPROVE_REPS', ...at })
-      takeShownWeight(at, showsWeight(at))
+      dispatch({ type: '@workout/APPROVE_REPS', ...at, isEntered: true })
+      const isNext = isWeightNext(getState(), at) && !wasWeightAsked(at)
+      if (!isNext) takeShownWeight(at, isWeightMeant(at))
       complete(at)
       if (lacksWeight(at)) goToMissingValue(at)
     }
-    // Before ✓ leads to the next set, which nobody has read yet.
-    const { exerciseIndex, setIndex: chosen } = at
-    dispatch({ type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex, chosen })
   }
 
   return {
@@ -153,7 +111,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         if (exerciseIndex === -1) return
         const exercises = { exerciseIndex, newExercise, pupilId }
         dispatch({ type: '@workout/CHANGE_EXERCISE', ...exercises, leavesFinished })
-        followUp(exerciseIndex)
+        checkRecord(exerciseIndex)
       }
       const hasFinishedSets = !config.isRoutineMode && isAnySetReadyToComplete([row])
       if (!hasFinishedSets || differInUnits(row.units, newExercise.units)) return change(false)
@@ -166,10 +124,10 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     },
 
     /** Whoever goes on to the set's empty weight is about to type it. */
-    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false, next?: ExerciseSetPosition) {
+    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false) {
       try {
-        lacksOnlyWeight = undefined
-        if (isGoingToWeight) noteWeightEntered(at)
+        askedForWeight = undefined
+        if (isGoingToWeight) noteQuestion(at)
         else takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
         reopenIfErased(at)
@@ -179,15 +137,13 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         )
         errorReporter.capture(failure)
       }
-      followUp(at.exerciseIndex, next)
+      checkRecord(at.exerciseIndex)
     },
-
-    whoPassesWeight,
 
     /** A set that was only corrected, or lacked only this value, is left behind, whatever else it holds. */
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
       const isDone = () => !getState().config.isEditMode && setAt(getState(), at).wasDone
-      if (!isDone() && lacksOnlyWeight !== setAt(getState(), at).key) return submit(at, unit)
+      if (!isDone() && !(isWeight(unit) && lackedOnlyWeight(at))) return submit(at, unit)
       keyboardCommands.passTicked(at, () => {
         submit(at, unit)
         return isDone()
@@ -196,16 +152,14 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     toggleDone(at: ExerciseSetPosition) {
       const { wasDone, reps, goal } = setAt(getState(), at)
-      const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && showsWeight(at)
+      const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && isWeightMeant(at)
       const isDone = () => setAt(getState(), at).wasDone
       keyboardCommands.passTicked(at, () => {
         dispatch([
-          // The set above may have been typed just now.
-          { type: '@workout/FOLLOW_SETS_ABOVE', ...at, chosen: at.setIndex },
           { type: '@workout/APPROVE_REPS', ...at },
           { type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed },
           { type: '@workout/APPROVE_SET', ...at },
-          ...consequences(at.exerciseIndex),
+          ...recordCheck(at.exerciseIndex),
         ])
         return isDone()
       })
@@ -227,7 +181,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
         if (isAutoApproveSetsEnabled()) complete(at)
         return true
       })
-      followUp(at.exerciseIndex)
+      checkRecord(at.exerciseIndex)
     },
 
     /** A first set takes the rest of the last set of the exercise above. */
@@ -246,7 +200,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       dispatch({ type: '@workout/REMOVE_SET', ...at, setId: setAt(getState(), at).key })
       // With its only set the exercise has gone, and another one may stand in its place.
       const index = getState().workout.exercises.findIndex((row) => row.key === key)
-      if (index !== -1) followUp(index)
+      if (index !== -1) checkRecord(index)
     },
 
     removeExercise(exerciseIndex: number) {
@@ -256,7 +210,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     replaceMerged(exerciseIndex: number, successor: ExerciseDto) {
       dispatch({ type: '@workout/FOLLOW_MERGE', exerciseIndex, successor })
-      followUp(exerciseIndex)
+      checkRecord(exerciseIndex)
     },
   }
 }

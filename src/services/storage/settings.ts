@@ -73,6 +73,7 @@ export const MMKVKeys = {
     INTENSITY_SEPARATED_INPUT: 'workout_settings.intensity_separated_input',
     ALWAYS_ON: 'workout_settings.always_on',
     SHOW_TEMPO: 'workout_settings.show_tempo',
+    STOPWATCH: 'workout_settings.stopwatch',
   },
   EXERCISE_FILTERS: {
     BODY_PART: 'exercise_filters.bodyPart',

@@ -1,13 +1,14 @@
 import type { WorkoutDto } from '#/api'
 import { randomId } from '#/utils/ids'
+import { differInUnits } from '../arithmetic/exerciseUnits'
 import { useExerciseStore } from '../exercises/exerciseStore'
-import { createRow } from '../state/building'
+import { createRow, emptyGoal, loggedValues } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 import { getExercisesWithPrevious } from './loggedRows'
 import { recreateSet } from './recreateSet'
-import { lastResult } from './setAims'
+import { lastResult, withAims } from './setAims'
 
 /** The log's numbers are the aims. If they are somebody else's, `lastLogs` has the previous results. */
 export async function createRepeatedTraining(
@@ -26,16 +27,18 @@ export async function createRepeatedTraining(
     parentWorkoutId: log.id,
     exercises: rows.map((row, position) => {
       const previous = previousRows[position]?.log
-      const recreate = recreateSet(randomId, row, row.exercise)
-      return {
+      const recreate = recreateSet(randomId, row)
+      const isSomebodyElses = previous?.row !== row && !differInUnits(row.units, row.exercise.units)
+      return withAims({
         ...createRow(randomId, row),
         units: row.exercise.units,
         goalDateTime: previous?.workout.startedAt,
-        sets: row.sets.map((_, index) => ({
+        sets: row.sets.map((set, index) => ({
           ...recreate(index),
+          goal: { ...emptyGoal(), ...(isSomebodyElses && loggedValues(set)), rpe: null },
           prevResult: lastResult(previous?.row, row.sets, index),
         })),
-      }
+      })
     }),
   }
 }

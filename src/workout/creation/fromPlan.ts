@@ -25,7 +25,7 @@ import { createRow, createSet, emptyGoal, textOf } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetGoal } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
-import { aimsFor, lastResult } from './setAims'
+import { lastResult, withAims } from './setAims'
 
 type DatedRow = LastRow & { startedAt: number }
 
@@ -80,7 +80,7 @@ function buildRow(
   const { units } = row.exercise
   const hasWrongUnits = maybeItsWrongUnits(units, row.sets[0])
   const hasOtherUnits = differInUnits(row.units, units)
-  return {
+  return withAims({
     ...createRow(randomId, row),
     units,
     metric: hasWrongUnits ? 'NOT_SET' : (log?.metric ?? row.metric),
@@ -93,16 +93,16 @@ function buildRow(
       tempo: set.tempo,
       rpe: getRPE(workoutPlan, set.goalPercent),
       timer: set.minRestTimeMs ?? set.maxRestTimeMs,
-      goal: aimsFor(row.exercise, log, row.sets, index, {
+      goal: {
         ...emptyGoal(),
         ...repsGoal(hasOtherUnits ? {} : set, hasWrongUnits),
         weight: weightGoal(workoutPlan, progress, set, { exercise: row.exercise, bodyWeight }),
         minTimer: set.minRestTimeMs,
         maxTimer: set.maxRestTimeMs,
-      }),
+      },
       prevResult: lastResult(log, row.sets, index),
     })),
-  }
+  })
 }
 
 /** One number, or a range whose ends differ. */
@@ -126,7 +126,5 @@ function weightGoal(
   const target = { intensityValue: goalPercent, reps: minReps ?? maxReps ?? 0 }
   const unit = useUserStore.getState().user.weightUnit
   const planned = calculateProposedGoalWeight(plan, progress, target, unit, lift) ?? 0
-  // What comes on top of an unknown weight is no weight to aim at.
-  if (typeof goalPercent === 'number' && !planned) return null
   return textOf(roundTo(planned + (additionalWeight ?? 0), 4) || null)
 }

@@ -10,7 +10,7 @@ import type { CurrentWorkout } from '../state/types'
 import { keepKnownRows, loadExercises } from './knownRows'
 import { getExercisesWithPrevious } from './loggedRows'
 import { routineTargets } from './routineTargets'
-import { aimsFor, lastResult } from './setAims'
+import { lastResult, withAims } from './setAims'
 
 /**
  * Previous results come from the given log, or from the routine's last in which the exercise was not
@@ -34,11 +34,12 @@ export async function createRoutineWorkout(
     notes: routine.notes?.trim() || null,
     startedAt: Date.now(),
     routineId: routine.id,
+    routineAtStart: routine,
     parentWorkoutId: previousLog?.id ?? null,
     exercises: rows.map((row, position) => {
       const previous = previousRows[position]?.log
       const hasOtherUnits = differInUnits(row.units, row.exercise.units)
-      return {
+      return withAims({
         ...createRow(randomId, row),
         units: row.exercise.units,
         notes: previous?.row.notes ?? row.notes ?? undefined,
@@ -50,14 +51,11 @@ export async function createRoutineWorkout(
             type: set.type ?? 'NORMAL',
             tempo: set.tempo,
             timer,
-            goal: aimsFor(row.exercise, previous?.row, row.sets, index, {
-              ...emptyGoal(),
-              ...(hasOtherUnits ? {} : targets),
-            }),
+            goal: { ...emptyGoal(), ...(!hasOtherUnits && targets) },
             prevResult: lastResult(previous?.row, row.sets, index),
           }
         }),
-      }
+      })
     }),
   }
 }

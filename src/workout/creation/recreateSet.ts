@@ -1,15 +1,9 @@
-import type { ExerciseDto } from '#/api'
 import { createSet, emptyGoal } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
-import { aimsFor, type LastTime, lastResult } from './setAims'
+import { type LastTime, lastResult } from './setAims'
 
 /** The sets of an exercise by their places, to be done as the last time unless they are to be plain. */
-export function recreateSet(
-  newId: () => string,
-  last: LastTime | undefined,
-  exercise: Pick<ExerciseDto, 'units'>,
-  isPlain = false,
-) {
+export function recreateSet(newId: () => string, last: LastTime | undefined, isPlain = false) {
   const sets = isPlain ? [] : (last?.sets ?? [])
   return (index: number): WorkoutSetState => {
     const previous = sets[index]
@@ -18,7 +12,7 @@ export function recreateSet(
       type: previous?.type ?? 'NORMAL',
       timer: previous?.timer,
       tempo: previous?.tempo,
-      goal: isPlain ? emptyGoal() : aimsFor(exercise, last, sets, index),
+      goal: { ...emptyGoal(), isAdded: isPlain },
       prevResult: lastResult(last, sets, index),
     }
   }

@@ -6,7 +6,7 @@ import { aimsOf, emptyGoal } from '../state/building'
 import { run, testState } from '../state/testState'
 import type { WorkoutState } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
-import { aimsFor } from './setAims'
+import { lastResult, withAims } from './setAims'
 
 /** "40x10" for each set of the first exercise: what its cells show in grey. */
 const aims = ({ workout }: WorkoutState) =>
@@ -33,19 +33,22 @@ it.each([
   },
   { name: 'nothing as the first warm-up', asked: 'W - -', aims: '-x- 45x10 50x8' },
 ])('a set aims at $name', ({ planned, aims, last = '45x10 50x8', asked = '- - -', ...given }) => {
-  const { units } = testExercise({})
-  const sets = setsOf(asked)
-  const goals = sets.map((_, index) => {
-    const log = { units, sets: setsOf(last) }
-    return aimsFor({ units, ...given }, log, sets, index, { ...emptyGoal(), ...planned })
+  const [row] = testState(`bench${' -'.repeat(3)}`).workout.exercises
+  Object.assign(row!, given)
+  const types = setsOf(asked)
+  const log = { units: testExercise({}).units, sets: setsOf(last) }
+  row!.sets.forEach((set, index) => {
+    const prevResult = lastResult(log, types, index)
+    const goal = { ...emptyGoal(), ...planned }
+    Object.assign(set, { type: types[index]!.type, prevResult, goal })
   })
-  expect(goals.map(({ weight, reps }) => `${weight ?? '-'}x${reps ?? '-'}`).join(' ')).toBe(aims)
+  const goals = withAims(row!).sets.map(({ goal }) => `${goal?.weight ?? '-'}x${goal?.reps ?? '-'}`)
+  expect(goals.join(' ')).toBe(aims)
 })
 
 const typed = (setIndex: number, weight: string, reps: string): WorkoutAction[] => [
   { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex, weight },
   { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex, reps },
-  { type: '@workout/FOLLOW_SETS_ABOVE', exerciseIndex: 0 },
 ]
 const more = { type: '@workout/ADD_SET', exerciseIndex: 0 } as const
 
@@ -57,13 +60,12 @@ it.each([
     after: '0x0 40x10 45x8',
   },
   {
-    name: 'nothing else once it was read and pressed',
-    actions: [
-      ...typed(0, '40', '10'),
-      ...typed(1, '45', '8').map((action) => ({ ...action, chosen: 2 })),
-    ],
-    after: '0x0 40x10 40x10',
+    name: 'a 0 once it was lifted',
+    planned: '40x8 40x8 40x8',
+    actions: [...typed(0, '0', '').slice(0, 1), ...typed(1, '0', '8')],
+    after: '40x8 40x8 0x8',
   },
+  { name: 'it while it is typed', actions: typed(0, '24.', '1'), after: '0x0 24x1 24x1' },
   {
     name: 'it as an added set',
     actions: [more, ...typed(2, '40', '10')],
@@ -90,7 +92,7 @@ it.each([
   {
     name: 'no other weight that happens to be planned for it',
     planned: '40x12 40x12 45x12',
-    actions: [...typed(0, '45', '12'), ...typed(1, '50', '12')],
+    actions: [...typed(0, '45', '12'), ...typed(1, '40', '12')],
     after: '40x12 45x12 45x12',
   },
   {
@@ -118,6 +120,24 @@ function afterLog(last: string, autofillSetsEnabled = false) {
     run(state, [add, ...actions], { history: () => [log] }).state
 }
 
+it.each([
+  { last: '60 70 70', today: '75', asked: '75 75' },
+  { last: '60 70 70', today: '65', asked: '70 70' },
+  { last: '35 35 32.5', today: '25', asked: '25 25' },
+  { last: '35 35 32.5', today: '40', asked: '40 32.5' },
+  { last: '60 70 80', today: '65', asked: '70 80' },
+  { last: '100 80 80', today: '105', asked: '80 80' },
+  { last: '20 25', today: '22.5', asked: '25 25' },
+])('$today after $last leaves $asked: the order of the last time', ({ last, today, asked }) => {
+  const log = last.replace(/ |$/g, 'x8$&')
+  const weights = (state: WorkoutState) => aims(state).replaceAll('x8', '').split(' ').slice(1)
+  const next = typed(0, today, '8')
+  const isThree = last.split(' ').length === 3
+  expect(weights(afterLog(log)([...next, more, more])).join(' ')).toBe(asked)
+  expect(weights(afterLog(log)([more, more, ...next])).join(' ')).toBe(asked)
+  if (isThree) expect(weights(afterLog(log, true)(next)).join(' ')).toBe(asked)
+})
+
 const lastResults = ({ workout }: WorkoutState) =>
   workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')
 
@@ -131,8 +151,8 @@ it('an added set has its own last result', () => {
 })
 
 it.each([
-  { last: '30x12 50x10 50x8', added: '50x10', next: '55x8' },
-  { last: '30x12 30x10', added: '32.5x10', next: '55x9' },
+  { last: '30x12 50x10 50x8', added: '50x10', next: '55x9' },
+  { last: '30x12 30x10', added: '32.5x12', next: '55x9' },
   { last: '30x12', added: '32.5x12', next: '55x9' },
 ])('after $last, a set that is added to 32.5x12 asks for $added', ({ last, added, next }) => {
   const after = afterLog(last)
@@ -141,10 +161,10 @@ it.each([
   expect(aims(after([...one, ...typed(1, '55', '9'), more]))).toBe(`0x0 ${added} ${next}`)
 })
 
-it('a set that is added to an untouched one asks for its last result, and follows', () => {
+it('a set that is added to an untouched one asks for its last result, until that one is done', () => {
   const after = afterLog('55x9 55x8')
   expect(aims(after([more]))).toBe('0x0 55x8')
-  expect(aims(after([more, ...typed(0, '60', '9')]))).toBe('0x0 60x8')
+  expect(aims(after([more, ...typed(0, '60', '9')]))).toBe('0x0 60x9')
 })
 
 it('a set that becomes a warm-up asks for one, and for its own aims once it is none again', () => {
@@ -153,30 +173,25 @@ it('a set that becomes a warm-up asks for one, and for its own aims once it is n
   expect(aims(after([]))).toBe('30x12 50x10 60x8')
   expect(aims(after(working))).toBe('50x10 60x8 60x8')
   expect(aims(after([...working, setType('WARM_UP')]))).toBe('30x12 50x10 60x8')
-  const inRoutine = testState()
-  inRoutine.workout.routineId = 'routine'
-  expect(aims(after(working, inRoutine))).toBe('50x10 60x8 60x8')
-  const twice = afterLog('W30x12 W40x10 50x8', true)
-  expect(aims(twice(working))).toBe('50x8 30x12 50x8')
-  expect(aims(twice(working, inRoutine)), 'planned for a warm-up').toBe('50x8 40x10 50x8')
+  expect(aims(afterLog('W30x12 W40x10 50x8', true)(working))).toBe('50x8 30x12 50x8')
+  // It never was one: only its weight goes.
   const withoutWarmUp = afterLog('50x10 50x8', true)
-  expect(aims(withoutWarmUp([setType('WARM_UP')]))).toBe('0x0 50x10')
+  expect(aims(withoutWarmUp([setType('WARM_UP')]))).toBe('0x10 50x10')
   expect(aims(withoutWarmUp([setType('WARM_UP'), setType('NORMAL')]))).toBe('50x10 50x8')
 })
 
 it('a weight that turns out to be that of a warm-up leaves the working sets again', () => {
   const late = [...typed(0, '20', '8'), setType('WARM_UP')]
-  expect(aims(afterLog('60x10 60x8 60x6', true)(late))).toBe('0x0 60x10 60x8')
+  expect(aims(afterLog('60x10 60x8 60x6', true)(late))).toBe('0x10 60x10 60x8')
   expect(aims(afterLog('60x10 60x8')([more, ...late, more]))).toBe('0x0 60x10 60x8')
 
   const planned = testState('bench - - -')
-  planned.workout.routineId = 'routine'
   for (const set of planned.workout.exercises[0]!.sets)
     set.goal = aimsOf(testSet({ weight: 40, reps: 8 }))
   expect(aims(run(planned, typed(0, '20', '8')).state)).toBe('40x8 20x8 20x8')
   const next = run(planned, late).state
-  expect(aims(next)).toBe('0x0 40x8 40x8')
-  expect(aims(run(next, typed(1, '42.5', '8')).state)).toBe('0x0 40x8 42.5x8')
+  expect(aims(next)).toBe('0x8 40x8 40x8')
+  expect(aims(run(next, typed(1, '42.5', '8')).state)).toBe('0x8 40x8 42.5x8')
 })
 
 it('another exercise has aims of its own, which follow in their turn', () => {

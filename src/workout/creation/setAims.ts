@@ -1,90 +1,47 @@
-// What stands in grey beside a set and in its cells, however the workout began or was changed since:
-// its last result is that of the same set the last time, and its aims are what a plan or a routine asks
-// for. What they leave open is to be as it was the last time. Without one, it follows the set above.
+// What stands in grey beside a set and in its cells, however the workout began or was changed since. A set
+// keeps its last result and what was planned for it. What it asks for is worked out from these and from the
+// sets above, anew after each action, so that it follows whatever is typed there.
 import type { SetType, SetUnit, WorkoutExerciseDto } from '#/api'
-import { differInUnits } from '../arithmetic/exerciseUnits'
-import { aimsOf, emptyGoal, loggedValues } from '../state/building'
+import { isEqualWith } from '#/utils/records'
+import { differInUnits, isWeightUnit } from '../arithmetic/exerciseUnits'
+import { readNumber } from '../arithmetic/numbers'
+import { loggedValues, plannedOf } from '../state/building'
 import type { WorkoutContext } from '../state/context'
 import type {
   CurrentWorkout,
   PreviousResult,
-  TypedValue,
   WorkoutExerciseState,
   WorkoutSetGoal,
+  WorkoutSetState,
 } from '../state/types'
 import { getExercisesWithPrevious } from './loggedRows'
 
 /** An exercise as it was logged the last time. */
 export type LastTime = Pick<WorkoutExerciseDto, 'units' | 'sets'>
 
-type Sets = readonly { type?: SetType }[]
+type Units = readonly SetUnit[]
 
-const isWarmUp = (set?: { type?: SetType }) => set?.type === 'WARM_UP'
+const isWarmUp = (type?: SetType) => type === 'WARM_UP'
+const areAlike = (type?: SetType, other?: SetType) => isWarmUp(type) === isWarmUp(other)
 
 /** Of the others those that the set at the index goes by: warm-ups are none for working sets. */
 export function ofSameKind<Other extends { type?: SetType }>(
-  sets: Sets,
+  sets: readonly { type?: SetType }[],
   index: number,
   others: readonly Other[],
 ) {
-  const isOther = (set: { type?: SetType }) => isWarmUp(set) !== isWarmUp(sets[index])
-  const place = index - sets.slice(0, index).filter(isOther).length
-  return { place, same: others.filter((set) => !isOther(set)) }
+  const isAlike = ({ type }: { type?: SetType }) => areAlike(type, sets[index]?.type)
+  return { place: sets.slice(0, index).filter(isAlike).length, same: others.filter(isAlike) }
 }
 
 /** `sets` are those of the workout: only their types count. */
-export function lastResult(last: LastTime | undefined, sets: Sets, index: number): PreviousResult {
+export function lastResult(
+  last: LastTime | undefined,
+  sets: readonly { type?: SetType }[],
+  index: number,
+): PreviousResult {
   const { place, same } = ofSameKind(sets, index, last?.sets ?? [])
   return { ...loggedValues(same[place]), units: last?.units ?? [] }
-}
-
-const hasReps = ({ reps, minReps, maxReps }: WorkoutSetGoal) => Boolean(reps || minReps || maxReps)
-
-/** More sets than the last time go on like its last one. */
-export function aimsFor(
-  { units }: { units: readonly SetUnit[] },
-  last: LastTime | undefined,
-  sets: Sets,
-  index: number,
-  planned = emptyGoal(),
-): WorkoutSetGoal {
-  const isKnown = last && !differInUnits(last.units, units)
-  const { place, same } = ofSameKind(sets, index, isKnown ? last.sets : [])
-  const { reps, weight, bandWeights } = aimsOf(same[place] ?? same.at(-1))
-  return {
-    ...planned,
-    // That of the exercise before, where another one is done instead.
-    own: undefined,
-    // A plan or a routine knows what its bands weigh together, not which they are.
-    ...((!planned.weight || planned.weight === weight) && { weight, bandWeights }),
-    ...(!hasReps(planned) && { reps, areRepsOpen: true }),
-  }
-}
-
-/**
- * For a set that has become a warm-up, or is none any more: it has aims of its own as either. The last results
- * of the sets below may move, and with them the aims that come from there.
- */
-export function aimAsType(
-  row: WorkoutExerciseState,
-  setIndex: number,
-  before: SetType,
-  { last, isPlanned }: { last: LastTime | undefined; isPlanned: boolean },
-) {
-  if (isWarmUp({ type: before }) === isWarmUp(row.sets[setIndex])) return
-  row.sets.forEach((set, index) => {
-    const { goal, otherGoal, prevResult } = set
-    const aims = aimsFor(row, last, row.sets, index)
-    if (last) set.prevResult = lastResult(last, row.sets, index)
-    // In an editor, there is nothing to aim at.
-    if (!goal) return
-    const { weight } = goal.own ?? goal
-    const isAsLast = weight === prevResult?.weight && goal.reps === prevResult?.reps
-    const isOpen = isPlanned ? isAsLast && !isWarmUp(set) : isAsLast || weight
-    if (index === setIndex) Object.assign(set, { goal: otherGoal ?? aims, otherGoal: goal })
-    else if (index > setIndex && aims.weight && isOpen) set.goal = aims
-  })
-  followSetsAbove(row)
 }
 
 /** The log that the previous results of a row come from: a set that is added has its own there. */
@@ -99,42 +56,107 @@ export function lastTimeOf(
 }
 
 /**
- * Aims that nobody has planned go on following the set above, however often that is corrected. So does a
- * weight that was to be the same there. Those of the chosen set stay: whoever has pressed it takes over what
- * they have read there.
+ * For a set that has become a warm-up, or is none any more: it has a goal of its own as either. Only the
+ * weight goes if it never was one. The last results of the sets below may move.
  */
-export function followSetsAbove({ sets }: WorkoutExerciseState, chosen?: number) {
-  /** What the set above was to have, whatever it follows itself. */
-  let asked: TypedValue | undefined
-  sets.forEach((set, index) => {
-    const { goal } = set
-    const above = sets[index - 1]
-    // Another aim may have taken the place of the one that followed.
-    const isFollowing = goal?.weight === goal?.fromAbove?.weight
-    const own = isFollowing ? goal?.own?.weight : goal?.weight
-    const isAsAbove = own && own === asked
-    asked = isWarmUp(set) ? undefined : own || asked
-    // In an editor, there is nothing to aim at.
-    if (!above || !goal || (isWarmUp(set) && !isWarmUp(above))) return
+export function aimAsType(
+  { sets }: WorkoutExerciseState,
+  setIndex: number,
+  before: SetType,
+  last: LastTime | undefined,
+) {
+  const set = sets[setIndex]
+  if (!set || areAlike(set.type, before)) return
+  if (last)
+    for (const [index, each] of sets.entries()) each.prevResult = lastResult(last, sets, index)
+  const { goal, otherGoal, prevResult } = set
+  if (!goal) return
+  const planned = plannedOf(goal)
+  const reps = planned.reps ?? (prevResult?.reps ? null : goal.reps)
+  set.goal = otherGoal ?? { ...planned, isAdded: false, weight: null, bandWeights: [], reps }
+  set.otherGoal = goal
+}
 
-    if (isAsAbove && !isFollowing) {
-      goal.own = { weight: own, bandWeights: goal.bandWeights }
-      goal.fromAbove = { ...goal.fromAbove, weight: own }
-    } else if (!isAsAbove && isFollowing && goal.own) {
-      Object.assign(goal, goal.own, { own: undefined })
-      goal.fromAbove = { ...goal.fromAbove, weight: null }
-    }
-    for (const name of ['weight', 'reps'] as const) {
-      const followed = name === 'weight' && goal.own ? above.goal : above.goal?.fromAbove
-      const value = above[name] ?? followed?.[name]
-      const isOpen = goal[name]
-        ? goal[name] === goal.fromAbove?.[name]
-        : name === 'weight' || !hasReps(goal)
-      const isRead = index === chosen && Number(goal[name])
-      if (!value || !isOpen || isRead || value === goal[name]) continue
-      goal[name] = value
-      goal.fromAbove = { ...goal.fromAbove, [name]: value }
-      if (name === 'weight') goal.bandWeights = (above.weight ? above : above.goal)?.bandWeights
-    }
-  })
+/** The row with what its sets ask for now; the same one if they did so before. */
+export function withAims(row: WorkoutExerciseState): WorkoutExerciseState {
+  const sets: WorkoutSetState[] = []
+  for (const set of row.sets) sets.push(withAim(set, sets, row.units))
+  return sets.some((set, index) => set !== row.sets[index]) ? { ...row, sets } : row
+}
+
+function withAim(set: WorkoutSetState, before: readonly WorkoutSetState[], units: Units) {
+  const { goal, type } = set
+  // In an editor, there is nothing to aim at.
+  if (!goal) return set
+  const goesOn = goal.isAdded && !isWarmUp(type)
+  const above = before.findLast((other) => goesOn || areAlike(other.type, type))
+  // An added set that has come to be the first one goes on asking for the same.
+  if (goal.isAdded && !above) return set
+  const aims = aimsToday(set, goal, above, units)
+  if (isEqualWith(aims, aimsIn(goal))) return set
+  return { ...set, goal: { ...goal, ...aims, planned: aimsIn(goal.planned ?? goal) } }
+}
+
+function aimsToday(
+  set: WorkoutSetState,
+  goal: WorkoutSetGoal,
+  above: WorkoutSetState | undefined,
+  units: Units,
+): Aims {
+  const { isAdded, minReps, maxReps, planned = goal } = goal
+  // Nothing was planned for an added set: the last time tells how it differs from the one above.
+  const loadOf = isAdded ? lastTime : ownLoad
+  const own = loadOf(set, units)
+  const its = above && areAlike(above.type, set.type) ? loadOf(above, units) : undefined
+  // A 0 may only have been passed on the way: it counts once the set was done with it.
+  const isKnown = Number(above?.weight) || (above?.weight && above.reps)
+  const today = isKnown ? above : above?.goal
+  const isLed = isLedBy(today, own, its)
+  const { weight, bandWeights } = aimsIn((isLed ? today : own) ?? {})
+
+  const hasRange = !isAdded && (minReps || maxReps)
+  if (planned.reps || hasRange) return { weight, bandWeights, reps: planned.reps ?? null }
+  // With the weight of a set that was done go its repetitions, and not those of the last time.
+  const isRepeated = isAdded && (isLed || !isWeightUnit(units))
+  const last = lastTime(set, units)
+  const known = [isRepeated && above?.reps, last?.reps, above?.reps, above?.goal?.reps]
+  return { weight, bandWeights, reps: known.find(Boolean) || null }
+}
+
+type Aims = Required<Pick<WorkoutSetGoal, 'weight' | 'bandWeights' | 'reps'>>
+
+/** While "24." is being typed, it is 24. */
+const aimsIn = ({ weight, bandWeights, reps }: Partial<Aims>): Aims => ({
+  weight: weight ? String(readNumber(weight)) : null,
+  bandWeights: bandWeights ?? [],
+  reps: reps ?? null,
+})
+
+/** The same set the last time. A 0 is nothing to aim at. */
+function lastTime({ prevResult }: WorkoutSetState, units: Units): Aims | undefined {
+  if (!prevResult?.reps || differInUnits(prevResult.units, units)) return undefined
+  const { weight, reps, bandWeights } = prevResult
+  return { weight: Number(weight) ? weight : null, reps: Number(reps) ? reps : null, bandWeights }
+}
+
+/** What a set was to weigh before anything was done today. */
+function ownLoad(set: WorkoutSetState, units: Units): Aims | undefined {
+  const last = lastTime(set, units)
+  const planned = set.goal && aimsIn(set.goal.planned ?? set.goal)
+  // A plan or a routine knows what its bands weigh together, not which they are.
+  return planned?.weight && planned.weight !== last?.weight ? planned : last
+}
+
+type WeightOnly = Pick<WorkoutSetGoal, 'weight'> | null | undefined
+
+/**
+ * Whether a set asks for the weight of the one above. The order of the last time holds: what was as heavy is
+ * so today, what was heavier isn't lighter, and what was lighter isn't heavier.
+ */
+function isLedBy(today: WeightOnly, own: WeightOnly, its: WeightOnly) {
+  if (!today?.weight || !own) return Boolean(today?.weight)
+  const now = readNumber(today.weight)
+  const mine = readNumber(own.weight)
+  const other = its ? readNumber(its.weight) : Number.NaN
+  return mine === other || (mine > other && now > mine) || (mine < other && now < mine)
 }

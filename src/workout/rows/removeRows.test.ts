@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { printState, run, testState } from '../state/testState'
 import {
   removeExerciseOrSuperset,
   removeExerciseOrSupersetByKey,
@@ -39,4 +40,23 @@ it.each([
   for (const { sets } of after) {
     expect(sets.map(({ sequence }) => sequence)).toEqual(sets.map((_, index) => index + 1))
   }
+})
+
+it.each([
+  {
+    name: 'keeps what was typed in the others',
+    rows: ['[curl 20x8! -', '+dip 10x8! 10x7!', '+row 60x8 60x', 'fly 9x9 -]'],
+    after: ['[curl 20x8!', '+dip 10x8! 10x7!', '+row 60x8 60x', 'fly 9x9]'],
+  },
+  {
+    name: 'takes the whole round out of a routine',
+    rows: ['[curl 20x8 20x8', 'dip 10x8 10x7]'],
+    config: { isEditMode: true, isRoutineMode: true },
+    after: ['[curl 20x8', 'dip 10x8]'],
+  },
+])('removing a set of a superset $name', ({ rows, config, after }) => {
+  const removal = { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 } as const
+  const before = testState(...rows)
+  const { state } = run({ ...before, ...(config && { config }) }, removal)
+  expect(printState(state)).toEqual(after)
 })

@@ -24,14 +24,29 @@ export function removeExerciseOrSupersetByKey(
   )
 }
 
-/** Members of a superset lose the set together. A row goes with its only set. */
-export function removeSetOrSuperset(rows: RowWithSets[], exerciseIndex: number, setIndex: number) {
+interface TrainedRow extends SupersetRow {
+  sets: { sequence: number; weight?: unknown; reps?: unknown }[]
+}
+
+/**
+ * Members of a superset lose the set together, but for what was typed in the others if that `staysInOthers`.
+ * A row goes with its only set.
+ */
+export function removeSetOrSuperset(
+  rows: TrainedRow[],
+  exerciseIndex: number,
+  setIndex: number,
+  staysInOthers = false,
+) {
   const row = rows[exerciseIndex]
   if (!row) return
   if (row.sets.length === 1) return removeExerciseOrSuperset(rows, exerciseIndex)
-  for (const { sets } of row.isSuperset ? getExerciseSupersets(rows, exerciseIndex) : [row]) {
-    sets.splice(setIndex, 1)
-    renumber(sets)
+  for (const member of row.isSuperset ? getExerciseSupersets(rows, exerciseIndex) : [row]) {
+    const { weight = null, reps = null } = member.sets[setIndex] ?? {}
+    const isTyped = weight !== null || reps !== null
+    if (member !== row && isTyped && staysInOthers) continue
+    member.sets.splice(setIndex, 1)
+    renumber(member.sets)
   }
   // Members can have fewer sets than the row.
   removeEmptyRows(rows)

@@ -1,5 +1,5 @@
 import type { SetType } from '#/api'
-import { emptyGoal } from '../state/building'
+import { emptyGoal, plannedOf } from '../state/building'
 import type { WorkoutSetState } from '../state/types'
 
 const MYO_REPS = { rest: 15_000, reps: 5 }
@@ -23,8 +23,7 @@ export function changeSetType(
   if (type === 'DROPSET') set.timer = 0
   if (type === 'MYO_REPS') {
     set.timer = MYO_REPS.rest
-    set.goal ??= emptyGoal()
-    set.goal.reps = String(MYO_REPS.reps)
+    set.goal = { ...plannedOf(set.goal ?? emptyGoal()), reps: String(MYO_REPS.reps) }
   }
   set.type = type
 }

@@ -52,6 +52,12 @@ export function emptyGoal(): WorkoutSetGoal {
   return { reps: null, weight: null, rpe: null, bandWeights: [] }
 }
 
+/** A goal to be changed: what the sets above have made of it comes anew. */
+export const plannedOf = ({ planned, ...goal }: WorkoutSetGoal): WorkoutSetGoal => ({
+  ...goal,
+  ...planned,
+})
+
 /** What was done in a logged set, in the form of goals and previous results. */
 export function loggedValues(set: WorkoutSetDto | undefined) {
   return {

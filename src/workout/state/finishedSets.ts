@@ -43,6 +43,10 @@ export function moveOpenSetsBelow(
   }))
   const opened = parts[members.indexOf(row)]!
   if (opened.sets.length === 0) opened.sets.push(createSet(newId, 1))
+  // The other members go on asking for what stands there, without the sets that it comes from.
+  for (const { goal } of parts.flatMap((part) => (part === opened ? [] : part.sets))) {
+    if (goal) goal.planned = undefined
+  }
   for (const member of members) member.sets = member.sets.filter((_, round) => stays[round])
 
   const added = parts.filter(({ sets }) => sets.length > 0)

@@ -15,7 +15,7 @@ it.each([
     name: 'goals of a workout',
     config: { isEditMode: false, isRoutineMode: false },
     after: 'bench 50x5!@60 - -',
-    goals: ['100', '105', null],
+    goals: ['100', '105', '105'],
   },
   {
     name: 'values of a routine',

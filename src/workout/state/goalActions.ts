@@ -4,9 +4,8 @@ import { differInUnits, hasPrevGoalValidUnits } from '../arithmetic/exerciseUnit
 import { calculateWeightRPE } from '../arithmetic/rpeChart'
 import { weightStep } from '../arithmetic/units'
 import { getExercisesWithPrevious } from '../creation/loggedRows'
-import { followSetsAbove } from '../creation/setAims'
 import type { ExerciseSetPosition } from '../rows/workOrder'
-import { aimsOf, emptyGoal, loggedValues, textOf } from './building'
+import { aimsOf, emptyGoal, loggedValues, plannedOf, textOf } from './building'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
 import type { WorkoutState } from './types'
@@ -42,12 +41,13 @@ export const goalActions = {
       row.sets.forEach((set, index) => {
         const done = log.row.sets[index]
         const values = aimsOf(done)
+        const planned = plannedOf(set.goal ?? emptyGoal())
         set.timer = done?.timer || set.timer
         set.goal = {
-          ...set.goal,
+          ...planned,
           ...values,
-          reps: values.reps ?? set.goal?.reps ?? null,
-          weight: values.weight ?? set.goal?.weight ?? null,
+          reps: values.reps ?? planned.reps,
+          weight: values.weight ?? planned.weight,
         }
       })
     }
@@ -62,15 +62,6 @@ export const goalActions = {
     row.sets.forEach((set, index) => {
       set.prevResult = { ...loggedValues(action.sets[index]), units: row.units }
     })
-  },
-
-  /** For when a set was typed. */
-  '@workout/FOLLOW_SETS_ABOVE'(
-    state: WorkoutState,
-    { exerciseIndex, chosen }: { exerciseIndex: number; chosen?: number },
-  ) {
-    const row = state.workout.exercises[exerciseIndex]
-    if (row) followSetsAbove(row, chosen)
   },
 
   /** Fills in what was done last time. */
@@ -114,5 +105,5 @@ export function suggestWeight(
     targetRPE: rpe,
     minIncrement: weightStep(weightUnit),
   })
-  set.goal = { ...(set.goal ?? emptyGoal()), weight: textOf(weight) }
+  set.goal = { ...plannedOf(set.goal ?? emptyGoal()), isAdded: false, weight: textOf(weight) }
 }

@@ -30,6 +30,7 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
           weight: textOf(set.weight),
           rpe: set.rpe ?? null,
           bandWeights: set.bandWeights,
+          repsCameFirst: undefined,
           taken: undefined,
           tempo: set.tempo,
           timer: set.timer,

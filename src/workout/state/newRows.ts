@@ -42,7 +42,7 @@ export function longestLog(picks: readonly PickedExercise[]): number {
 
 export function createPlainRows(newId: () => string, picks: readonly PickedExercise[]) {
   return picks.map((pick) => {
-    const createSet = recreateSet(newId, pick.log?.row, pick.exercise, pick.isPlain)
+    const createSet = recreateSet(newId, pick.log?.row, pick.isPlain)
     return rowFor(newId, pick, range(setCountOf(pick)).map(createSet))
   })
 }
@@ -54,7 +54,7 @@ export function createSupersetRows(
   setCount: number,
 ) {
   return picks.map((pick, index) => {
-    const createSet = recreateSet(newId, pick.log?.row, pick.exercise, pick.isPlain)
+    const createSet = recreateSet(newId, pick.log?.row, pick.isPlain)
     const sets = range(Math.max(setCount, 1)).map((position) => {
       const set = createSet(position)
       const timer = index === picks.length - 1 ? set.timer : null

@@ -92,7 +92,7 @@ it('announces no record again when another set is removed', () => {
 })
 
 it.each<WorkoutAction>([
-  { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 },
+  { type: '@workout/REMOVE_SET', exerciseIndex: 1, setIndex: 1 },
   { type: '@workout/SET_WORKOUT', workout: testState('[bench 60x5', 'squat 60x5]').workout },
 ])('$type leaves no record without its set', (action) => {
   const { state } = run(testState('[bench 60x5 -', 'squat 60x5 100x5]'), {

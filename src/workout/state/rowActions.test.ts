@@ -139,7 +139,7 @@ it.each<{
     name: 'takes the place of one that was not begun',
     rows: ['lat 55x -'],
     leavesFinished: true,
-    after: ['pullUp 55x -'],
+    after: ['pullUp - -'],
   },
   {
     name: 'takes the place of the other in a routine, which holds only aims',
@@ -160,7 +160,7 @@ it.each<{
 it.each([
   { name: 'its own last log', log: [logged('pullUp', [20])], weights: '20 20' },
   { name: 'nothing, if it was never done', log: [], weights: '- -' },
-  { name: 'the same, if it was done from the start', sets: '90x8! -', log: [], weights: '95 95' },
+  { name: 'what was done with it from the start', sets: '90x8! -', log: [], weights: '- 90' },
   {
     name: 'the repetitions of its plan day, but with its own weight',
     log: [logged('pullUp', [20])],
@@ -172,15 +172,15 @@ it.each([
     name: 'its own repetitions, too, if the plan day names none',
     log: [logged('pullUp', [20])],
     planSession: { blockSequence: 1, weekSequence: 1, daySequence: 1 },
-    areRepsOpen: true,
+    planned: null,
     weights: '20 20',
     reps: '5',
   },
 ])('another exercise aims at $name', ({ sets = '- -', log, planSession, weights, ...given }) => {
-  const { reps, areRepsOpen } = given
+  const { reps, planned = '12' } = given
   const before = { ...testState(`lat ${sets}`), planSession }
   for (const set of before.workout.exercises[0]!.sets) {
-    set.goal = { weight: '95', reps: '12', areRepsOpen }
+    set.goal = { weight: '95', reps: planned }
   }
   const action = { type: '@workout/CHANGE_EXERCISE', exerciseIndex: 0 } as const
   const { state } = run(before, { ...action, newExercise: pullUp }, { history: () => log })
@@ -218,6 +218,47 @@ it.each([
   })
 })
 
+const assisted = testExercise({ id: 'assisted', weightType: 'ASSISTED_WEIGHT' })
+const free = testExercise({ id: 'free', weightType: 'BODYWEIGHT' })
+const routine = { isEditMode: true, isRoutineMode: true }
+
+it.each([
+  { name: 'help, which is no extra weight', rows: 'assisted 15x8! 15x', to: free, after: '0x8! -' },
+  { name: 'extra weight, which is no help', rows: 'free 5x8! -', to: assisted, after: '0x8! -' },
+  {
+    name: 'what a routine holds',
+    rows: 'bench 60x8 60x6',
+    to: free,
+    config: routine,
+    after: 'x8 x6',
+  },
+])('another exercise takes over no $name', ({ rows, to, config, after }) => {
+  const library = [assisted, free, testExercise({ id: 'bench' })]
+  const context = { exercise: (id: string) => library.find((one) => one.id === id) }
+  const before = testState(rows)
+  if (config) before.config = config
+  const change = (newExercise: ExerciseDto) =>
+    ({ type: '@workout/CHANGE_EXERCISE', newExercise, exerciseIndex: 0 }) as const
+  expect(printState(run(before, change(to), context).state)).toEqual([`${to.id} ${after}`])
+  const back = library.find(({ id }) => rows.startsWith(id))!
+  expect(printState(run(before, [change(to), change(back)], context).state)).toEqual([rows])
+  const detour = [change(testExercise({ id: 'bench' })), change(to), change(back)]
+  expect(printState(run(before, detour, context).state)).toEqual([rows])
+})
+
+it('nothing that followed the sets above stays behind for another exercise', () => {
+  const planSession = { blockSequence: 1, weekSequence: 1, daySequence: 1 }
+  const before = { ...testState('bench - - -'), planSession }
+  for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '35', reps: '8' }
+  const typed = { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex: 0 } as const
+  const { state } = run(before, [
+    { ...typed, weight: '40' },
+    { ...typed, weight: null },
+    { type: '@workout/CHANGE_EXERCISE', newExercise: free, exerciseIndex: 0 },
+  ])
+  expect(goals(state.workout.exercises[0]!.sets)).toBe('- - -')
+})
+
 it('a record stays with its set when a superset parts', () => {
   const before = testState('[row 40x8! 60x8! -', 'lat 55x10! - -]')
   const { state } = run(before, [
@@ -232,6 +273,22 @@ it('a record stays with its set when a superset parts', () => {
   const [record] = state.progresses
   const row = state.workout.exercises.find(({ key }) => key === record?.workoutExerciseId)
   expect(row?.sets[0]?.key).toBe(record?.set.id)
+})
+
+it('the other member of a superset that parts goes on asking for what was done', () => {
+  const before = testState('[row x8! -', 'lat 55x10! -]')
+  for (const set of before.workout.exercises[0]!.sets) set.goal = { weight: '35', reps: '8' }
+  const { state } = run(before, [
+    { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex: 0, weight: '40' },
+    {
+      type: '@workout/CHANGE_EXERCISE',
+      exerciseIndex: 1,
+      newExercise: pullUp,
+      leavesFinished: true,
+    },
+  ])
+  expect(printState(state)).toEqual(['[row 40x8!', 'lat 55x10!]', '[row -', 'pullUp -]'])
+  expect(goals(state.workout.exercises[2]!.sets)).toBe('40')
 })
 
 it('moves a member within its superset', () => {

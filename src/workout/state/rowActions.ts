@@ -2,10 +2,11 @@ import type { ExerciseDto, ExerciseMetric } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { getSupersetIndexFullInfo, markSuperset, renumber } from '../arithmetic/supersets'
 import { lastRow } from '../creation/loggedRows'
-import { aimsFor, lastResult } from '../creation/setAims'
+import { lastResult } from '../creation/setAims'
 import { type Indexes, rangeSwapExercises, reorderSuperset } from '../rows/moveRows'
 import { removeExerciseOrSuperset } from '../rows/removeRows'
 import { isAnySetReadyToComplete } from '../validation/readiness'
+import { emptyGoal, plannedOf } from './building'
 import type { WorkoutContext } from './context'
 import { moveOpenSetsBelow } from './finishedSets'
 import {
@@ -19,6 +20,11 @@ import { rowAt } from './positions'
 import { dropRecordOf } from './recordActions'
 import { withRestInForce } from './restActions'
 import type { WorkoutState } from './types'
+
+/** What a machine helps with is no weight on top of the body, nor the other way round. */
+const isHelpOfOne = (...exercises: (ExerciseDto | undefined)[]) =>
+  exercises.some((one) => one?.weightType === 'ASSISTED_WEIGHT') &&
+  exercises.some((one) => one?.weightType === 'BODYWEIGHT')
 
 interface Move {
   fromIndexes: Indexes
@@ -59,8 +65,8 @@ export const rowActions = {
 
   /**
    * Finished sets go along only if they were done with the new exercise and can be read in its units.
-   * Otherwise they stay with theirs, and the new exercise takes the open ones, below it. Whoever returns
-   * to the exercise that was asked for finds its aims again.
+   * Otherwise they stay with theirs, and the new exercise takes the open ones, below it. No weight goes along
+   * that was not lifted. Whoever returns to the exercise that was asked for finds its aims again.
    */
   '@workout/CHANGE_EXERCISE': withRestInForce<{
     exerciseIndex: number
@@ -77,8 +83,9 @@ export const rowActions = {
     const row = isParted ? moveOpenSetsBelow(state, exerciseIndex, context.newId) : replaced
 
     const log = lastRow(context.history(pupilId), id, context.successors)
-    // Finished sets that were done with the new exercise tell more than no log at all.
-    const keepsAims = !log && !hasOtherUnits && !isParted && isAnySetReadyToComplete([row])
+    // What a routine holds is asked for the next time.
+    const isOtherLoad =
+      isRoutineMode || isHelpOfOne(context.exercise(replaced.exerciseId), newExercise)
     const asked = row.asked ?? { ...row, sets: row.sets.map((set) => ({ ...set })) }
     const isBack = asked.exerciseId === id
     row.sets.forEach((set, index) => {
@@ -89,15 +96,16 @@ export const rowActions = {
       set.otherGoal = undefined
       set.prevResult = lastResult(log?.row, row.sets, index)
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
-      const openReps = set.goal?.areRepsOpen && { reps: null }
-      const planned = state.planSession
-        ? { ...set.goal, ...openReps, weight: null, bandWeights: [] }
-        : undefined
-      if (planned || !keepsAims) {
-        set.goal = isEditMode ? null : aimsFor(newExercise, log?.row, row.sets, index, planned)
-      }
+      const keepsPlan = state.planSession || !log
+      const planned = keepsPlan && set.goal ? plannedOf(set.goal) : emptyGoal()
+      set.goal = isEditMode ? null : { ...planned, weight: null, bandWeights: [] }
       const own = isBack && asked.sets.find(({ key }) => key === set.key)
       if (own) Object.assign(set, { goal: own.goal, prevResult: own.prevResult })
+      if (isOtherLoad || set.reps === null) {
+        const none = { weight: isRoutineMode ? null : set.reps && '0', bandWeights: [] }
+        const { weight, bandWeights } = own || none
+        Object.assign(set, { weight, bandWeights })
+      }
       if (own && hasOtherUnits) set.rpe = own.rpe
     })
 

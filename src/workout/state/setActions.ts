@@ -3,14 +3,7 @@ import { sum } from '#/utils/lists'
 import { isWeightUnit } from '../arithmetic/exerciseUnits'
 import { roundTo } from '../arithmetic/numbers'
 import { getSupersetExercises, renumber } from '../arithmetic/supersets'
-import {
-  aimAsType,
-  aimsFor,
-  followSetsAbove,
-  type LastTime,
-  lastResult,
-  lastTimeOf,
-} from '../creation/setAims'
+import { aimAsType, lastResult, lastTimeOf } from '../creation/setAims'
 import { removeSetOrSuperset } from '../rows/removeRows'
 import { changeSetType } from '../rows/setTypes'
 import type { ExerciseSetPosition } from '../rows/workOrder'
@@ -33,7 +26,8 @@ export const setActions = {
       const rows = getSupersetExercises(exercises, exerciseIndex) ?? [rowAt(state, exerciseIndex)]
       for (const row of rows) {
         const last = lastTimeOf(state.workout, row, context)
-        row.sets.push(createNextSet(context.newId, row, last))
+        const prevResult = lastResult(last, row.sets, row.sets.length)
+        row.sets.push({ ...createNextSet(context.newId, row), prevResult })
       }
       state.workoutState.showErrors = false
     },
@@ -42,15 +36,16 @@ export const setActions = {
   '@workout/ADD_SET_ABOVE': withRestInForce<OnSet>((state, action, { newId }) => {
     const { type, tempo, sequence } = setAt(state, action)
     const row = rowAt(state, action.exerciseIndex)
-    const goal = state.config.isEditMode ? null : emptyGoal()
+    const goal = state.config.isEditMode ? null : { ...emptyGoal(), isAdded: true }
     row.sets.splice(action.setIndex, 0, { ...createSet(newId, sequence), type, tempo, goal })
     renumber(row.sets)
-    followSetsAbove(row)
   }),
 
   '@workout/REMOVE_SET'(state: WorkoutState, action: OnSet<{ setId?: string }>) {
     setAt(state, action)
-    removeSetOrSuperset(state.workout.exercises, action.exerciseIndex, action.setIndex)
+    const { workout, config } = state
+    const { exerciseIndex, setIndex } = action
+    removeSetOrSuperset(workout.exercises, exerciseIndex, setIndex, !config.isRoutineMode)
     dropRecordsWithoutSet(state)
   },
 
@@ -70,6 +65,7 @@ export const setActions = {
     action: OnSet<{ reps: TypedValue }>,
     context: WorkoutContext,
   ) {
+    noteOrder(state, action)
     setAt(state, action).reps = action.reps
     suggestWeight(state, action, context)
   },
@@ -112,17 +108,16 @@ export const setActions = {
     context: WorkoutContext,
   ) {
     const row = rowAt(state, action.exerciseIndex)
-    const last = lastTimeOf(state.workout, row, context)
-    const isPlanned = Boolean(state.workout.routineId || state.planSession)
     const before = setAt(state, action).type
     changeSetType(row, action.setIndex, action.setType)
-    aimAsType(row, action.setIndex, before, { last, isPlanned })
+    aimAsType(row, action.setIndex, before, lastTimeOf(state.workout, row, context))
   },
 
   /** Empty repetitions become those to aim at, if there are any. */
-  '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet) {
+  '@workout/APPROVE_REPS'(state: WorkoutState, action: OnSet<{ isEntered?: boolean }>) {
     const set = setAt(state, action)
     if (set.reps !== null) return
+    if (action.isEntered) noteOrder(state, action)
     const { reps, maxReps, minReps } = set.goal ?? emptyGoal()
     set.reps = [reps, maxReps, minReps].find(Number) ?? null
     noteTaken(set, 'reps')
@@ -151,42 +146,17 @@ export const setActions = {
   },
 }
 
-/**
- * A new set aims at what was done, or was to be done, in the set before it. Of the last time it takes the
- * repetitions, and a weight that was another there than in the set before.
- */
-function createNextSet(
-  newId: () => string,
-  row: WorkoutExerciseState,
-  lastTime?: LastTime,
-): WorkoutSetState {
-  const last = row.sets.at(-1)
-  const goal = last?.goal
-  const prevResult = lastResult(lastTime, row.sets, row.sets.length)
-  const aims = aimsFor(row, lastTime, row.sets, row.sets.length)
-  const before = aimsFor(row, lastTime, row.sets, row.sets.length - 1)
-  const areRepsOpen = Boolean(aims.reps && prevResult.reps)
-  const isOther = aims.weight && aims.weight !== before.weight
-  const above = [last, goal].find((values) => values?.weight)
-  const { weight, bandWeights } = (!isOther && above) || aims
-  const fromAbove = {
-    ...(!areRepsOpen && { reps: last?.reps ?? goal?.reps ?? null }),
-    ...(!isOther && { weight }),
-  }
-  return {
-    ...createSet(newId, row.sets.length + 1),
-    timer: last?.timer,
-    goal: {
-      ...aims,
-      ...fromAbove,
-      fromAbove,
-      areRepsOpen,
-      bandWeights: bandWeights ?? [],
-      minReps: goal?.minReps ?? null,
-      maxReps: goal?.maxReps ?? null,
-    },
-    prevResult,
-  }
+/** Before repetitions are entered. */
+function noteOrder(state: WorkoutState, at: ExerciseSetPosition) {
+  const set = setAt(state, at)
+  if (set.reps === null && !state.config.isEditMode) set.repsCameFirst = set.weight === null
+}
+
+function createNextSet(newId: () => string, { sets }: WorkoutExerciseState): WorkoutSetState {
+  const last = sets.at(-1)
+  const { minReps, maxReps } = last?.goal ?? emptyGoal()
+  const goal = { ...emptyGoal(), minReps, maxReps, isAdded: true }
+  return { ...createSet(newId, sets.length + 1), timer: last?.timer, goal }
 }
 
 const isOnBody = (state: WorkoutState, at: ExerciseSetPosition, { exercise }: WorkoutContext) =>

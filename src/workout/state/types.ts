@@ -1,4 +1,4 @@
-import type { ExerciseMetric, SetType, SetUnit, WorkoutDto, WorkoutSetDto } from '#/api'
+import type { ExerciseMetric, RoutineDto, SetType, SetUnit, WorkoutDto, WorkoutSetDto } from '#/api'
 
 /**
  * What the user types stays text until it is sent: repetitions, weights in kilograms (a decimal
@@ -35,6 +35,8 @@ export interface CurrentWorkout {
   /** null while the workout runs: it is then measured (`workoutLength.ts`). */
   durationInMinutes: number | null
   routineId?: string | null
+  /** Only what the workout has changed since then goes into the routine. */
+  routineAtStart?: RoutineDto
   /** Of a logged workout that has departed from its routine. */
   changedRoutineId?: string | null
   routineGroupId?: string | null
@@ -94,13 +96,15 @@ export interface WorkoutSetState {
   /** Effort on the RPE scale, also when it is shown as RIR. */
   rpe: number | null
   bandWeights: number[]
+  /** Its repetitions were entered before its weight, not in an editor. */
+  repsCameFirst?: boolean
   /** Values that were not typed but taken over, which go again with the tick. */
   taken?: { reps?: TypedValue; weight?: TypedValue }
   tempo?: string | null
   /** The rest taken before this set, in milliseconds. */
   timer?: number | null
   goal: WorkoutSetGoal | null
-  /** Its aims as a warm-up while it is none, or the other way round. */
+  /** Its goal as a warm-up while it is none, or the other way round. */
   otherGoal?: WorkoutSetGoal
   prevResult?: PreviousResult
 }
@@ -116,12 +120,10 @@ export interface WorkoutSetGoal {
   minTimer?: number | null
   maxTimer?: number | null
   timer?: number | null
-  /** Nobody has planned them: another exercise brings its own. */
-  areRepsOpen?: boolean
-  /** Those of the values that are the set above's. */
-  fromAbove?: Pick<WorkoutSetGoal, 'weight' | 'reps'>
-  /** The weight that is its own, while it has that of the set above: they were to be the same. */
-  own?: Pick<WorkoutSetGoal, 'weight' | 'bandWeights'>
+  /** Nobody has planned the set: it was added, and goes on from the one above. */
+  isAdded?: boolean
+  /** What was planned, once something else stands there (`withAims`). What it leaves open is as the last time. */
+  planned?: Pick<WorkoutSetGoal, 'reps' | 'weight' | 'bandWeights'>
 }
 
 export interface PreviousResult {

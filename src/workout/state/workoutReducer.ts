@@ -1,5 +1,6 @@
 import { produce } from 'immer'
 import { withSetAt } from '../arithmetic/workoutLength'
+import { withAims } from '../creation/setAims'
 import type { WorkoutContext } from './context'
 import { goalActions } from './goalActions'
 import { recordActions } from './recordActions'
@@ -42,9 +43,23 @@ export function workoutReducer(
 ): WorkoutState {
   // The type of an action names the function that takes this very action.
   const run = actions[action.type] as Run | undefined
-  const next = produce(state, (draft) => run?.(draft, action, context))
+  const next = withAimsSince(
+    state,
+    produce(state, (draft) => run?.(draft, action, context)),
+  )
   if (!isLogging(state, next, action)) return next
   return { ...next, workout: withSetAt(next.workout, context.now) }
+}
+
+/** A typed value counts for the sets below it at once. */
+function withAimsSince(before: WorkoutState, after: WorkoutState): WorkoutState {
+  const rows = after.workout.exercises
+  if (rows === before.workout.exercises) return after
+  const exercises = rows.map((row) =>
+    before.workout.exercises.includes(row) ? row : withAims(row),
+  )
+  if (exercises.every((row, index) => row === rows[index])) return after
+  return { ...after, workout: { ...after.workout, exercises } }
 }
 
 /**

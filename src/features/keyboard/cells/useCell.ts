@@ -2,7 +2,7 @@ import { type ComponentRef, useCallback, useLayoutEffect, useMemo, useRef, useSt
 import type { View } from 'react-native'
 import { useStore } from 'zustand'
 import { useWorkoutKeyboard } from '../grid/InputGridProvider'
-import type { Typist, WorkoutInputHandle } from '../grid/inputGrid'
+import type { WorkoutInputHandle } from '../grid/inputGrid'
 import { type FingerPress, noteCellPress } from '../secondPress'
 import { type InputPosition, isDigit, type KeyPress, type WorkoutKeyboardParams } from '../types'
 import { type Draft, followOwner } from './editing'
@@ -21,8 +21,8 @@ export interface CellProps extends InputPosition, CellLook {
   /** Gets the cell that the focus goes to, if it stays in the list. */
   onBlur?: (next?: InputPosition) => void
   showErrorIfEmpty?: boolean
-  /** Asked when the focus moves on by itself. Without it everybody is led here. */
-  passedBy?: () => Typist | undefined
+  /** Asked when the focus moves by itself: whether nobody types a value here. */
+  isUnused?: () => boolean
 }
 
 interface CellKind {
@@ -58,7 +58,7 @@ export function useCell(props: CellProps, kind: CellKind) {
       isDisabled: () => Boolean(now.props.disabled),
       isEmpty: () => now.draft.text === null,
       isBlank: () => !/[1-9]/.test(now.kind.show(now.draft, true)),
-      passedBy: () => now.props.passedBy?.(),
+      isUnused: () => Boolean(now.props.isUnused?.()),
       view: () => view.current,
       enter() {
         hold({ text: now.props.value || null })
@@ -79,7 +79,9 @@ export function useCell(props: CellProps, kind: CellKind) {
         const edited = now.kind.edit(isFirstDigit ? { text: null } : now.draft, press)
         if (!edited) return
         hold(edited)
-        if (replaces) grid.store.setState({ replaces: false })
+        // What was typed goes on. What the clock, + or − has written is typed anew.
+        const isWritten = ['time', 'increment', 'decrement'].includes(press.key)
+        if (replaces !== isWritten) grid.store.setState({ replaces: isWritten })
         now.props.onChangeValue?.(edited.text)
       },
     }

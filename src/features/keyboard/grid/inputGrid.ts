@@ -5,9 +5,6 @@ import { Emitter } from '#/utils/emitter'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import type { InputPosition, KeyPress, WorkoutKeyboardParams } from '../types'
 
-/** Whoever types only repetitions takes over the weight that stands beside them. */
-export type Typist = 'everybody' | 'who types repetitions'
-
 /** What a mounted cell leaves in the grid. */
 export interface WorkoutInputHandle {
   position: InputPosition
@@ -18,8 +15,8 @@ export interface WorkoutInputHandle {
   isEmpty(): boolean
   /** Whether no value stands there, in grey either. */
   isBlank(): boolean
-  /** Who is led past it, as they don't type what it holds. */
-  passedBy(): Typist | undefined
+  /** Whether nobody types a value there. */
+  isUnused(): boolean
   view(): React.ComponentRef<typeof View> | null
   /** Takes the focus, and answers with the keyboard that it needs. */
   enter(): WorkoutKeyboardParams
@@ -33,8 +30,6 @@ interface Focus {
   focused: WorkoutInputHandle | null
   /** Whether the next digit takes the place of the value. */
   replaces: boolean
-  /** Nobody has chosen the cell by a press. */
-  isLedTo: boolean
   /** Outlives the focus, so that the keys stay as they are while they slide out. */
   params: WorkoutKeyboardParams
 }
@@ -52,20 +47,20 @@ export function createInputGrid() {
   const store = createStore<Focus>(() => ({
     focused: null,
     replaces: false,
-    isLedTo: false,
     params: { keyboardType: 'number-pad' },
   }))
-  const events = new Emitter<{ open: WorkoutInputHandle; tab: WorkoutInputHandle }>()
+  const events = new Emitter<Record<'open' | 'pressedAgain' | 'tab', WorkoutInputHandle>>()
 
   /** In the order of their columns; none for a set that is not drawn. */
   const cellsOf = (set: ExerciseSetPosition) => sets.get(setKey(set)) ?? []
   const getFocusedInput = () => store.getState().focused
 
-  function take(cell: WorkoutInputHandle, isLedTo: boolean, replaces = true) {
+  /** `replaces`: the next digit takes the place of the value. */
+  function leadTo(cell: WorkoutInputHandle, replaces = true) {
     if (getFocusedInput() !== cell) {
       getFocusedInput()?.leave(cell)
-      store.setState({ focused: cell, replaces, isLedTo, params: cell.enter() })
-    } else if (!isLedTo) store.setState({ replaces, isLedTo })
+      store.setState({ focused: cell, replaces, params: cell.enter() })
+    }
     events.emit('open', cell)
   }
 
@@ -90,9 +85,15 @@ export function createInputGrid() {
     },
 
     /** For a press on the cell, also on the one that has the focus. */
-    focus: (cell: WorkoutInputHandle, replaces = true) => take(cell, false, replaces),
+    focus(cell: WorkoutInputHandle) {
+      if (getFocusedInput() === cell) {
+        store.setState({ replaces: true })
+        events.emit('pressedAgain', cell)
+      }
+      leadTo(cell)
+    },
     /** For every other way to it. */
-    leadTo: (cell: WorkoutInputHandle) => take(cell, true),
+    leadTo,
 
     blur() {
       const cell = getFocusedInput()

@@ -1,6 +1,6 @@
 import { type ExerciseSetPosition, getNextExerciseSet, inWorkOrder } from '#/workout/rows/workOrder'
 import type { InputPosition, TrackedPosition } from '../types'
-import type { InputGrid, Typist, WorkoutInputHandle } from './inputGrid'
+import type { InputGrid, WorkoutInputHandle } from './inputGrid'
 import type { SetWaiter } from './setWaiter'
 
 export interface GridShape {
@@ -11,6 +11,10 @@ export interface GridShape {
    * what it holds.
    */
   isDone?(set: ExerciseSetPosition): boolean
+  /** Whether a set was begun and still lacks a value. */
+  isHalfTyped?(set: ExerciseSetPosition): boolean
+  /** The place among its tracked cells at which a set begins, for whoever comes from another; or else the first. */
+  placeToBegin?(set: ExerciseSetPosition, from: ExerciseSetPosition): number
   /** Whether a move backwards may leave its set. */
   autoNavigation?: boolean
 }
@@ -18,8 +22,8 @@ export interface GridShape {
 type Cells = WorkoutInputHandle[]
 
 const isTracked = (cell: WorkoutInputHandle) => cell.isTracked()
-const isTyped = (cell: WorkoutInputHandle) => cell.passedBy() !== 'everybody'
-const isTypedByAll = (cell: WorkoutInputHandle) => cell.passedBy() === undefined
+const isUsed = (cell: WorkoutInputHandle) => !cell.isUnused()
+const isOpen = (cell: WorkoutInputHandle) => cell.isTracked() && cell.isEmpty()
 const inColumn = (cells: Cells, inputIndex: number) =>
   cells.find(({ position }) => position.inputIndex === inputIndex)
 
@@ -31,35 +35,20 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     else act(grid.cellsOf(set))
   }
 
-  /** To the first cell that is typed, or else to the first. */
-  function leadTo(cells: Cells, isWanted = isTyped) {
-    const cell = cells.find(isWanted) ?? cells[0]
+  function leadTo(cell?: WorkoutInputHandle) {
     if (cell) grid.leadTo(cell)
     else grid.blur()
   }
 
-  let skipped: Typist | undefined
-  /**
-   * Notes whether only the repetitions of a set are typed, and why its weight was passed by. It comes
-   * before ✓, which fills that in. ✓ may also have led on to an effort in a cell of its own.
-   */
-  function noteTypist({ position }: WorkoutInputHandle) {
-    const before = grid
-      .cellsOf(position)
-      .filter((cell) => isTracked(cell) && cell.position.inputIndex < position.inputIndex)
-    const { isLedTo, replaces } = grid.store.getState()
-    const isSame = skipped && before.length > 0 && isLedTo && replaces
-    if (!isSame) skipped = before.map((cell) => cell.passedBy()).find(Boolean)
+  function begin(set: ExerciseSetPosition, from: ExerciseSetPosition) {
+    withSet(set, (cells) => {
+      const tracked = cells.filter(isTracked)
+      const first = tracked[shape().placeToBegin?.(set, from) ?? 0]
+      // Whoever has typed the weight already goes on with the repetitions.
+      const isBegun = shape().isDone && !first?.isEmpty()
+      leadTo((isBegun && tracked.find(isOpen)) || first)
+    })
   }
-
-  /**
-   * Whoever types only repetitions does so in the next set of the exercise, too, and in others if a weight
-   * stood there and stands there.
-   */
-  const isTypedNext = (from: ExerciseSetPosition, next: ExerciseSetPosition) =>
-    skipped === 'who types repetitions' || (skipped && from.exerciseIndex === next.exerciseIndex)
-      ? isTypedByAll
-      : isTyped
 
   /** The set above or below in the list, whatever the supersets say. */
   function neighbour(set: ExerciseSetPosition, step: -1 | 1) {
@@ -76,7 +65,10 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   }
 
   function focusTracked({ place, ...set }: TrackedPosition) {
-    withSet(set, (cells) => leadTo(cells.filter(isTracked).slice(place)))
+    withSet(set, (cells) => {
+      const tracked = cells.filter(isTracked).slice(place)
+      leadTo(tracked.find(isUsed) ?? tracked[0])
+    })
   }
 
   function nextInSet(from: InputPosition) {
@@ -89,26 +81,15 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     if (inSet) return grid.leadTo(inSet)
     const isDone = byArrow ? undefined : shape().isDone
     const set = getNextExerciseSet(shape().getExercises(), from, isDone)
-    if (!set) return grid.blur()
-    const isWanted = byArrow ? isTracked : isTypedNext(from, set)
-    withSet(set, (cells) => {
-      const tracked = cells.filter(isTracked)
-      // Whoever has typed the weight already goes on with the repetitions.
-      const empty = isDone ? tracked.filter((cell) => cell.isEmpty()) : []
-      leadTo(empty.length > 0 ? empty : tracked, isWanted)
-    })
+    if (!set) grid.blur()
+    else if (byArrow) withSet(set, (cells) => leadTo(cells.find(isTracked)))
+    else begin(set, from)
   }
 
   function cellIn({ exerciseIndex, setIndex }: ExerciseSetPosition) {
     const cell = grid.getFocusedInput()
     const at = cell?.position
     return at?.exerciseIndex === exerciseIndex && at.setIndex === setIndex ? cell : null
-  }
-
-  /** A tick fills in weights, too. */
-  function noteTick(set: ExerciseSetPosition) {
-    const cell = cellIn(set)
-    if (cell) noteTypist(cell)
   }
 
   /** As ✓ does in the last cell, whichever has the focus, also if that stands in another set that is done. */
@@ -119,10 +100,10 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   }
 
   function previous(from: InputPosition, byArrow: boolean) {
-    const cells = grid.cellsOf(from).filter((cell) => isTracked(cell) && (byArrow || isTyped(cell)))
+    const cells = grid.cellsOf(from).filter((cell) => isTracked(cell) && (byArrow || isUsed(cell)))
     const inSet = cells.findLast(({ position }) => position.inputIndex < from.inputIndex)
     // Whoever erases goes on where the value ends.
-    if (inSet) return byArrow ? grid.leadTo(inSet) : grid.focus(inSet, false)
+    if (inSet) return grid.leadTo(inSet, byArrow)
     const above = neighbour(from, -1)
     if (!above) return grid.blur()
     if (!shape().autoNavigation || (!byArrow && shape().isDone?.(above))) return
@@ -154,8 +135,8 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   }
 
   /**
-   * To the next empty set of an exercise that has got more. Whoever adds several of them begins with the
-   * one in which they are.
+   * To the next empty set of an exercise that has got more, unless the focus is there already. Where only sets
+   * were added, what is missing in one that was begun comes first.
    */
   function focusAdded() {
     const cell = grid.getFocusedInput()
@@ -174,16 +155,18 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
       const isBehind = exerciseIndex === here.exerciseIndex && setIndex < here.setIndex
       return hasMore && !isBehind && isEmpty(set)
     }
-    const next = isNext(here) ? here : [...inWorkOrder(rows)].find(isNext)
-    if (!next) return
-    skipped = undefined
-    if (!cell.isEmpty()) noteTypist(cell)
-    const isWanted = isTypedNext(here, next)
-    withSet(next, (cells) => leadTo(cells.filter(isTracked), isWanted))
+    if (isNext(here)) return
+    if (rows.length === known.length && shape().isHalfTyped?.(here)) {
+      const missing = grid.cellsOf(here).find(isOpen)
+      if (missing && !cell.isEmpty()) grid.leadTo(missing)
+      return
+    }
+    const next = [...inWorkOrder(rows)].find(isNext)
+    if (next) begin(next, here)
   }
 
   return {
     ...{ withSet, focus, focusTracked, noteSets, focusAdded },
-    ...{ cellIn, noteTypist, nextInSet, next, previous, vertical, noteTick, passTicked },
+    ...{ cellIn, nextInSet, next, previous, vertical, passTicked },
   }
 }

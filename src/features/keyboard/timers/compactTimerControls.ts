@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla'
 import { BackgroundTimer } from '#/services/backgroundTimer'
+import { globalMMKV, MMKVKeys } from '#/services/storage/settings'
 import { holdEnd } from './holdEnd'
 
 export interface CompactTimerState {
@@ -61,10 +62,10 @@ export function createCompactTimer(write: (millis: number) => void) {
     store.setState({ status: 'idle', counted: 0 })
   }
 
-  function reset(duration: number) {
+  function reset(duration: number, mode: CompactTimerState['mode'] = 'timer') {
     drop()
     written = undefined
-    store.setState({ mode: 'timer', duration })
+    store.setState({ mode, duration })
   }
 
   /** Writes the time that was held. */
@@ -98,8 +99,18 @@ export function createCompactTimer(write: (millis: number) => void) {
       tick()
     },
 
+    /** The stopwatch stays for the next sets, until it is put away. */
     switchMode() {
-      store.setState(({ mode }) => ({ mode: mode === 'timer' ? 'stopwatch' : 'timer' }))
+      const mode = store.getState().mode === 'timer' ? 'stopwatch' : 'timer'
+      globalMMKV.set(MMKVKeys.WORKOUT_SETTINGS.STOPWATCH, mode === 'stopwatch')
+      store.setState({ mode })
+    },
+
+    /** For whoever presses the cell to type its time. */
+    showDigits() {
+      if (store.getState().status === 'running') return
+      drop()
+      store.setState({ mode: 'timer' })
     },
 
     choose(duration: number) {

@@ -7,6 +7,7 @@ import { useLocalize } from '#/localization/LocalizationContext'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { useWorkoutContext } from '#/workout/WorkoutStoreContext'
 import type { Columns, StoreModes } from '../columns'
+import { isWithoutWeight } from '../typingOrder'
 import { usePanelActions } from '../usePanelActions'
 import { inputStyles } from './cellProps'
 import { hasGoal, isWeight, type SetEntries } from './results'
@@ -25,7 +26,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
   const { set, exerciseId, columns, modes, isSuperset, ...at } = props
   const { t } = useLocalize()
   const useWorkout = useWorkoutContext()
-  const { leaveCell, submitCell, whoPassesWeight } = usePanelActions()
+  const { leaveCell, submitCell } = usePanelActions()
   const firstInput = columns.inputIndex.values
 
   const isWeightOfSet = (next: InputPosition | undefined) =>
@@ -49,9 +50,9 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
           showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
           fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
-          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next), next),
+          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next)),
           onSubmit: () => submitCell(at, unit),
-          passedBy: isWeight(unit) ? () => whoPassesWeight(at) : undefined,
+          isUnused: () => isWeight(unit) && isWithoutWeight(useWorkout.getState(), at),
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),
         }
         return (

@@ -38,8 +38,8 @@ export const dayEdits = {
     // Values without a cell could not be cleared, and an intensity would still ask for a test.
     for (const set of row.sets) {
       if (!shouldShowTempo(exercise)) set.tempo = null
-      if (isWeightedReps(exercise)) continue
-      Object.assign(set, { goalPercent: undefined, additionalWeight: undefined })
+      if (!isWeightedReps(exercise)) set.goalPercent = undefined
+      if (row.exerciseId !== exercise.id) set.additionalWeight = undefined
     }
     row.exerciseId = exercise.id
     row.units = [...exercise.units]

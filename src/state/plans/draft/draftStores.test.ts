@@ -126,7 +126,7 @@ it('sets the rests of a whole superset but its drop sets, and of nothing else', 
 })
 
 it.each([
-  { units: ['WEIGHT', 'REPS'], left: ['minReps', 'tempo', 'goalPercent', 'additionalWeight'] },
+  { units: ['WEIGHT', 'REPS'], left: ['minReps', 'tempo', 'goalPercent'] },
   { units: ['REPS'], left: ['minReps', 'tempo'] },
   { units: ['TIME'], left: [] },
 ])('an exercise of $units in place of a lift has $left left', ({ units, left }) => {

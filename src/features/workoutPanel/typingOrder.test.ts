@@ -1,0 +1,193 @@
+import { expect, it, onTestFinished } from 'vitest'
+import { keyboardCommands } from '#/features/keyboard/bus'
+import { createKeyboardController } from '#/features/keyboard/controller'
+import { createInputGrid, type WorkoutInputHandle } from '#/features/keyboard/grid/inputGrid'
+import { type Digit, isDigit } from '#/features/keyboard/types'
+import { setWorkoutFlag } from '#/state/preferences/workoutFlags'
+import { toMap } from '#/utils/lists'
+import { useExerciseStore } from '#/workout/exercises/exerciseStore'
+import { testExercise } from '#/workout/exercises/testExercise'
+import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { emptyGoal } from '#/workout/state/building'
+import { rowAt, setAt } from '#/workout/state/positions'
+import { useWorkoutStore as store } from '#/workout/state/stores'
+import { printState, testState } from '#/workout/state/testState'
+import { useWorkoutLocalSettings } from '#/workout/trainingSettings'
+import { createPanelActions } from './panelActions'
+import { isHalfTyped, isSettled, isWithoutWeight, placeToBegin } from './typingOrder'
+
+const library = [
+  testExercise({ id: 'bench' }),
+  testExercise({ id: 'curl' }),
+  testExercise({ id: 'pullUp', weightType: 'BODYWEIGHT' }),
+]
+const actions = createPanelActions(store, {
+  ...useWorkoutLocalSettings.getState().settings,
+  checkProgressEnabled: false,
+})
+const { getState, dispatch } = store
+
+/** "bench 45x8 45x8" is an open exercise with these last results; "-" has none. */
+function open(...rows: string[]) {
+  const state = testState(...rows)
+  for (const { sets, units } of state.workout.exercises) {
+    for (const set of sets) {
+      const { reps, weight } = set
+      const prevResult = { reps, weight, bandWeights: [], units }
+      Object.assign(set, { reps: null, weight: null, goal: emptyGoal(), prevResult })
+    }
+  }
+  store.setState(testState())
+  dispatch({ type: '@workout/SET_WORKOUT', workout: state.workout })
+}
+
+/** The keypad, with the cells of a workout as the panel wires them. */
+function keypad() {
+  const grid = createInputGrid()
+  const cells = new Map<string, WorkoutInputHandle>()
+  function draw() {
+    for (const [exerciseIndex, { sets }] of getState().workout.exercises.entries()) {
+      for (const setIndex of sets.keys()) {
+        for (const inputIndex of [0, 1]) {
+          const name = `${exerciseIndex}.${setIndex}.${inputIndex}`
+          if (cells.has(name)) continue
+          const cell = createCell({ exerciseIndex, setIndex }, inputIndex)
+          cells.set(name, cell)
+          grid.register(cell)
+        }
+      }
+    }
+  }
+  function createCell(at: ExerciseSetPosition, inputIndex: number): WorkoutInputHandle {
+    const isWeight = inputIndex === 0
+    const read = () => setAt(getState(), at)[isWeight ? 'weight' : 'reps']
+    return {
+      position: { ...at, inputIndex },
+      isTracked: () => true,
+      isDisabled: () => false,
+      isEmpty: () => read() === null,
+      isBlank: () => !Number(read()),
+      isUnused: () => isWeight && isWithoutWeight(getState(), at),
+      view: () => null,
+      enter: () => ({ keyboardType: 'numeric' }),
+      leave(next) {
+        const isInSet = next && setAt(getState(), next.position) === setAt(getState(), at)
+        actions.leaveCell(at, Boolean(isInSet && next.position.inputIndex === 0))
+      },
+      press({ key }) {
+        if (key === 'submit') return actions.submitCell(at, isWeight ? 'WEIGHT' : 'REPS')
+        const typed = (grid.store.getState().replaces ? '' : (read() ?? '')) + key
+        grid.store.setState({ replaces: false })
+        if (isWeight) dispatch({ type: '@workout/SET_WEIGHT', ...at, weight: typed })
+        else dispatch({ type: '@workout/SET_REPS', ...at, reps: typed })
+      },
+    }
+  }
+  const { connect, type } = createKeyboardController(grid, () => ({
+    getExercises: () => getState().workout.exercises,
+    isDone: (at) => isSettled(getState(), at),
+    isHalfTyped: (at) => isHalfTyped(getState(), at),
+    placeToBegin: (at, from) => placeToBegin(getState(), at, from),
+    autoNavigation: true,
+    isInFront: true,
+    scrollIntoView() {},
+    drawSet: draw,
+  }))
+  draw()
+  onTestFinished(connect())
+
+  function addSet() {
+    const { exerciseIndex = 0 } = grid.getFocusedInput()?.position ?? {}
+    keyboardCommands.follow(() => {
+      dispatch({ type: '@workout/ADD_SET', exerciseIndex })
+      draw()
+    })
+  }
+
+  /** "0.1.0" presses the weight of the first exercise's second set, "A" is "Add Set". */
+  return (steps: string) => {
+    for (const step of steps.split(' ')) {
+      if (cells.has(step)) grid.focus(cells.get(step)!)
+      else if (step === 'A') addSet()
+      else if (step === '✓') type({ key: 'submit' })
+      else for (const digit of step) if (isDigit(digit)) type({ key: digit as Digit })
+    }
+  }
+}
+
+it.each([
+  {
+    name: 'asks for a weight that nobody knows',
+    rows: ['bench - -', 'curl -'],
+    steps: '0.0.1 12 ✓ 50 ✓ 10 ✓ 55 ✓ 8 ✓ 20 ✓',
+    after: ['bench 50x12! 55x10!', 'curl 20x8!'],
+  },
+  {
+    name: 'takes none for an answer, and asks no more',
+    rows: ['bench - - -'],
+    steps: '0.0.1 12 ✓ ✓ 10 ✓ 8 ✓',
+    after: ['bench 0x12! 0x10! 0x8!'],
+  },
+  {
+    name: 'leads whoever has typed a weight after its repetitions there again',
+    rows: ['bench 45x8 45x8 45x8', 'curl 20x8'],
+    steps: '0.0.1 9 ✓ 0.0.0 50 ✓ 8 ✓ 55 ✓ 7 ✓ ✓ 12 ✓ 22 ✓',
+    after: ['bench 50x9! 55x8! 55x7!', 'curl 22x12!'],
+  },
+  {
+    name: 'leads whoever types only repetitions to the next, but to the weight of another exercise',
+    rows: ['bench 45x8 45x8', 'curl 20x8 20x8'],
+    steps: '0.0.1 9 ✓ 8 ✓ 22 ✓ 12 ✓ 24 ✓ 10 ✓',
+    after: ['bench 45x9! 45x8!', 'curl 22x12! 24x10!'],
+  },
+  {
+    name: 'leads to the extra weight, once there is one',
+    rows: ['pullUp 5x5 0x4 0x4', 'pullUp 0x8 0x8'],
+    steps: '0.0.0 5 ✓ 4 ✓ 6 ✓ 3 ✓ 7 ✓ 2 ✓ 9 ✓ 8 ✓',
+    after: ['pullUp 5x4! 6x3! 7x2!', 'pullUp 0x9! 0x8!'],
+  },
+  {
+    name: 'goes on as before once the extra weight is left away',
+    rows: ['pullUp 5x4 5x4 5x4', 'pullUp 5x4 5x4 5x4'],
+    steps: '0.0.0 0 ✓ 7 ✓ 0 ✓ 6 ✓ 5 ✓ 5 ✓ 1.0.1 5 ✓ 1.0.0 10 ✓ 7 ✓ 0 ✓ 6 ✓ 5 ✓',
+    after: ['pullUp 0x7! 0x6! 5x5!', 'pullUp 10x5! 0x7! 5x6!'],
+  },
+  {
+    name: 'stays in a set that was begun while another one is added',
+    rows: ['bench 45x8', 'curl 20x8'],
+    steps: '0.0.0 60 ✓ A 14 ✓ 62 A 12 ✓ 64 ✓ 10 ✓',
+    after: ['bench 60x14! 62x12! 64x10!', 'curl -'],
+  },
+  {
+    name: 'begins an added set like the one before it',
+    rows: ['bench 45x8'],
+    steps: '0.0.1 9 A 8 ✓',
+    after: ['bench 45x9! 45x8!'],
+  },
+  {
+    name: 'takes turns in a superset, in each as before',
+    rows: ['[bench 45x8 45x8', 'curl 20x8 20x8]'],
+    steps: '0.0.1 9 ✓ 22 ✓ 12 ✓ 8 ✓ 24 ✓ 10 ✓',
+    after: ['[bench 45x9! 45x8!', 'curl 22x12! 24x10!]'],
+  },
+])('the keypad $name', ({ rows, steps, after }) => {
+  setWorkoutFlag('autoApproveSets', true)
+  useExerciseStore.setState({ exercises: toMap(library, ({ id }) => id) })
+  open(...rows)
+  keypad()(steps)
+  expect(printState(getState())).toEqual(after)
+})
+
+it.each([
+  ['bench', '-', false],
+  ['bench', '45x8', false],
+  // Calf raises on a step, say.
+  ['bench', '0x15', true],
+  ['pullUp', '-', true],
+  ['pullUp', '10x8', false],
+])('after %s %s, nobody types a weight: %s', (id, last, isWithout) => {
+  useExerciseStore.setState({ exercises: toMap(library, (one) => one.id) })
+  open(`${id} ${last}`)
+  expect(rowAt(getState(), 0).exerciseId).toBe(id)
+  expect(isWithoutWeight(getState(), { exerciseIndex: 0, setIndex: 0 })).toBe(isWithout)
+})

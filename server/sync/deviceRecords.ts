@@ -3,10 +3,10 @@
 // each leaves a mark, and one whose mark is there already changes nothing.
 import { hash } from 'node:crypto'
 import { v5 } from 'uuid'
+import type { Versions } from '#/workout/arithmetic/joinEdits'
 import type { Context } from '../context/context'
 import { Refusal } from '../utils/refusal'
 import { sign } from '../utils/signatures'
-import type { Versions } from './joinEdits'
 
 interface DeviceRecord {
   id: string

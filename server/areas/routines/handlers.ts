@@ -1,4 +1,5 @@
 import type { RoutineDto } from '#/api/generated/routines'
+import { joinResults, joinRoutines } from '#/workout/arithmetic/joinEdits'
 import { requireAdministrator, wasPassedOn } from '../../context/access'
 import type { Context } from '../../context/context'
 import {
@@ -8,7 +9,6 @@ import {
   synced,
   updateRecord,
 } from '../../sync/deviceRecords'
-import { joinResults, joinRoutines } from '../../sync/joinEdits'
 import type { ServerHandlers } from '../../sync/storedList'
 import { found, Refusal } from '../../utils/refusal'
 import {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { RoutineSetDto } from '#/api'
+import type { RoutineDto, RoutineSetDto } from '#/api'
 import { parseRows } from '../rows/testRows'
 import { createRow, createSet } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
@@ -97,6 +97,9 @@ const readRoutine = (text: string) =>
 const printSet = ({ weight, minReps, maxReps }: RoutineSetDto) =>
   `${weight ?? ''}x${minReps ? `${minReps}-` : ''}${maxReps}`
 
+const printRoutine = ({ exercises }: RoutineDto) =>
+  exercises.map(({ exerciseId, sets }) => [exerciseId, ...sets.map(printSet)].join(' ')).join(', ')
+
 const readWorkout = (text: string) => ({
   ...emptyWorkout,
   exercises: readRows(text).map(({ exerciseId, partOf, values }, index) => ({
@@ -167,8 +170,56 @@ it.each([
 ])('a routine has $name', ({ changes, after, ...texts }) => {
   const [routine, workout] = [readRoutine(texts.routine), readWorkout(texts.workout)]
   expect(routineHelpers.findChanges(workout, routine)).toEqual({ ...same, ...changes })
-  const { exercises } = routineHelpers.updateRoutineResults(workout, routine)
-  const print = ({ exerciseId, sets }: (typeof exercises)[number]) =>
-    [exerciseId, ...sets.map(printSet)].join(' ')
-  expect(exercises.map(print).join(', ')).toBe(after)
+  expect(printRoutine(routineHelpers.updateRoutineResults(workout, routine))).toBe(after)
+})
+
+it.each([
+  {
+    name: 'a set, which the workout has not removed',
+    start: 'bench 80x8 80x8',
+    now: 'bench 80x8 80x8 60x12',
+    workout: 'bench 82x8 80x8',
+    after: 'bench 82x8 80x8 60x12',
+  },
+  {
+    name: 'a set, as the workout has done',
+    start: 'bench 80x8 80x8',
+    now: 'bench 80x8 80x8 60x12',
+    workout: 'bench 82x8 82x8 50x15',
+    changes: { addsSets: 1 },
+    after: 'bench 82x8 82x8 60x12 50x15',
+  },
+  {
+    name: 'a set where the workout has removed one',
+    start: 'bench 40x9 80x8 75x10',
+    now: 'bench 40x9 80x8 75x10 60x12',
+    workout: 'bench 80x8 77x10',
+    changes: { removesSets: 1 },
+    after: 'bench 80x8 77x10 60x12',
+  },
+  {
+    name: 'an exercise, and the workout their order',
+    start: 'bench 80x8, squat 100x5',
+    now: 'bench 80x8, squat 100x5, dip 10x9',
+    workout: 'squat 105x5, bench 80x8',
+    changes: { reorderExercises: true },
+    after: 'squat 105x5, bench 80x8, dip 10x9',
+  },
+])('a routine that has got $name, keeps it', ({ changes, after, ...texts }) => {
+  const routineAtStart = readRoutine(texts.start)
+  const workout = { ...readWorkout(texts.workout), routineAtStart }
+  const routine = readRoutine(texts.now)
+  expect(routineHelpers.findChanges(workout, routine)).toEqual({ ...same, ...changes })
+  expect(printRoutine(routineHelpers.updateRoutineResults(workout, routine))).toBe(after)
+})
+
+it('a routine keeps the rest and the weight that it has got since a workout began', () => {
+  const set = { weight: 80, reps: 8, maxRestTimeMs: 90_000 }
+  const at = (...sets: object[]) => testRoutine({ exercises: [testRoutineRow('bench', sets)] })
+  const { exercises } = readWorkout('bench 80x8 82x8')
+  for (const done of exercises[0]!.sets) Object.assign(done, { timer: 90_000 })
+  const workout = { ...emptyWorkout, exercises, routineAtStart: at(set, set) }
+  const changed = { weight: 85, maxReps: 10, maxRestTimeMs: 120_000 }
+  const [row] = routineHelpers.updateRoutineResults(workout, at(changed, changed)).exercises
+  expect(row?.sets).toMatchObject([changed, { ...changed, weight: 82 }])
 })

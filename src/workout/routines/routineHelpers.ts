@@ -1,8 +1,10 @@
 import type { RoutineDto, RoutineExerciseDto, RoutineSetDto } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
+import { joinResults } from '../arithmetic/joinEdits'
 import { routineTargets } from '../creation/routineTargets'
 import { numberOf } from '../creation/toRoutine'
 import { partnerOf } from '../plans/planComparison'
+import { plannedOf } from '../state/building'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
 import { withoutIncompleteSets } from '../validation/incompleteSets'
 import { isSetReadyToComplete } from '../validation/readiness'
@@ -49,26 +51,37 @@ function checkoutRoutineDiff(workout: Rows, routine?: Rows | null): RoutineDiff 
 
 /** In what the workout departs from its routine on purpose. */
 function findChanges(workout: CurrentWorkout, routine?: RoutineDto): RoutineDiff | undefined {
-  return checkoutRoutineDiff(withoutIncompleteSets(workout, routine?.exercises), routine)
+  const planned = routine && (workout.routineAtStart ?? routine)
+  return checkoutRoutineDiff(withoutIncompleteSets(workout, planned?.exercises), planned)
 }
 
-/** What was done are the targets. A set that was left undone goes on asking for what it did. */
+/**
+ * What was done are the targets. All that is as the set has asked for it stays as the routine holds it, and
+ * so does a set that was left undone.
+ */
 function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: RoutineSetDto) {
-  const { sequence, type, tempo, timer, reps, weight } = set
-  const targets = isSetReadyToComplete(set, row)
-    ? { maxReps: numberOf(reps), reps: null, weight: numberOf(weight) }
-    : { reps: own?.reps, minReps: own?.minReps, maxReps: own?.maxReps, weight: own?.weight }
-  return { sequence, type, tempo, timer, maxRestTimeMs: timer, ...targets }
+  const { sequence, type, tempo, timer } = set
+  const isDone = isSetReadyToComplete(set, row)
+  const reps = numberOf(set.reps)
+  const hasOtherRest = !own || routineTargets(own).timer !== timer
+  return {
+    ...own,
+    ...{ sequence, type, tempo },
+    ...(hasOtherRest && { timer, minRestTimeMs: undefined, maxRestTimeMs: timer }),
+    ...(isDone && reps !== own?.reps && { reps: null, minReps: undefined, maxReps: reps }),
+    ...(isDone && { weight: numberOf(set.weight) }),
+  }
 }
 
 /** For each set its own in the routine. Where some were taken out, the targets tell which are left. */
 function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExerciseDto) {
   const left = planned && !differInUnits(planned.units, units) ? [...planned.sets] : []
   return sets.map(({ goal }, index) => {
+    const asked = goal && plannedOf(goal)
     const isOwn = (set: RoutineSetDto) => {
       const { reps, weight } = routineTargets(set)
       // What the routine leaves open has its aim from elsewhere.
-      return (reps ?? goal?.reps) === goal?.reps && (weight ?? goal?.weight) === goal?.weight
+      return (reps ?? asked?.reps) === asked?.reps && (weight ?? asked?.weight) === asked?.weight
     }
     const removed = Math.max(0, left.length - (sets.length - index))
     left.splice(0, Math.max(0, left.slice(0, removed + 1).findIndex(isOwn)))
@@ -76,8 +89,14 @@ function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExercis
   })
 }
 
-/** The routine with the workout's rows, and what was done in them as its targets. Its notes stay. */
+/** The routine with what the workout has changed. What was changed in it meanwhile stays. */
 function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): RoutineDto {
+  const base = workout.routineAtStart ?? routine
+  return joinResults({ base, edit: withResults(workout, base), stored: routine })
+}
+
+/** The routine with the workout's rows, and what was done in them as its targets. Its notes stay. */
+function withResults(workout: CurrentWorkout, routine: RoutineDto): RoutineDto {
   const { exercises } = withoutIncompleteSets(workout, routine.exercises)
   if (!keepsExercises(checkoutRoutineDiff({ exercises }, routine))) {
     return updateSharedSets(exercises, routine)

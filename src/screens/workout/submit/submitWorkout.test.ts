@@ -163,6 +163,23 @@ it.each([{ name: 'the routine' }, { name: 'its successor', newRoutineName: 'Mine
   },
 )
 
+it('a set that the routine gets while its workout runs is still there afterwards', async () => {
+  const exercises = [testRoutineRow('bench', [{ weight: 80, maxReps: 5 }])]
+  const routine = testRoutine({ exercises })
+  RoutineUtils.create(routine)
+  run(await WorkoutCreator.createRoutineWorkout(routine))
+  const sets = [...exercises[0]!.sets, { sequence: 2, type: 'NORMAL', weight: 60 } as const]
+  RoutineUtils.update({ ...routine, exercises: [{ ...exercises[0]!, sets }] })
+  const first = { exerciseIndex: 0, setIndex: 0 }
+  useWorkoutStore.dispatch([
+    { type: '@workout/SET_WEIGHT', ...first, weight: '85' },
+    { type: '@workout/SET_REPS', ...first, reps: '5' },
+  ])
+  expect(submitWorkout({ updatesResults: true }).routineId).toBe(routine.id)
+  const [row] = useRoutineStore.getState().routines[0]!.exercises
+  expect(row?.sets.map(({ weight }) => weight)).toEqual([85, 60])
+})
+
 it.each([{ name: 'for a day' }, { name: 'for a new routine', newRoutineName: 'Mine' }])(
   'an exercise that was exchanged $name hides the last time of none',
   async ({ newRoutineName }) => {

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest'
 import type { WorkoutDto } from '#/api'
-import { markSuperset } from '#/workout/arithmetic/supersets'
-import { routine, workout } from '../testing/fixtures'
+import { routine, workout } from '../../../server/testing/fixtures'
 import { joinRoutines, joinWorkouts, type Versions } from './joinEdits'
+import { markSuperset } from './supersets'
 
 /**
  * "squat 100x5 +90x8, press 60x5". A plus sign marks an added set; the others come from the first,

@@ -2,7 +2,7 @@
 // their corrections; only of the same value or the same set the newer one counts.
 import type { RoutineDto, RoutineExerciseDto } from '#/api/generated/routines'
 import type { WorkoutDto, WorkoutExerciseDto } from '#/api/generated/workouts'
-import { renumber, repairSupersets } from '#/workout/arithmetic/supersets'
+import { renumber, repairSupersets } from './supersets'
 
 export interface Versions<T> {
   /** The copy that the edit was made from. */
@@ -30,27 +30,38 @@ export const joinRoutines = (versions: Versions<RoutineDto>): RoutineDto => ({
  * An edit by hand wins over a deletion. The results of a workout change only what is still there, and
  * what was added meanwhile stays.
  */
-export function joinResults({ base, edit, stored }: Versions<RoutineDto>): RoutineDto {
-  const [before, now] = [byExercise(base.exercises), byExercise(stored.exercises)]
-  const exercises = [...byExercise(edit.exercises)].flatMap(([name, row]) => {
-    const [known, left] = [before.get(name), now.get(name)]
-    if (!known) return row
-    return left ? { ...row, sets: resultsLeft(known.sets, row.sets, left.sets) } : []
+export function joinResults(versions: Versions<RoutineDto>): RoutineDto {
+  const rows = each(versions, ({ exercises }) => byExercise(exercises))
+  const exercises = joinLists(withoutRemoved(rows), (row) => {
+    const sets = each(row, ({ sets }) => byTargets(sets, row.base.sets))
+    return { ...joinFields(row), sets: joinLists(withoutRemoved(sets), joinFields) }
   })
-  return joinRoutines({ base, edit: { ...edit, exercises }, stored })
+  repairSupersets(exercises)
+  return { ...joinFields(versions), exercises }
 }
 
-/** A routine's sets have no ids. When one has come or gone, what they ask for tells which. */
-function resultsLeft(base: RoutineSet[], results: RoutineSet[], stored: RoutineSet[]) {
-  if (base.length === stored.length) return results
-  const known = base.map(targetsOf)
+function withoutRemoved<T>({ base, edit, stored }: Versions<Map<string, T>>) {
+  const left = [...edit].filter(([name]) => stored.has(name) || !base.has(name))
+  return { base, edit: new Map(left), stored }
+}
+
+/**
+ * Names each set by its place in the base. A routine's sets have no ids: when some have come or gone, what
+ * they ask for tells which.
+ */
+function byTargets(sets: RoutineSet[], base: RoutineSet[]) {
+  const [known, present] = [base.map(targetsOf), sets.map(targetsOf)]
   let next = 0
-  return stored.map((set) => {
-    const place = known.indexOf(targetsOf(set), next)
-    if (place < 0) return set
-    next = place + 1
-    return results[place] ?? set
+  const names = present.map((targets, place) => {
+    const added = present.length - place - (known.length - next)
+    const removed = known.slice(next, next + 1 + Math.max(0, -added)).indexOf(targets)
+    const following = present.slice(place + 1, place + 1 + Math.max(0, added))
+    const isNew = next === known.length || (removed < 0 && following.includes(known[next]!))
+    if (isNew) return `${next}+${targets}`
+    next += 1 + Math.max(0, removed)
+    return String(next)
   })
+  return byName(sets, names)
 }
 
 const targetsOf = (set: RoutineSet) => contentOf(Object.fromEntries(Object.entries(set).toSorted()))
@@ -101,7 +112,9 @@ function joinLists<T extends { sequence: number }>(
     if (base && edit && stored) return join({ base, edit, stored })
     // What the other side has removed comes back with a newer correction.
     const isRemoved = base && (!edit || isSame(base, edit))
-    return isRemoved ? [] : (edit ?? stored ?? [])
+    const left = isRemoved ? undefined : (edit ?? stored)
+    // What the stores of the app hold must not be changed.
+    return left ? { ...left } : []
   })
   renumber(list)
   return list

@@ -159,6 +159,12 @@ it.each([
     after: ['bench 60x14! 62x12! 64x10!', 'curl -'],
   },
   {
+    name: 'goes on as in the set that was done last, wherever that stands',
+    rows: ['bench 45x8 45x8 45x8'],
+    steps: '0.1.1 9 ✓ 0.0.0 50 ✓ 8 ✓ 55 ✓ 7 ✓',
+    after: ['bench 50x8! 45x9! 55x7!'],
+  },
+  {
     name: 'begins an added set like the one before it',
     rows: ['bench 45x8'],
     steps: '0.0.1 9 A 8 ✓',

@@ -64,7 +64,9 @@ export function placeToBegin(
   const { units, sets } = rowAt(state, at.exerciseIndex)
   if (units.length === 1) return 0
   if (isWithoutWeight(state, at)) return 1
-  const before = sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
+  // Another one may have been done since the set above.
+  const last = sets.find(({ key }) => key === state.timer.lastDone)
+  const before = last ?? sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
   if (before) return before.repsCameFirst ? 1 : 0
   return setAt(state, justDone).repsCameFirst && typesWeightLast(state) ? 1 : 0
 }

@@ -50,7 +50,7 @@ export function WorkoutPanelContainer({ config, ...ends }: Props) {
         // Not by its tick: an editor sets none, and whoever ticks by hand may do so later.
         isDone={(at) => isSettled(useWorkout.getState(), at)}
         isHalfTyped={(at) => isHalfTyped(useWorkout.getState(), at)}
-        placeToBegin={(at, justDone) => placeToBegin(useWorkout.getState(), at, justDone)}
+        placeToBegin={(at) => placeToBegin(useWorkout.getState(), at)}
       />
     </WorkoutConfigContext>
   )

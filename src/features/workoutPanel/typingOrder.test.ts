@@ -87,7 +87,7 @@ function keypad() {
     getExercises: () => getState().workout.exercises,
     isDone: (at) => isSettled(getState(), at),
     isHalfTyped: (at) => isHalfTyped(getState(), at),
-    placeToBegin: (at, from) => placeToBegin(getState(), at, from),
+    placeToBegin: (at) => placeToBegin(getState(), at),
     autoNavigation: true,
     isInFront: true,
     scrollIntoView() {},

@@ -53,22 +53,19 @@ export function isWithoutWeight(state: WorkoutState, at: ExerciseSetPosition): b
 }
 
 /**
- * The place among its values at which a set begins: that of the set before it. An exercise begins with its
- * weight, unless the set that was just done has ended with its own.
+ * The place among its values at which a set begins: that of the set of the exercise that was done last. The
+ * first one begins with its weight, unless the set that was just done has ended with its own.
  */
-export function placeToBegin(
-  state: WorkoutState,
-  at: ExerciseSetPosition,
-  justDone: ExerciseSetPosition,
-): 0 | 1 {
+export function placeToBegin(state: WorkoutState, at: ExerciseSetPosition): 0 | 1 {
   const { units, sets } = rowAt(state, at.exerciseIndex)
   if (units.length === 1) return 0
   if (isWithoutWeight(state, at)) return 1
-  // Another one may have been done since the set above.
-  const last = sets.find(({ key }) => key === state.timer.lastDone)
-  const before = last ?? sets.slice(0, at.setIndex).findLast(({ reps }) => reps !== null)
+  const isJustDone = ({ key }: WorkoutSetState) => key === state.timer.lastDone
+  const isBegun = ({ reps }: WorkoutSetState) => reps !== null
+  const before = sets.find(isJustDone) ?? sets.slice(0, at.setIndex).findLast(isBegun)
   if (before) return before.repsCameFirst ? 1 : 0
-  return setAt(state, justDone).repsCameFirst && typesWeightLast(state) ? 1 : 0
+  const last = state.workout.exercises.flatMap((row) => row.sets).find(isJustDone)
+  return last?.repsCameFirst && typesWeightLast(state) ? 1 : 0
 }
 
 /** Whether the weight follows the repetitions of a set although it is known. */

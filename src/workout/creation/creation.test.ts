@@ -177,6 +177,16 @@ it('repeats a log, without goals where a unit is another now', async () => {
   expect(workout.exercises[1]?.units).toEqual(['REPS'])
 })
 
+it('a repeated set that was a warm-up leaves its last result to the next one', async () => {
+  const done = log('done', { bench: 60 }, { startedAt: 200 })
+  done.workoutExercises[0]!.sets = [10, 8].map((reps) => testSet({ weight: 60, reps }))
+  const workout = await WorkoutCreator.createRepeatedTraining(done)
+  const type = '@workout/SET_WORKOUT_SET_TYPE'
+  const mark = { type, exerciseIndex: 0, setIndex: 0, setType: 'WARM_UP' } as const
+  const { state } = run({ ...workoutInitState, workout }, mark, { history: () => [done] })
+  expect(state.workout.exercises[0]?.sets[1]?.goal).toMatchObject({ weight: '60', reps: '10' })
+})
+
 it("takes the aims from a friend's log, and previous results from one's own last time", async () => {
   const friends = log('friends', { bench: 140, squat: 180 }, { startedAt: 400 })
   const workout = await WorkoutCreator.createRepeatedTraining(friends, [newer, own])

@@ -28,14 +28,15 @@ export async function createRepeatedTraining(
     exercises: rows.map((row, position) => {
       const previous = previousRows[position]?.log
       const recreate = recreateSet(randomId, row)
-      const isSomebodyElses = previous?.row !== row && !differInUnits(row.units, row.exercise.units)
+      const isReadable = !differInUnits(row.units, row.exercise.units)
+      const isOther = previous?.workout !== log && isReadable
       return withAims({
         ...createRow(randomId, row),
         units: row.exercise.units,
         goalDateTime: previous?.workout.startedAt,
         sets: row.sets.map((set, index) => ({
           ...recreate(index),
-          goal: { ...emptyGoal(), ...(isSomebodyElses && loggedValues(set)), rpe: null },
+          goal: { ...emptyGoal(), ...(isOther && loggedValues(set)), rpe: null },
           prevResult: lastResult(previous?.row, row.sets, index),
         })),
       })

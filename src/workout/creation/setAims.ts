@@ -67,8 +67,9 @@ export function aimAsType(
 ) {
   const set = sets[setIndex]
   if (!set || areAlike(set.type, before)) return
-  if (last)
+  if (last) {
     for (const [index, each] of sets.entries()) each.prevResult = lastResult(last, sets, index)
+  }
   const { goal, otherGoal, prevResult } = set
   if (!goal) return
   const planned = plannedOf(goal)
@@ -105,7 +106,7 @@ function aimsToday(
 ): Aims {
   const { isAdded, minReps, maxReps, planned = goal } = goal
   // Nothing was planned for an added set: the last time tells how it differs from the one above.
-  const loadOf = isAdded ? lastTime : ownLoad
+  const loadOf = isAdded ? lastAims : ownLoad
   const own = loadOf(set, units)
   const its = above && areAlike(above.type, set.type) ? loadOf(above, units) : undefined
   // A 0 may only have been passed on the way: it counts once the set was done with it.
@@ -118,7 +119,7 @@ function aimsToday(
   if (planned.reps || hasRange) return { weight, bandWeights, reps: planned.reps ?? null }
   // With the weight of a set that was done go its repetitions, and not those of the last time.
   const isRepeated = isAdded && (isLed || !isWeightUnit(units))
-  const last = lastTime(set, units)
+  const last = lastAims(set, units)
   const known = [isRepeated && above?.reps, last?.reps, above?.reps, above?.goal?.reps]
   return { weight, bandWeights, reps: known.find(Boolean) || null }
 }
@@ -133,7 +134,7 @@ const aimsIn = ({ weight, bandWeights, reps }: Partial<Aims>): Aims => ({
 })
 
 /** The same set the last time. A 0 is nothing to aim at. */
-function lastTime({ prevResult }: WorkoutSetState, units: Units): Aims | undefined {
+function lastAims({ prevResult }: WorkoutSetState, units: Units): Aims | undefined {
   if (!prevResult?.reps || differInUnits(prevResult.units, units)) return undefined
   const { weight, reps, bandWeights } = prevResult
   return { weight: Number(weight) ? weight : null, reps: Number(reps) ? reps : null, bandWeights }
@@ -141,7 +142,7 @@ function lastTime({ prevResult }: WorkoutSetState, units: Units): Aims | undefin
 
 /** What a set was to weigh before anything was done today. */
 function ownLoad(set: WorkoutSetState, units: Units): Aims | undefined {
-  const last = lastTime(set, units)
+  const last = lastAims(set, units)
   const planned = set.goal && aimsIn(set.goal.planned ?? set.goal)
   // A plan or a routine knows what its bands weigh together, not which they are.
   return planned?.weight && planned.weight !== last?.weight ? planned : last

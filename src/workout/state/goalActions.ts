@@ -46,6 +46,7 @@ export const goalActions = {
         set.goal = {
           ...planned,
           ...values,
+          isAdded: false,
           reps: values.reps ?? planned.reps,
           weight: values.weight ?? planned.weight,
         }

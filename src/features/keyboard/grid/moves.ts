@@ -13,8 +13,8 @@ export interface GridShape {
   isDone?(set: ExerciseSetPosition): boolean
   /** Whether a set was begun and still lacks a value. */
   isHalfTyped?(set: ExerciseSetPosition): boolean
-  /** The place among its tracked cells at which a set begins, for whoever comes from another; or else the first. */
-  placeToBegin?(set: ExerciseSetPosition, from: ExerciseSetPosition): number
+  /** The place among its tracked cells at which a set begins, if that is not the first. */
+  placeToBegin?(set: ExerciseSetPosition): number
   /** Whether a move backwards may leave its set. */
   autoNavigation?: boolean
 }
@@ -40,10 +40,10 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     else grid.blur()
   }
 
-  function begin(set: ExerciseSetPosition, from: ExerciseSetPosition) {
+  function begin(set: ExerciseSetPosition) {
     withSet(set, (cells) => {
       const tracked = cells.filter(isTracked)
-      const first = tracked[shape().placeToBegin?.(set, from) ?? 0]
+      const first = tracked[shape().placeToBegin?.(set) ?? 0]
       // Whoever has typed the weight already goes on with the repetitions.
       const isBegun = shape().isDone && !first?.isEmpty()
       leadTo((isBegun && tracked.find(isOpen)) || first)
@@ -83,7 +83,7 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const set = getNextExerciseSet(shape().getExercises(), from, isDone)
     if (!set) grid.blur()
     else if (byArrow) withSet(set, (cells) => leadTo(cells.find(isTracked)))
-    else begin(set, from)
+    else begin(set)
   }
 
   function cellIn({ exerciseIndex, setIndex }: ExerciseSetPosition) {
@@ -162,7 +162,7 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
       return
     }
     const next = [...inWorkOrder(rows)].find(isNext)
-    if (next) begin(next, here)
+    if (next) begin(next)
   }
 
   return {

@@ -28,15 +28,15 @@ export async function createRepeatedTraining(
     exercises: rows.map((row, position) => {
       const previous = previousRows[position]?.log
       const recreate = recreateSet(randomId, row)
-      const isReadable = !differInUnits(row.units, row.exercise.units)
-      const isOther = previous?.workout !== log && isReadable
+      // One's own numbers are the last results, which are aimed at anyway.
+      const isPlanned = previous?.workout !== log && !differInUnits(row.units, row.exercise.units)
       return withAims({
         ...createRow(randomId, row),
         units: row.exercise.units,
         goalDateTime: previous?.workout.startedAt,
         sets: row.sets.map((set, index) => ({
           ...recreate(index),
-          goal: { ...emptyGoal(), ...(isOther && loggedValues(set)), rpe: null },
+          goal: { ...emptyGoal(), ...(isPlanned && loggedValues(set)), rpe: null },
           prevResult: lastResult(previous?.row, row.sets, index),
         })),
       })

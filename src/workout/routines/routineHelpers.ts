@@ -66,7 +66,9 @@ function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: Rou
   const hasOtherRest = !own || routineTargets(own).timer !== timer
   return {
     ...own,
-    ...{ sequence, type, tempo },
+    sequence,
+    type,
+    tempo,
     ...(hasOtherRest && { timer, minRestTimeMs: undefined, maxRestTimeMs: timer }),
     ...(isDone && reps !== own?.reps && { reps: null, minReps: undefined, maxReps: reps }),
     ...(isDone && { weight: numberOf(set.weight) }),

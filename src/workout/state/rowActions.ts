@@ -83,8 +83,8 @@ export const rowActions = {
     const row = isParted ? moveOpenSetsBelow(state, exerciseIndex, context.newId) : replaced
 
     const log = lastRow(context.history(pupilId), id, context.successors)
-    // What a routine holds is asked for the next time.
-    const isOtherLoad =
+    // What a routine holds would be asked for the next time.
+    const losesWeight =
       isRoutineMode || isHelpOfOne(context.exercise(replaced.exerciseId), newExercise)
     const asked = row.asked ?? { ...row, sets: row.sets.map((set) => ({ ...set })) }
     const isBack = asked.exerciseId === id
@@ -101,7 +101,7 @@ export const rowActions = {
       set.goal = isEditMode ? null : { ...planned, weight: null, bandWeights: [] }
       const own = isBack && asked.sets.find(({ key }) => key === set.key)
       if (own) Object.assign(set, { goal: own.goal, prevResult: own.prevResult })
-      if (isOtherLoad || set.reps === null) {
+      if (losesWeight || set.reps === null) {
         const none = { weight: isRoutineMode ? null : set.reps && '0', bandWeights: [] }
         const { weight, bandWeights } = own || none
         Object.assign(set, { weight, bandWeights })

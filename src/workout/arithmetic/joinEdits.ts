@@ -53,9 +53,11 @@ function byTargets(sets: RoutineSet[], base: RoutineSet[]) {
   const [known, present] = [base.map(targetsOf), sets.map(targetsOf)]
   let next = 0
   const names = present.map((targets, place) => {
+    // How many more sets are left here than in the base.
     const added = present.length - place - (known.length - next)
     const removed = known.slice(next, next + 1 + Math.max(0, -added)).indexOf(targets)
     const following = present.slice(place + 1, place + 1 + Math.max(0, added))
+    // One that asks for something else was only changed, unless the one of the base follows it.
     const isNew = next === known.length || (removed < 0 && following.includes(known[next]!))
     if (isNew) return `${next}+${targets}`
     next += 1 + Math.max(0, removed)

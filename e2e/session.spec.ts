@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { readStorage, writeSnapshot } from './browserStorage'
 import { type Account, expect, signUp, test } from './fixtures'
 import { signInByHand } from './signIn'
-import { startUpEnded } from './waiting'
+import { startUpEnded, watchPushes } from './waiting'
 import { cutBackend } from './workoutSteps'
 
 async function openSettings(page: Page) {
@@ -33,6 +33,7 @@ test('a signed-in user stays in after a reload, with or without the backend', as
 test('signing in and out holds for every window', async ({ page, context }) => {
   const me = await signUp()
   const other = await context.newPage()
+  const pushes = watchPushes(other)
   await other.goto('/')
   await page.goto('/')
   await signInByHand(page, me)
@@ -46,6 +47,8 @@ test('signing in and out holds for every window', async ({ page, context }) => {
     document.body.dataset.user = 'old'
   })
   other.on('dialog', (question) => question.dismiss())
+  // Asked for later, its channel would be refused, which is an error in the console.
+  await pushes.subscribed()
   await page.getByText('Log Out').click()
   await expect(other.locator('[data-user=old]')).toHaveCount(0)
   await expect(other.getByTestId('google-auth-button')).toBeVisible()

@@ -240,9 +240,10 @@ it('ends the push messages to this device only', async () => {
   expect(ended).toEqual(['/Notification/token?deviceToken=this%20phone'])
 })
 
-it('lets what is being sent arrive before it signs out', async () => {
+it('lets what is being sent arrive before it signs out, and ends the login last', async () => {
   const [asked, arrived] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()]
-  const revoked = vi.fn(() => ({}))
+  const silenced = vi.fn(() => ({}))
+  const revoked = vi.fn(() => ({ body: token() }))
   server.answer({
     async 'PUT /chat/c/messages/read'() {
       asked.resolve()
@@ -250,15 +251,16 @@ it('lets what is being sent arrive before it signs out', async () => {
       return {}
     },
     'POST /Account/token/revoke': revoked,
-    'DELETE /Notification/token': revoked,
+    'DELETE /Notification/token': silenced,
   })
   const sending = Api.Chat.chatChatIdMessagesReadPut('c', ['m'])
   await asked.promise
   const leaving = logout()
-  await expect.poll(() => revoked).toHaveBeenCalledTimes(2)
+  await expect.poll(() => silenced).toHaveBeenCalled()
   arrived.resolve()
   await expect(sending).resolves.not.toThrow()
   await leaving
+  expect(revoked).toHaveReturnedWith({ body: null })
 })
 
 it('signs out without a connection, having tried both revocations', async () => {

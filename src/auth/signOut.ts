@@ -62,13 +62,14 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
     isDeleted ||= end.isDeleted
   })
   try {
-    const { token } = useAuthStore.getState()
+    const token = revoke ? useAuthStore.getState().token : null
     const { user } = useUserStore.getState()
+    const patience = delay(PATIENCE)
     let isConfirmed = false
-    if (token && revoke) {
+    if (token) {
       // Unsent, a message would be lost, and on a borrowed device a workout may wait for its owner in vain.
-      const farewell = Promise.all([userDataConfirmed(), writesAnswered(), revokeTokens(token)])
-      const answer = await Promise.race([farewell, delay(PATIENCE)])
+      const farewell = Promise.all([userDataConfirmed(), writesAnswered(), endPushes()])
+      const answer = await Promise.race([farewell, patience])
       isConfirmed = answer?.[0] ?? false
     }
     if (!isConfirmed && !isDeleted && user.id) await keepForReturn(user, session)
@@ -80,11 +81,14 @@ async function leave({ revoke = true, isDeleted }: SignOut) {
       resetUserData({ userId: user.id })
       if (user.id) nameOwner(user)
     }
+    // Only now that the other windows know: refused, they would ask the user to sign in again.
+    const ending = token && endLogin(token)
     await forgetUserOnDevice()
     if (user.provider === SocialProvider.GOOGLE) {
       await attempt(signIn.google.revokeAccess)
       await attempt(signIn.google.signOut)
     }
+    await Promise.race([ending, patience])
   } finally {
     stopListening()
     GlobalSpinner.hide()
@@ -99,20 +103,18 @@ async function keepForReturn(user: User, session: AbortSignal) {
   putAside(user, ownWork())
 }
 
-/**
- * The access token outlives the refresh token, so all other requests still have a login. One that has
- * expired is renewed by the first request, while the refresh token is still good.
- */
-async function revokeTokens({ refreshToken }: JsonWebToken) {
+function endPushes() {
   const session = sessionSignal()
-  await attempt(async () => {
+  return attempt(async () => {
     // Without the device's name this would silence the phone that the user has signed in on since.
     const device = await push.getToken()
     session.throwIfAborted()
     await Api.Notification.notificationTokenDelete(device ?? undefined)
   })
-  await attempt(() => Api.Account.accountTokenRevokePost(refreshToken))
 }
+
+const endLogin = ({ refreshToken }: JsonWebToken) =>
+  attempt(() => Api.Account.accountTokenRevokePost(refreshToken))
 
 const delay = (milliseconds: number) =>
   new Promise<undefined>((resolve) => timers.setTimeout(() => resolve(undefined), milliseconds))

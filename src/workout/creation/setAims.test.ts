@@ -12,11 +12,13 @@ import { lastResult, withAims } from './setAims'
 const aims = ({ workout }: WorkoutState) =>
   workout.exercises[0]!.sets.map(({ goal }) => `${goal?.weight ?? 0}x${goal?.reps ?? 0}`).join(' ')
 
-/** "W20x10" is a warm-up. */
+const letters: Record<string, SetType> = { W: 'WARM_UP', D: 'DROPSET' }
+
+/** "W20x10" is a warm-up, "D20x10" a drop set. */
 const setsOf = (text: string) =>
   text.split(' ').map((set) => {
-    const [weight, reps] = set.replace('W', '').split('x').map(Number)
-    return testSet({ type: set.startsWith('W') ? 'WARM_UP' : 'NORMAL', weight, reps })
+    const [weight, reps] = set.replace(/[WD]/, '').split('x').map(Number)
+    return testSet({ type: letters[set[0]!] ?? 'NORMAL', weight, reps })
   })
 
 it.each([
@@ -141,8 +143,8 @@ it.each([
 const lastResults = ({ workout }: WorkoutState) =>
   workout.exercises[0]!.sets.map(({ prevResult }) => prevResult?.weight ?? '-').join(' ')
 
-const setType = (setType: SetType) =>
-  ({ type: '@workout/SET_WORKOUT_SET_TYPE', exerciseIndex: 0, setIndex: 0, setType }) as const
+const setType = (setType: SetType, setIndex = 0) =>
+  ({ type: '@workout/SET_WORKOUT_SET_TYPE', exerciseIndex: 0, setIndex, setType }) as const
 
 it('an added set has its own last result', () => {
   const after = afterLog('W20x10 45x10 50x8')
@@ -159,6 +161,17 @@ it.each([
   const one = [...typed(0, '32.5', '12'), more]
   expect(aims(after(one))).toBe(`0x0 ${added}`)
   expect(aims(after([...one, ...typed(1, '55', '9'), more]))).toBe(`0x0 ${added} ${next}`)
+})
+
+it('a drop set tells only another drop set what to weigh', () => {
+  const after = afterLog('60x8 D40x12')
+  const added = [...typed(0, '60', '9'), more]
+  expect(aims(after(added))).toBe('0x0 60x9')
+  const dropped = [...added, setType('DROPSET', 1)]
+  expect(aims(after(dropped))).toBe('0x0 40x12')
+  expect(aims(after([...dropped, ...typed(1, '45', '12'), more]))).toBe('0x0 40x12 60x9')
+  // One more working set comes before it.
+  expect(aims(after([...added, more, setType('DROPSET', 2)]))).toBe('0x0 60x9 40x12')
 })
 
 it('a set that is added to an untouched one asks for its last result, until that one is done', () => {

@@ -22,25 +22,29 @@ export type LastTime = Pick<WorkoutExerciseDto, 'units' | 'sets'>
 type Units = readonly SetUnit[]
 
 const isWarmUp = (type?: SetType) => type === 'WARM_UP'
+const isDropSet = (type?: SetType) => type === 'DROPSET'
 const areAlike = (type?: SetType, other?: SetType) => isWarmUp(type) === isWarmUp(other)
+const areOfOneKind = (type?: SetType, other?: SetType) =>
+  areAlike(type, other) && isDropSet(type) === isDropSet(other)
 
 /** Of the others those that the set at the index goes by: warm-ups are none for working sets. */
 export function ofSameKind<Other extends { type?: SetType }>(
   sets: readonly { type?: SetType }[],
   index: number,
   others: readonly Other[],
+  isSame = areAlike,
 ) {
-  const isAlike = ({ type }: { type?: SetType }) => areAlike(type, sets[index]?.type)
+  const isAlike = ({ type }: { type?: SetType }) => isSame(type, sets[index]?.type)
   return { place: sets.slice(0, index).filter(isAlike).length, same: others.filter(isAlike) }
 }
 
-/** `sets` are those of the workout: only their types count. */
+/** `sets` are those of the workout: only their types count. A drop set has the result of a drop set. */
 export function lastResult(
   last: LastTime | undefined,
   sets: readonly { type?: SetType }[],
   index: number,
 ): PreviousResult {
-  const { place, same } = ofSameKind(sets, index, last?.sets ?? [])
+  const { place, same } = ofSameKind(sets, index, last?.sets ?? [], areOfOneKind)
   return { ...loggedValues(same[place]), units: last?.units ?? [] }
 }
 
@@ -56,8 +60,8 @@ export function lastTimeOf(
 }
 
 /**
- * For a set that has become a warm-up, or is none any more: it has a goal of its own as either. Only the
- * weight goes if it never was one. The last results of the sets below may move.
+ * For a set that has got another type: last results may move. One that has become a warm-up, or is none any more,
+ * has a goal of its own as either. Only the weight goes if it never was one.
  */
 export function aimAsType(
   { sets }: WorkoutExerciseState,
@@ -66,12 +70,12 @@ export function aimAsType(
   last: LastTime | undefined,
 ) {
   const set = sets[setIndex]
-  if (!set || areAlike(set.type, before)) return
+  if (!set || set.type === before) return
   if (last) {
     for (const [index, each] of sets.entries()) each.prevResult = lastResult(last, sets, index)
   }
   const { goal, otherGoal, prevResult } = set
-  if (!goal) return
+  if (!goal || areAlike(set.type, before)) return
   const planned = plannedOf(goal)
   const reps = planned.reps ?? (prevResult?.reps ? null : goal.reps)
   set.goal = otherGoal ?? { ...planned, isAdded: false, weight: null, bandWeights: [], reps }
@@ -90,7 +94,9 @@ function withAim(set: WorkoutSetState, before: readonly WorkoutSetState[], units
   // In an editor, there is nothing to aim at.
   if (!goal) return set
   const goesOn = goal.isAdded && !isWarmUp(type)
-  const above = before.findLast((other) => goesOn || areAlike(other.type, type))
+  // A drop set tells only another one what to weigh.
+  const told = isDropSet(type) ? before : before.filter((other) => !isDropSet(other.type))
+  const above = told.findLast((other) => goesOn || areAlike(other.type, type))
   // An added set that has come to be the first one goes on asking for the same.
   if (goal.isAdded && !above) return set
   const aims = aimsToday(set, goal, above, units)

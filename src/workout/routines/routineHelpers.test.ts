@@ -3,6 +3,7 @@ import type { RoutineDto, RoutineSetDto } from '#/api'
 import { parseRows } from '../rows/testRows'
 import { createRow, createSet } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
+import { run, testState } from '../state/testState'
 import { routineHelpers } from './routineHelpers'
 import { testRoutine, testRoutineRow } from './testRoutine'
 
@@ -171,6 +172,19 @@ it.each([
   const [routine, workout] = [readRoutine(texts.routine), readWorkout(texts.workout)]
   expect(routineHelpers.findChanges(workout, routine)).toEqual({ ...same, ...changes })
   expect(printRoutine(routineHelpers.updateRoutineResults(workout, routine))).toBe(after)
+})
+
+it('a set that was left out goes along with those that were done, whatever was typed and not lifted', () => {
+  const routine = readRoutine('bench 57.5x8 57.5x8 57.5x6-8')
+  const started = readWorkout('bench ?57.5x8 ?57.5x8 ?57.5x8')
+  const at = { exerciseIndex: 0, setIndex: 0 }
+  const { workout } = run({ ...testState(), workout: started }, [
+    { type: '@workout/SET_WEIGHT', ...at, weight: '60' },
+    { type: '@workout/SET_REPS', ...at, reps: '8' },
+    { type: '@workout/SET_WEIGHT', ...at, setIndex: 1, weight: '65' },
+  ]).state
+  const updated = routineHelpers.updateRoutineResults(workout, routine)
+  expect(printRoutine(updated)).toBe('bench 60x8 60x8 60x6-8')
 })
 
 it.each([

@@ -145,9 +145,15 @@ it.each([
   ['goes to the next empty one of another exercise', 'b1.2', 'a2.1'],
   [
     'goes on with what one lacks that was begun',
+    'a3.1',
+    'a3.2',
+    { isHalfTyped: () => true, filled: ['a3.1'] },
+  ],
+  [
+    'leaves one that was begun in another exercise',
     'b1.1',
-    'b1.2',
-    { isHalfTyped: () => true, filled: ['b1.1'] },
+    'a2.1',
+    { isHalfTyped: () => true, filled: ['a1.1', 'a1.2', 'b1.1'] },
   ],
 ])('whoever adds a set %s', (_, from, to, setup?: Setup) => {
   const filled = ['a1.1', 'a1.2', 'a3.1', 'a3.2', 'b1.1', 'b1.2']

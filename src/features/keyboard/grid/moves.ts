@@ -135,8 +135,8 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
   }
 
   /**
-   * To the next empty set of an exercise that has got more, unless the focus is there already. Where only sets
-   * were added, what is missing in one that was begun comes first.
+   * To the next empty set of an exercise that has got more, unless the focus is there already. What is missing
+   * in a set of the same exercise that was begun comes first.
    */
   function focusAdded() {
     const cell = grid.getFocusedInput()
@@ -144,6 +144,8 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const here = cell.position
     const rows = shape().getExercises()
     const countKnown = (exerciseIndex: number) => known[exerciseIndex]?.sets.length ?? 0
+    const hasMore = ({ exerciseIndex }: ExerciseSetPosition) =>
+      rows[exerciseIndex]?.sets.length !== countKnown(exerciseIndex)
     const isEmpty = (set: ExerciseSetPosition) => {
       const cells = grid.cellsOf(set).filter(isTracked)
       return cells.length > 0 && cells.every((each) => each.isEmpty())
@@ -151,12 +153,11 @@ export function createMoves(grid: InputGrid, waiter: SetWaiter, shape: () => Gri
     const isNext = (set: ExerciseSetPosition) => {
       const { exerciseIndex, setIndex } = set
       if (setIndex >= countKnown(exerciseIndex)) return true
-      const hasMore = rows[exerciseIndex]?.sets.length !== countKnown(exerciseIndex)
       const isBehind = exerciseIndex === here.exerciseIndex && setIndex < here.setIndex
-      return hasMore && !isBehind && isEmpty(set)
+      return hasMore(set) && !isBehind && isEmpty(set)
     }
     if (isNext(here)) return
-    if (rows.length === known.length && shape().isHalfTyped?.(here)) {
+    if (rows.length === known.length && hasMore(here) && shape().isHalfTyped?.(here)) {
       const missing = grid.cellsOf(here).find(isOpen)
       if (missing && !cell.isEmpty()) grid.leadTo(missing)
       return

@@ -27,7 +27,7 @@ beforeEach(() => {
 
 const steps = {
   'leaving a cell': () => actions.leaveCell(first),
-  'going on to the weight': () => actions.leaveCell(first, true),
+  'going on to the weight': () => actions.leaveCell(first, { ...first, place: 0 }),
   'submitting the weight': () => actions.submitCell(first, 'WEIGHT'),
   'submitting the repetitions': () => actions.submitCell(first, 'REPS'),
   'the checkbox': () => actions.toggleDone(first),
@@ -152,6 +152,7 @@ it.each([
   { name: 'a corrected weight', row: '60x8!', unit: 'WEIGHT', after: '60x8! on' },
   { name: 'corrected repetitions', row: '60x8!', unit: 'REPS', after: '60x8! on' },
   { name: 'a first weight', row: '60x8', unit: 'WEIGHT', after: '60x8!' },
+  { name: 'no weight, where there was one last time,', row: '-', unit: 'WEIGHT', after: '-' },
   { name: 'a log in its editor', row: '60x8!', unit: 'WEIGHT', isEditMode: true, after: '60x8!' },
   { name: 'repetitions alone', row: 'x8', unit: 'REPS', after: 'x8 w' },
   {
@@ -170,7 +171,7 @@ it.each([
   const passes = vi.fn()
   onTestFinished(WorkoutKeyboardEmitter.on('ticked', passes))
   const shown = outcome(state, () => {
-    if (isLast) actions.leaveCell(first, true)
+    if (isLast) actions.leaveCell(first, { ...first, place: 0 })
     actions.submitCell(first, unit)
   })
   expect(shown + ' on'.repeat(passes.mock.calls.length)).toBe(after)

@@ -1,5 +1,6 @@
 import type { ExerciseDto, SetUnit } from '#/api'
 import { keyboardCommands } from '#/features/keyboard/bus'
+import type { TrackedPosition } from '#/features/keyboard/types'
 import type { WorkoutPanelConfig } from '#/features/keyboard/WorkoutConfigContext'
 import { i18n } from '#/localization/i18n'
 import { dialogs } from '#/platform/dialogs'
@@ -11,7 +12,7 @@ import { differInUnits, hasPrevGoalValidUnits } from '#/workout/arithmetic/exerc
 import { readNumber } from '#/workout/arithmetic/numbers'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { getExerciseName } from '#/workout/exercises/names'
-import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
+import { type ExerciseSetPosition, inWorkOrder } from '#/workout/rows/workOrder'
 import { rowAt, setAt } from '#/workout/state/positions'
 import type { WorkoutStore } from '#/workout/state/stores'
 import type { WorkoutAction } from '#/workout/state/workoutReducer'
@@ -25,6 +26,9 @@ import { isWeightKnown, isWeightNext, isWhole } from './typingOrder'
 
 /** The set whose weight was asked for after its repetitions. Whoever goes on without one has none. */
 let askedForWeight: string | undefined
+
+/** The set whose weight comes next, also while something that was typed before is being corrected. */
+let openForWeight: string | undefined
 
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
@@ -52,8 +56,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
   /** Whether nothing is left to type behind the weight of a set. */
   function lackedOnlyWeight(at: ExerciseSetPosition) {
-    const { reps, repsCameFirst } = setAt(getState(), at)
-    return reps !== null && Boolean(repsCameFirst)
+    const { key, reps, repsCameFirst } = setAt(getState(), at)
+    return reps !== null && (repsCameFirst || key === openForWeight)
   }
 
   /** An empty cell for bands shows no 0 that could be meant. */
@@ -69,6 +73,25 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
     keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
     noteQuestion(at)
+  }
+
+  /** Whether a cell holds a value of a set that was done. */
+  const isTyped = (cell: TrackedPosition) =>
+    cell.place in rowAt(getState(), cell.exerciseIndex).units &&
+    setAt(getState(), cell).reps !== null
+
+  const isWeightToCome = (at: ExerciseSetPosition) =>
+    openForWeight === setAt(getState(), at).key || isWeightNext(getState(), at)
+
+  /** Whoever goes on elsewhere, or puts the keypad away, has lifted the weight that is shown. */
+  function closeOpenSet() {
+    const isOpen = (at: ExerciseSetPosition) => setAt(getState(), at).key === openForWeight
+    const at = [...inWorkOrder(getState().workout.exercises)].find(isOpen)
+    openForWeight = undefined
+    if (!at || !lacksWeight(at)) return
+    takeShownWeight(at)
+    if (isAutoApproveSetsEnabled()) complete(at)
+    checkRecord(at.exerciseIndex)
   }
 
   function noteQuestion(at: ExerciseSetPosition) {
@@ -88,11 +111,14 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
   function submit(at: ExerciseSetPosition, unit: SetUnit) {
     if (isWeight(unit)) {
-      dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed: true })
+      const { reps, prevResult } = setAt(getState(), at)
+      // Before the repetitions, ✓ only passes an empty weight if there was one the last time.
+      const isConfirmed = reps !== null || !Number(prevResult?.weight)
+      dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
       if (isAutoApproveSetsEnabled() || lackedOnlyWeight(at)) complete(at)
     } else {
       dispatch({ type: '@workout/APPROVE_REPS', ...at, isEntered: true })
-      const isNext = isWeightNext(getState(), at) && !wasWeightAsked(at)
+      const isNext = isWeightToCome(at) && !wasWeightAsked(at)
       if (!isNext) takeShownWeight(at, isWeightMeant(at))
       complete(at)
       if (lacksWeight(at)) goToMissingValue(at)
@@ -123,12 +149,17 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       ])
     },
 
-    /** Whoever goes on to the set's empty weight is about to type it. */
-    leaveCell(at: ExerciseSetPosition, isGoingToWeight = false) {
+    /** `next` is where the focus goes, if it stays in the list. */
+    leaveCell(at: ExerciseSetPosition, next?: TrackedPosition) {
       try {
+        const { key } = setAt(getState(), at)
+        // Whoever goes on to the set's empty weight is about to type it.
+        const isGoingToWeight = next?.place === 0 && setAt(getState(), next).key === key
         askedForWeight = undefined
         if (isGoingToWeight) noteQuestion(at)
-        else takeShownWeight(at)
+        if (!next || !isTyped(next)) closeOpenSet()
+        else if (lacksWeight(at) && (isGoingToWeight || isWeightToCome(at))) openForWeight = key
+        if (key !== openForWeight) takeShownWeight(at)
         if (isAutoApproveSetsEnabled()) complete(at)
         reopenIfErased(at)
       } catch (failure) {

@@ -7,6 +7,7 @@ import { setWorkoutFlag } from '#/state/preferences/workoutFlags'
 import { toMap } from '#/utils/lists'
 import { useExerciseStore } from '#/workout/exercises/exerciseStore'
 import { testExercise } from '#/workout/exercises/testExercise'
+import { testWorkout } from '#/workout/history/testWorkout'
 import type { ExerciseSetPosition } from '#/workout/rows/workOrder'
 import { emptyGoal } from '#/workout/state/building'
 import { rowAt, setAt } from '#/workout/state/positions'
@@ -27,14 +28,19 @@ const actions = createPanelActions(store, {
 })
 const { getState, dispatch } = store
 
-/** "bench 45x8 45x8" is an open exercise with these last results; "-" has none. */
-function open(...rows: string[]) {
+/** "bench 45x8 45x8" is an open exercise with these last results; "-" has none. Added, a first set asks for nothing. */
+function open(rows: string[], isAdded = false) {
   const state = testState(...rows)
   for (const { sets, units } of state.workout.exercises) {
     for (const set of sets) {
       const { reps, weight } = set
       const prevResult = { reps, weight, bandWeights: [], units }
-      Object.assign(set, { reps: null, weight: null, goal: emptyGoal(), prevResult })
+      Object.assign(set, {
+        reps: null,
+        weight: null,
+        goal: { ...emptyGoal(), isAdded },
+        prevResult,
+      })
     }
   }
   store.setState(testState())
@@ -70,10 +76,8 @@ function keypad() {
       isUnused: () => isWeight && isWithoutWeight(getState(), at),
       view: () => null,
       enter: () => ({ keyboardType: 'numeric' }),
-      leave(next) {
-        const isInSet = next && setAt(getState(), next.position) === setAt(getState(), at)
-        actions.leaveCell(at, Boolean(isInSet && next.position.inputIndex === 0))
-      },
+      leave: (next) =>
+        actions.leaveCell(at, next && { ...next.position, place: next.position.inputIndex }),
       press({ key }) {
         if (key === 'submit') return actions.submitCell(at, isWeight ? 'WEIGHT' : 'REPS')
         const typed = (grid.store.getState().replaces ? '' : (read() ?? '')) + key
@@ -110,6 +114,8 @@ function keypad() {
       if (cells.has(step)) grid.focus(cells.get(step)!)
       else if (step === 'A') addSet()
       else if (step === '✓') type({ key: 'submit' })
+      else if (step === 'last') actions.copyPrevious(grid.getFocusedInput()!.position)
+      else if (step === 'hide') keyboardCommands.dismiss()
       else for (const digit of step) if (isDigit(digit)) type({ key: digit as Digit })
     }
   }
@@ -127,6 +133,13 @@ it.each([
     rows: ['bench - - -'],
     steps: '0.0.1 12 ✓ ✓ 10 ✓ 8 ✓',
     after: ['bench 0x12! 0x10! 0x8!'],
+  },
+  {
+    name: 'passes an empty weight, asks for it later, and begins there again',
+    rows: ['bench 50x8 50x8', 'curl 20x8'],
+    isAdded: true,
+    steps: '0.0.0 ✓ 8 ✓ 55 ✓ 60 ✓ 7 ✓ 22 ✓ 12 ✓',
+    after: ['bench 55x8! 60x7!', 'curl 22x12!'],
   },
   {
     name: 'leads whoever has typed a weight after its repetitions there again',
@@ -153,6 +166,12 @@ it.each([
     after: ['pullUp 0x7! 0x6! 5x5!', 'pullUp 10x5! 0x7! 5x6!'],
   },
   {
+    name: 'begins a set without a weight as before where the last result was repeated',
+    rows: ['pullUp 0x8 0x8 0x8'],
+    steps: '0.0.1 last 7 ✓ 6 ✓',
+    after: ['pullUp 0x8! 0x7! 0x6!'],
+  },
+  {
     name: 'stays in a set that was begun while another one is added',
     rows: ['bench 45x8', 'curl 20x8'],
     steps: '0.0.0 60 ✓ A 14 ✓ 62 A 12 ✓ 64 ✓ 10 ✓',
@@ -171,17 +190,45 @@ it.each([
     after: ['bench 45x9! 45x8!'],
   },
   {
+    name: 'waits for the weight while the repetitions before it are corrected',
+    rows: ['bench 45x8 45x8 45x8'],
+    steps: '0.0.1 9 0.0.0 0.0.1 8 ✓ 70 ✓ 9 ✓ 0.1.1 8 ✓ 75 ✓ 7 ✓ 80 ✓',
+    after: ['bench 70x8! 75x8! 80x7!'],
+  },
+  {
+    name: 'also waits while a set above is corrected, but not once it is put away',
+    rows: ['bench 45x8 45x8 45x8'],
+    steps: '0.0.1 8 ✓ 0.0.0 70 ✓ 9 ✓ 0.0.0 72 ✓ 75 ✓ 7 ✓ 0.0.1 6 hide',
+    after: ['bench 72x6! 75x9! 75x7!'],
+  },
+  {
+    name: 'waits for it in a superset, too, but not beyond the next open set',
+    rows: ['[bench 45x8 45x8', 'curl 20x8 20x8]'],
+    steps: '0.0.1 8 ✓ 0.0.0 50 ✓ 12 ✓ 0.0.1 9 ✓ 22 ✓ 7 ✓ 0.0.1 8 1.1.1 10 ✓ 24 ✓',
+    after: ['[bench 50x8! 50x7!', 'curl 22x12! 24x10!]'],
+  },
+  {
     name: 'takes turns in a superset, in each as before',
     rows: ['[bench 45x8 45x8', 'curl 20x8 20x8]'],
     steps: '0.0.1 9 ✓ 22 ✓ 12 ✓ 8 ✓ 24 ✓ 10 ✓',
     after: ['[bench 45x9! 45x8!', 'curl 22x12! 24x10!]'],
   },
-])('the keypad $name', ({ rows, steps, after }) => {
+])('the keypad $name', ({ rows, isAdded, steps, after }) => {
   setWorkoutFlag('autoApproveSets', true)
   useExerciseStore.setState({ exercises: toMap(library, ({ id }) => id) })
-  open(...rows)
+  open(rows, isAdded)
   keypad()(steps)
   expect(printState(getState())).toEqual(after)
+})
+
+// A machine, too, may have been used without a weight.
+it.each(['pullUp', 'bench'])('sets added to a log of %s without a weight have none', (id) => {
+  useExerciseStore.setState({ exercises: toMap(library, (one) => one.id) })
+  const workout = testWorkout({ id: 'log', records: [id] })
+  Object.assign(workout.workoutExercises[0]!.sets[0]!, { weight: 0, reps: 15 })
+  dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
+  keypad()('0.0.1 A 10 A 9 hide')
+  expect(printState(getState())).toEqual([`${id} 0x15! 0x10 0x9`])
 })
 
 it.each([
@@ -193,7 +240,7 @@ it.each([
   ['pullUp', '10x8', false],
 ])('after %s %s, nobody types a weight: %s', (id, last, isWithout) => {
   useExerciseStore.setState({ exercises: toMap(library, (one) => one.id) })
-  open(`${id} ${last}`)
+  open([`${id} ${last}`])
   expect(rowAt(getState(), 0).exerciseId).toBe(id)
   expect(isWithoutWeight(getState(), { exerciseIndex: 0, setIndex: 0 })).toBe(isWithout)
 })

@@ -8,6 +8,7 @@ import type { ExerciseSetPosition } from '../rows/workOrder'
 import { aimsOf, emptyGoal, loggedValues, plannedOf, textOf } from './building'
 import type { WorkoutContext } from './context'
 import { rowAt, setAt } from './positions'
+import { noteCopiedWeight } from './takenValues'
 import type { WorkoutState } from './types'
 
 /** Goals and previous results. */
@@ -79,6 +80,7 @@ export const goalActions = {
     set.reps = set.prevResult?.reps ?? missing
     set.rpe = set.prevResult?.rpe ?? set.rpe
     set.bandWeights = set.prevResult?.bandWeights ?? []
+    noteCopiedWeight(set)
   },
 }
 

@@ -31,7 +31,8 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
           rpe: set.rpe ?? null,
           bandWeights: set.bandWeights,
           repsCameFirst: undefined,
-          taken: undefined,
+          // A 0 doesn't tell that weights are typed there.
+          taken: set.weight ? undefined : { weight: textOf(set.weight) },
           tempo: set.tempo,
           timer: set.timer,
           goal: null,

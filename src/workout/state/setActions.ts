@@ -13,7 +13,7 @@ import { suggestWeight } from './goalActions'
 import { rowAt, setAt } from './positions'
 import { dropRecordsWithoutSet } from './recordActions'
 import { withRestInForce } from './restActions'
-import { noteTaken } from './takenValues'
+import { noteCopiedWeight, noteTaken } from './takenValues'
 import type { TypedValue, WorkoutExerciseState, WorkoutSetState, WorkoutState } from './types'
 
 type OnSet<Payload = object> = ExerciseSetPosition & Payload
@@ -92,7 +92,8 @@ export const setActions = {
     const above = setAbove(state, action)
     if (!above) return
     const { reps, weight, bandWeights, rpe } = above
-    Object.assign(setAt(state, action), { reps, weight, bandWeights, rpe })
+    const set = Object.assign(setAt(state, action), { reps, weight, bandWeights, rpe })
+    noteCopiedWeight(set)
   },
 
   '@workout/SET_EXERCISE_SET_BAND'(
@@ -142,6 +143,7 @@ export const setActions = {
       const isBodyAlone = isOnBody(state, action, context) && !Number(set.prevResult?.weight)
       if (isBodyAlone || hasNoBand || action.isConfirmed) set.weight = '0'
     }
+    if (set.weight === null && set.reps === null) set.repsCameFirst = false
     noteTaken(set, 'weight')
   },
 }
@@ -149,7 +151,8 @@ export const setActions = {
 /** Before repetitions are entered. */
 function noteOrder(state: WorkoutState, at: ExerciseSetPosition) {
   const set = setAt(state, at)
-  if (set.reps === null && !state.config.isEditMode) set.repsCameFirst = set.weight === null
+  if (set.reps !== null || state.config.isEditMode) return
+  set.repsCameFirst = set.weight === null && set.repsCameFirst !== false
 }
 
 function createNextSet(newId: () => string, { sets }: WorkoutExerciseState): WorkoutSetState {

@@ -96,7 +96,7 @@ export interface WorkoutSetState {
   /** Effort on the RPE scale, also when it is shown as RIR. */
   rpe: number | null
   bandWeights: number[]
-  /** Whether its repetitions were entered before its weight. Editors don't note it. */
+  /** Whether its repetitions were entered before its weight, and no ✓ has passed that. Editors don't note it. */
   repsCameFirst?: boolean
   /** Values that were not typed but taken over, which go again with the tick. */
   taken?: { reps?: TypedValue; weight?: TypedValue }

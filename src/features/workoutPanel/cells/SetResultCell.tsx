@@ -29,10 +29,8 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
   const { leaveCell, submitCell } = usePanelActions()
   const firstInput = columns.inputIndex.values
 
-  const isWeightOfSet = (next: InputPosition | undefined) =>
-    next?.inputIndex === firstInput &&
-    next.exerciseIndex === at.exerciseIndex &&
-    next.setIndex === at.setIndex
+  const leave = (next?: InputPosition) =>
+    leaveCell(at, next && { ...next, place: next.inputIndex - firstInput })
 
   return (
     <View style={[cellStyles.achievedCell, columns.isWide && cellStyles.twoWideValues]}>
@@ -50,7 +48,7 @@ export const SetResultCell = memo(function SetResultCell(props: Props) {
           showErrorIfEmpty: modes.showErrors,
           style: inputStyles.box,
           fontStyle: isEntered ? inputStyles.entered : inputStyles.suggested,
-          onBlur: (next?: InputPosition) => leaveCell(at, isWeightOfSet(next)),
+          onBlur: leave,
           onSubmit: () => submitCell(at, unit),
           isUnused: () => isWeight(unit) && isWithoutWeight(useWorkout.getState(), at),
           onCopyUp: () => useWorkout.dispatch({ type: '@workout/SET_PREV_SET_RESULT', ...at }),

@@ -24,11 +24,11 @@ import {
 import { hasGoal, hasResult, isWeight } from './cells/results'
 import { isWeightKnown, isWeightNext, isWhole } from './typingOrder'
 
-/** The set whose weight was asked for after its repetitions. Whoever goes on without one has none. */
+/**
+ * The set whose weight comes after its repetitions, also while something that was typed before is being
+ * corrected. Whoever ticks it without one has none.
+ */
 let askedForWeight: string | undefined
-
-/** The set whose weight comes next, also while something that was typed before is being corrected. */
-let openForWeight: string | undefined
 
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
@@ -54,25 +54,18 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     if (lacksWeight(at)) dispatch({ type: '@workout/APPROVE_WEIGHT', ...at, isConfirmed })
   }
 
+  const wasWeightAsked = (at: ExerciseSetPosition) => askedForWeight === setAt(getState(), at).key
+
   /** Whether nothing is left to type behind the weight of a set. */
   function lackedOnlyWeight(at: ExerciseSetPosition) {
-    const { key, reps, repsCameFirst } = setAt(getState(), at)
-    return reps !== null && (repsCameFirst || key === openForWeight)
+    const { reps, repsCameFirst } = setAt(getState(), at)
+    return reps !== null && (repsCameFirst || wasWeightAsked(at))
   }
-
-  /** An empty cell for bands shows no 0 that could be meant. */
-  const wasWeightAsked = (at: ExerciseSetPosition) =>
-    askedForWeight === setAt(getState(), at).key &&
-    !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
-
-  /** Whether what stands beside the repetitions is meant, be it a 0. */
-  const isWeightMeant = (at: ExerciseSetPosition) =>
-    wasWeightAsked(at) || isWeightKnown(getState(), at)
 
   function goToMissingValue(at: ExerciseSetPosition) {
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
     keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
-    noteQuestion(at)
+    askedForWeight = lacksWeight(at) ? setAt(getState(), at).key : undefined
   }
 
   /** Whether a cell holds a value of a set that was done. */
@@ -81,23 +74,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     setAt(getState(), cell).reps !== null
 
   const isWeightToCome = (at: ExerciseSetPosition) =>
-    openForWeight === setAt(getState(), at).key || isWeightNext(getState(), at)
-
-  /** Whoever goes on elsewhere, or puts the keypad away, has lifted the weight that is shown. */
-  function closeOpenSet() {
-    const isOpen = (at: ExerciseSetPosition) => setAt(getState(), at).key === openForWeight
-    const at = [...inWorkOrder(getState().workout.exercises)].find(isOpen)
-    openForWeight = undefined
-    if (!at || !lacksWeight(at)) return
-    takeShownWeight(at)
-    if (isAutoApproveSetsEnabled()) complete(at)
-    checkRecord(at.exerciseIndex)
-  }
-
-  function noteQuestion(at: ExerciseSetPosition) {
-    const { key, reps } = setAt(getState(), at)
-    askedForWeight = reps === null ? undefined : key
-  }
+    wasWeightAsked(at) || isWeightNext(getState(), at)
 
   /** This is how a set that was done by mistake is taken back: not every panel has a checkbox. */
   function reopenIfErased(at: ExerciseSetPosition) {
@@ -118,14 +95,43 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       if (isAutoApproveSetsEnabled() || lackedOnlyWeight(at)) complete(at)
     } else {
       dispatch({ type: '@workout/APPROVE_REPS', ...at, isEntered: true })
-      const isNext = isWeightToCome(at) && !wasWeightAsked(at)
-      if (!isNext) takeShownWeight(at, isWeightMeant(at))
+      if (!isWeightToCome(at)) takeShownWeight(at, isWeightKnown(getState(), at))
       complete(at)
       if (lacksWeight(at)) goToMissingValue(at)
     }
   }
 
+  /** `next` is where the focus goes, if it stays in the list. */
+  function leaveCell(at: ExerciseSetPosition, next?: TrackedPosition) {
+    try {
+      const { key } = setAt(getState(), at)
+      const isGoingToWeight = next?.place === 0 && setAt(getState(), next).key === key
+      const isCorrecting = next && isTyped(next)
+      if (isCorrecting && lacksWeight(at) && (isGoingToWeight || isWeightToCome(at))) {
+        askedForWeight = key
+      } else takeShownWeight(at)
+      if (isAutoApproveSetsEnabled()) complete(at)
+      reopenIfErased(at)
+      if (!isCorrecting) leaveAskedSet()
+    } catch (failure) {
+      logger.warn(
+        JSON.stringify({ at, row: getState().workout.exercises[at.exerciseIndex] }, null, 2),
+      )
+      errorReporter.capture(failure)
+    }
+    checkRecord(at.exerciseIndex)
+  }
+
+  /** Whoever goes on elsewhere, or puts the keypad away, has lifted the weight that is shown. */
+  function leaveAskedSet() {
+    const asked = [...inWorkOrder(getState().workout.exercises)].find(wasWeightAsked)
+    askedForWeight = undefined
+    if (asked && lacksWeight(asked)) leaveCell(asked)
+  }
+
   return {
+    leaveCell,
+
     changeExercise(rowKey: string, newExercise: ExerciseDto, pupilId?: string) {
       const { config, workout } = getState()
       const row = workout.exercises.find(({ key }) => key === rowKey)
@@ -149,28 +155,6 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       ])
     },
 
-    /** `next` is where the focus goes, if it stays in the list. */
-    leaveCell(at: ExerciseSetPosition, next?: TrackedPosition) {
-      try {
-        const { key } = setAt(getState(), at)
-        // Whoever goes on to the set's empty weight is about to type it.
-        const isGoingToWeight = next?.place === 0 && setAt(getState(), next).key === key
-        askedForWeight = undefined
-        if (isGoingToWeight) noteQuestion(at)
-        if (!next || !isTyped(next)) closeOpenSet()
-        else if (lacksWeight(at) && (isGoingToWeight || isWeightToCome(at))) openForWeight = key
-        if (key !== openForWeight) takeShownWeight(at)
-        if (isAutoApproveSetsEnabled()) complete(at)
-        reopenIfErased(at)
-      } catch (failure) {
-        logger.warn(
-          JSON.stringify({ at, row: getState().workout.exercises[at.exerciseIndex] }, null, 2),
-        )
-        errorReporter.capture(failure)
-      }
-      checkRecord(at.exerciseIndex)
-    },
-
     /** A set that was only corrected, or lacked only this value, is left behind, whatever else it holds. */
     submitCell(at: ExerciseSetPosition, unit: SetUnit) {
       const isDone = () => !getState().config.isEditMode && setAt(getState(), at).wasDone
@@ -183,7 +167,11 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
 
     toggleDone(at: ExerciseSetPosition) {
       const { wasDone, reps, goal } = setAt(getState(), at)
-      const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && isWeightMeant(at)
+      // An empty cell for bands shows no 0 that could be meant.
+      const isNoneMeant =
+        wasWeightAsked(at) && !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+      const isWeightMeant = isNoneMeant || isWeightKnown(getState(), at)
+      const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && isWeightMeant
       const isDone = () => setAt(getState(), at).wasDone
       keyboardCommands.passTicked(at, () => {
         dispatch([

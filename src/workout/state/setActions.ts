@@ -143,6 +143,7 @@ export const setActions = {
       const isBodyAlone = isOnBody(state, action, context) && !Number(set.prevResult?.weight)
       if (isBodyAlone || hasNoBand || action.isConfirmed) set.weight = '0'
     }
+    // Whoever passes an empty weight begins there, although it is asked for later.
     if (set.weight === null && set.reps === null) set.repsCameFirst = false
     noteTaken(set, 'weight')
   },

@@ -174,17 +174,15 @@ it.each([
   expect(printRoutine(routineHelpers.updateRoutineResults(workout, routine))).toBe(after)
 })
 
-it('a set that was left out goes along with those that were done, whatever was typed and not lifted', () => {
-  const routine = readRoutine('bench 57.5x8 57.5x8 57.5x6-8')
-  const started = readWorkout('bench ?57.5x8 ?57.5x8 ?57.5x8')
+it('a set that was left undone keeps its weight in the routine, whatever was lifted above it', () => {
+  const started = readWorkout('bench ?40x10 ?50x8 ?60x6')
   const at = { exerciseIndex: 0, setIndex: 0 }
   const { workout } = run({ ...testState(), workout: started }, [
-    { type: '@workout/SET_WEIGHT', ...at, weight: '60' },
-    { type: '@workout/SET_REPS', ...at, reps: '8' },
-    { type: '@workout/SET_WEIGHT', ...at, setIndex: 1, weight: '65' },
+    { type: '@workout/SET_WEIGHT', ...at, weight: '62' },
+    { type: '@workout/SET_REPS', ...at, reps: '9' },
   ]).state
-  const updated = routineHelpers.updateRoutineResults(workout, routine)
-  expect(printRoutine(updated)).toBe('bench 60x8 60x8 60x6-8')
+  const updated = routineHelpers.updateRoutineResults(workout, readRoutine('bench 40x10 50x8 60x6'))
+  expect(printRoutine(updated)).toBe('bench 62x9 50x8 60x6')
 })
 
 it.each([

@@ -2,7 +2,6 @@ import type { RoutineDto, RoutineExerciseDto, RoutineSetDto } from '#/api'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { joinResults } from '../arithmetic/joinEdits'
 import { routineTargets } from '../creation/routineTargets'
-import { withAims } from '../creation/setAims'
 import { numberOf } from '../creation/toRoutine'
 import { partnerOf } from '../plans/planComparison'
 import { plannedOf } from '../state/building'
@@ -58,10 +57,10 @@ function findChanges(workout: CurrentWorkout, routine?: RoutineDto): RoutineDiff
 
 /**
  * What was done are the targets. All that is as the set has asked for it stays as the routine holds it, and
- * so does a set that was left undone, but for a weight that has followed the sets above.
+ * so does a set that was left undone.
  */
 function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: RoutineSetDto) {
-  const { sequence, type, tempo, timer, goal } = set
+  const { sequence, type, tempo, timer } = set
   const isDone = isSetReadyToComplete(set, row)
   const reps = numberOf(set.reps)
   const hasOtherRest = !own || routineTargets(own).timer !== timer
@@ -73,7 +72,6 @@ function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: Rou
     ...(hasOtherRest && { timer, minRestTimeMs: undefined, maxRestTimeMs: timer }),
     ...(isDone && reps !== own?.reps && { reps: null, minReps: undefined, maxReps: reps }),
     ...(isDone && { weight: numberOf(set.weight) }),
-    ...(!isDone && goal?.weight && goal.planned?.weight && { weight: numberOf(goal.weight) }),
   }
 }
 
@@ -99,16 +97,9 @@ function updateRoutineResults(workout: CurrentWorkout, routine: RoutineDto): Rou
   return joinResults({ base, edit: withResults(workout, base), stored: routine })
 }
 
-/** A weight that was typed and not lifted counts for no other set. */
-const withoutUnlifted = (row: WorkoutExerciseState) =>
-  withAims({
-    ...row,
-    sets: row.sets.map((set) => (isSetReadyToComplete(set, row) ? set : { ...set, weight: null })),
-  })
-
 /** The routine with the workout's rows, and what was done in them as its targets. Its notes stay. */
 function withResults(workout: CurrentWorkout, routine: RoutineDto): RoutineDto {
-  const exercises = withoutIncompleteSets(workout, routine.exercises).exercises.map(withoutUnlifted)
+  const { exercises } = withoutIncompleteSets(workout, routine.exercises)
   if (!keepsExercises(checkoutRoutineDiff({ exercises }, routine))) {
     return updateSharedSets(exercises, routine)
   }

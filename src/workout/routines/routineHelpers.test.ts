@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest'
-import type { RoutineDto, RoutineSetDto } from '#/api'
+import type { RoutineDto, RoutineSetDto, SetType } from '#/api'
 import { parseRows } from '../rows/testRows'
 import { createRow, createSet } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
 import { run, testState } from '../state/testState'
+import type { WorkoutAction } from '../state/workoutReducer'
 import { routineHelpers } from './routineHelpers'
 import { testRoutine, testRoutineRow } from './testRoutine'
 
@@ -69,15 +70,16 @@ it('makes the results the targets, and keeps the rest of the routine', () => {
 
 /**
  * "bench 80x8 ?75x10, press<bench ?60x5": what has a question mark was left undone, and the press has
- * taken its sets from the bench. Routines can have "75x8-10".
+ * taken its sets from the bench. "D40x12" is a drop set. Routines can have "75x8-10".
  */
 const readRows = (text: string) =>
   text.split(', ').map((row) => {
     const [ids = '', ...sets] = row.split(' ')
     const [exerciseId = '', partOf] = ids.split('<')
     const values = sets.map((set) => {
-      const [weight = '', reps = ''] = set.replace('?', '').split('x')
-      return { isUndone: set.startsWith('?'), weight, reps }
+      const [weight = '', reps = ''] = set.replace(/[?D]+/, '').split('x')
+      const type: SetType = set.includes('D') ? 'DROPSET' : 'NORMAL'
+      return { isUndone: set.startsWith('?'), type, weight, reps }
     })
     return { exerciseId, partOf, values }
   })
@@ -87,16 +89,16 @@ const readRoutine = (text: string) =>
     exercises: readRows(text).map(({ exerciseId, values }) =>
       testRoutineRow(
         exerciseId,
-        values.map(({ weight, reps }) => {
+        values.map(({ type, weight, reps }) => {
           const [maxReps, minReps] = reps.split('-').map(Number).toReversed()
-          return { weight: weight ? +weight : null, minReps, maxReps }
+          return { type, weight: weight ? +weight : null, minReps, maxReps }
         }),
       ),
     ),
   })
 
-const printSet = ({ weight, minReps, maxReps }: RoutineSetDto) =>
-  `${weight ?? ''}x${minReps ? `${minReps}-` : ''}${maxReps}`
+const printSet = ({ type, weight, minReps, maxReps }: RoutineSetDto) =>
+  `${type === 'NORMAL' ? '' : type[0]}${weight ?? ''}x${minReps ? `${minReps}-` : ''}${maxReps}`
 
 const printRoutine = ({ exercises }: RoutineDto) =>
   exercises.map(({ exerciseId, sets }) => [exerciseId, ...sets.map(printSet)].join(' ')).join(', ')
@@ -107,8 +109,9 @@ const readWorkout = (text: string) => ({
     ...createRow(() => exerciseId, testRoutineRow(exerciseId, [])),
     partOf,
     sequence: index + 1,
-    sets: values.map(({ isUndone, ...value }, place) => ({
+    sets: values.map(({ isUndone, type, ...value }, place) => ({
       ...createSet(() => 'set', place + 1),
+      type,
       ...(isUndone ? { goal: value } : value),
     })),
   })),
@@ -174,15 +177,56 @@ it.each([
   expect(printRoutine(routineHelpers.updateRoutineResults(workout, routine))).toBe(after)
 })
 
-it('a set that was left undone keeps its weight in the routine, whatever was lifted above it', () => {
-  const started = readWorkout('bench ?40x10 ?50x8 ?60x6')
-  const at = { exerciseIndex: 0, setIndex: 0 }
-  const { workout } = run({ ...testState(), workout: started }, [
-    { type: '@workout/SET_WEIGHT', ...at, weight: '62' },
-    { type: '@workout/SET_REPS', ...at, reps: '9' },
-  ]).state
-  const updated = routineHelpers.updateRoutineResults(workout, readRoutine('bench 40x10 50x8 60x6'))
-  expect(printRoutine(updated)).toBe('bench 62x9 50x8 60x6')
+const done = (setIndex: number): WorkoutAction[] => [
+  { type: '@workout/SET_WEIGHT', exerciseIndex: 0, setIndex, weight: '62' },
+  { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex, reps: '9' },
+]
+const add: WorkoutAction = { type: '@workout/ADD_SET', exerciseIndex: 0 }
+const remove: WorkoutAction = { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 }
+const warmUp: WorkoutAction = {
+  type: '@workout/SET_WORKOUT_SET_TYPE',
+  exerciseIndex: 0,
+  setIndex: 3,
+  setType: 'WARM_UP',
+}
+
+it.each([
+  { name: 'undone sets', sets: '40x10 50x8 60x6', actions: done(0), after: '62x9 50x8 60x6' },
+  {
+    name: 'an undone drop set beside an added one',
+    sets: '60x8 D40x12',
+    actions: [...done(0), add],
+    after: '62x9 D40x12',
+  },
+  {
+    name: 'the first sets if only the last one was done and another added',
+    sets: '40x10 50x8 60x6',
+    actions: [...done(2), add],
+    after: '40x10 50x8 62x9',
+  },
+  {
+    name: 'undone sets around those that were done',
+    sets: '40x10 60x8 50x10',
+    actions: [...done(1), add, ...done(3)],
+    after: '40x10 62x9 50x10 62x9',
+  },
+  {
+    name: 'no undone set that was added as a warm-up',
+    sets: '60x8 60x8 60x8',
+    actions: [...done(0), add, warmUp],
+    after: '62x9 60x8 60x8',
+  },
+  {
+    name: 'no undone set that was added in the place of a removed one',
+    sets: '60x8 D40x12',
+    actions: [...done(0), remove, add],
+    after: '62x9',
+  },
+])('a routine keeps $name', ({ sets, actions, after }) => {
+  const workout = readWorkout(`bench ?${sets.replaceAll(' ', ' ?')}`)
+  const { state } = run({ ...testState(), workout }, actions)
+  const updated = routineHelpers.updateRoutineResults(state.workout, readRoutine(`bench ${sets}`))
+  expect(printRoutine(updated)).toBe(`bench ${after}`)
 })
 
 it.each([

@@ -3,13 +3,16 @@ import { renumber } from '../arithmetic/supersets'
 import { partnerOf } from '../plans/planComparison'
 import { removeEmptyRows } from '../rows/removeRows'
 import { rejoinParts } from '../state/finishedSets'
-import type { CurrentWorkout } from '../state/types'
+import type { CurrentWorkout, WorkoutSetState } from '../state/types'
 import { isSetReadyToComplete } from './readiness'
 
 interface PlannedRow {
   exerciseId: string
   sets: readonly unknown[]
 }
+
+/** Also if it has become a warm-up since. */
+const isAdded = ({ goal, otherGoal }: WorkoutSetState) => goal?.isAdded || otherGoal?.isAdded
 
 /**
  * The workout as it was done. What `planned` asks for stays in it all the same: to leave that undone
@@ -22,8 +25,11 @@ export function withoutIncompleteSets(
   return produce(workout, ({ exercises }) => {
     rejoinParts(exercises)
     exercises.forEach((row, place) => {
-      let unplanned = row.sets.length - (partnerOf(exercises, place, planned)?.sets.length ?? 0)
-      row.sets = row.sets.filter((set) => isSetReadyToComplete(set, row) || unplanned-- <= 0)
+      const asked = partnerOf(exercises, place, planned)?.sets.length ?? 0
+      let unplanned = row.sets.filter((set) => !isAdded(set)).length - asked
+      row.sets = row.sets.filter(
+        (set) => isSetReadyToComplete(set, row) || (!isAdded(set) && unplanned-- <= 0),
+      )
       renumber(row.sets)
     })
     removeEmptyRows(exercises)

@@ -174,6 +174,13 @@ it('a drop set tells only another drop set what to weigh', () => {
   expect(aims(after([...added, more, setType('DROPSET', 2)]))).toBe('0x0 60x9 40x12')
 })
 
+it.each([
+  { last: 'D40x12 D40x12', asked: '40x12 40x12 40x12' },
+  { last: 'W20x10 D40x12', asked: '20x10 40x12 40x12' },
+])('a set that is added after $last goes on from the drop set', ({ last, asked }) => {
+  expect(aims(afterLog(last, true)([more]))).toBe(asked)
+})
+
 it('a set that is added to an untouched one asks for its last result, until that one is done', () => {
   const after = afterLog('55x9 55x8')
   expect(aims(after([more]))).toBe('0x0 55x8')

@@ -200,6 +200,32 @@ it('a set that becomes a warm-up asks for one, and for its own aims once it is n
   expect(aims(withoutWarmUp([setType('WARM_UP'), setType('NORMAL')]))).toBe('50x10 50x8')
 })
 
+// "2N" makes a working set of the third one.
+it.each([
+  { planned: '90x8 90x8 D65x12', changes: '2N', after: '90x8 92x8 92x12' },
+  { planned: '90x8 90x8 D65x12', changes: '2W 2N', after: '90x8 92x8 92x12' },
+  { planned: '90x8 90x8 D65x12', changes: '2N 2D', after: '90x8 92x8 65x12' },
+  { planned: '60x8 50x10 40x12', changes: '1D', after: '60x8 50x10 40x12' },
+  { planned: '60x8 50x10 40x12', changes: '1D 1N', after: '60x8 50x10 40x12' },
+  { planned: '60x8 50x10 40x12', changes: '1W 1D 1N', after: '60x8 50x10 40x12' },
+  // There is no working set above that could tell what to weigh.
+  { planned: 'W20x10 D40x12', changes: '1N', after: '20x10 40x12' },
+  { planned: '90x8 D65x12', changes: '0W 1N', after: '0x8 65x12' },
+  { planned: '90x8 D65x12', changes: '0W 1N 0N', after: '90x8 92x12' },
+])('$planned with its first set done with 92 asks for $after after $changes', (given) => {
+  const state = testState('bench - - -')
+  const [row] = state.workout.exercises
+  row!.sets = setsOf(given.planned).map((set, index) => ({
+    ...row!.sets[index]!,
+    type: set.type,
+    goal: aimsOf(set),
+  }))
+  const changes = given.changes
+    .split(' ')
+    .map(([setIndex, letter]) => setType(letters[letter!] ?? 'NORMAL', Number(setIndex)))
+  expect(aims(run(state, [...typed(0, '92', '8'), ...changes]).state)).toBe(given.after)
+})
+
 it('a weight that turns out to be that of a warm-up leaves the working sets again', () => {
   const late = [...typed(0, '20', '8'), setType('WARM_UP')]
   expect(aims(afterLog('60x10 60x8 60x6', true)(late))).toBe('0x10 60x10 60x8')

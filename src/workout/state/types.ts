@@ -104,8 +104,8 @@ export interface WorkoutSetState {
   /** The rest taken before this set, in milliseconds. */
   timer?: number | null
   goal: WorkoutSetGoal | null
-  /** Its goal as a warm-up while it is none, or the other way round. */
-  otherGoal?: WorkoutSetGoal
+  /** Its goals as what it was before: a warm-up, a drop set or neither. */
+  otherGoals?: Partial<Record<Exclude<SetType, 'MYO_REPS'>, WorkoutSetGoal>>
   prevResult?: PreviousResult
 }
 

@@ -6,7 +6,7 @@ import { aimsOf, emptyGoal } from '../state/building'
 import { run, testState } from '../state/testState'
 import type { WorkoutState } from '../state/types'
 import type { WorkoutAction } from '../state/workoutReducer'
-import { lastResult, withAims } from './setAims'
+import { lastResult, ofSameKind, withAims } from './setAims'
 
 /** "40x10" for each set of the first exercise: what its cells show in grey. */
 const aims = ({ workout }: WorkoutState) =>
@@ -161,6 +161,12 @@ it.each([
   const one = [...typed(0, '32.5', '12'), more]
   expect(aims(after(one))).toBe(`0x0 ${added}`)
   expect(aims(after([...one, ...typed(1, '55', '9'), more]))).toBe(`0x0 ${added} ${next}`)
+})
+
+it('sets are compared with those of their kind', () => {
+  const [today, last] = [setsOf('60x9 60x8 D40x12'), setsOf('60x8 D40x10')]
+  const beside = today.map((_, index) => ofSameKind(today, index, last))
+  expect(beside.map(({ place, same }) => same[place]?.reps)).toEqual([8, undefined, 10])
 })
 
 it('a drop set tells only another drop set what to weigh', () => {

@@ -27,24 +27,23 @@ const areAlike = (type?: SetType, other?: SetType) => isWarmUp(type) === isWarmU
 const kindOf = (type?: SetType) => (type === 'WARM_UP' || type === 'DROPSET' ? type : 'NORMAL')
 const areOfOneKind = (type?: SetType, other?: SetType) => kindOf(type) === kindOf(other)
 
-/** Of the others those that the set at the index goes by: warm-ups are none for working sets. */
+/** Of the others those that the set at the index goes by: warm-ups and drop sets are none for working sets. */
 export function ofSameKind<Other extends { type?: SetType }>(
   sets: readonly { type?: SetType }[],
   index: number,
   others: readonly Other[],
-  isSame = areAlike,
 ) {
-  const isAlike = ({ type }: { type?: SetType }) => isSame(type, sets[index]?.type)
+  const isAlike = ({ type }: { type?: SetType }) => areOfOneKind(type, sets[index]?.type)
   return { place: sets.slice(0, index).filter(isAlike).length, same: others.filter(isAlike) }
 }
 
-/** `sets` are those of the workout: only their types count. A drop set has the result of a drop set. */
+/** `sets` are those of the workout: only their types count. */
 export function lastResult(
   last: LastTime | undefined,
   sets: readonly { type?: SetType }[],
   index: number,
 ): PreviousResult {
-  const { place, same } = ofSameKind(sets, index, last?.sets ?? [], areOfOneKind)
+  const { place, same } = ofSameKind(sets, index, last?.sets ?? [])
   return { ...loggedValues(same[place]), units: last?.units ?? [] }
 }
 

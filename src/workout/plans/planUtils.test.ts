@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { ExerciseDto, WorkoutProgramExerciseDto } from '#/api'
+import type { ExerciseDto, SetType, WorkoutProgramExerciseDto } from '#/api'
 import { units } from '../arithmetic/units'
 import { testExercise } from '../exercises/testExercise'
 import { testSet } from '../history/testWorkout'
@@ -102,7 +102,9 @@ const exercises = {
   curl: testExercise({ id: 'curl', exerciseMuscles: { BICEPS_LONG_HEAD: 100 } }),
 }
 
-/** "bench 8 8" is an exercise with two sets of 8 repetitions; "W" is a warm-up. */
+const letters: Record<string, SetType> = { W: 'WARM_UP', D: 'DROPSET' }
+
+/** "bench 8 8" is an exercise with two sets of 8 repetitions; "W" is a warm-up, "D" a drop set. */
 function row(text: string): WorkoutProgramExerciseDto {
   const [exerciseId = '', ...sets] = text.split(' ')
   return {
@@ -113,7 +115,7 @@ function row(text: string): WorkoutProgramExerciseDto {
     units: ['WEIGHT', 'REPS'],
     sets: sets.map((set, index) => ({
       sequence: index + 1,
-      type: set === 'W' ? 'WARM_UP' : 'NORMAL',
+      type: letters[set] ?? 'NORMAL',
       maxReps: Number(set) || undefined,
     })),
   }
@@ -123,7 +125,7 @@ const print = ({ exerciseId, sets }: WorkoutProgramExerciseDto) =>
   [
     exerciseId,
     ...sets.map(({ type, maxReps }) =>
-      type === 'WARM_UP' ? `W${maxReps ?? ''}` : (maxReps ?? '-'),
+      type === 'NORMAL' ? (maxReps ?? '-') : `${type[0]}${maxReps ?? ''}`,
     ),
   ].join(' ')
 
@@ -138,6 +140,11 @@ it.each([
     planned: ['bench W 8 6', 'squat 5'],
     log: ['bench W - - -'],
     after: ['bench W 8 8 6', 'squat 5'],
+  },
+  {
+    name: 'a drop set that it does not know, and the working sets as planned',
+    log: ['bench - - D'],
+    after: ['bench 8 6 D', 'squat 5'],
   },
   { name: 'the first planned sets only', log: ['bench -'], after: ['bench 8', 'squat 5'] },
   {

@@ -169,7 +169,7 @@ export function modifyProgramDay(
   return { ...day, exercises: rows }
 }
 
-/** What the plan asks of working sets it doesn't ask of a warm-up. */
+/** What the plan asks of working sets it doesn't ask of a warm-up or a drop set. */
 const NO_AIMS = { minReps: null, maxReps: null, goalPercent: null, additionalWeight: null }
 
 /** Sets that the plan doesn't know come first, and ask for what its first one of their kind does. */

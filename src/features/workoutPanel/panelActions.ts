@@ -26,9 +26,12 @@ import { isWeightKnown, isWeightNext, isWhole } from './typingOrder'
 
 /**
  * The set whose weight comes after its repetitions, also while something that was typed before is being
- * corrected. Whoever ticks it without one has none.
+ * corrected.
  */
 let askedForWeight: string | undefined
+
+/** Whether the keypad stands in that weight. Whoever ticks the set there has none. */
+let isInAskedWeight = false
 
 /**
  * What takes more than one action. Each reads the store as it is, not as it was drawn: a hardware
@@ -66,6 +69,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     const place = getIndexInvalidSet(setAt(getState(), at), rowAt(getState(), at.exerciseIndex))
     keyboardCommands.focusNextTrackedInput(at.exerciseIndex, at.setIndex, place)
     askedForWeight = lacksWeight(at) ? setAt(getState(), at).key : undefined
+    isInAskedWeight = true
   }
 
   /** Whether a cell holds a value of a set that was done. */
@@ -110,6 +114,7 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
       if (isCorrecting && lacksWeight(at) && (isGoingToWeight || isWeightToCome(at))) {
         askedForWeight = key
       } else takeShownWeight(at)
+      isInAskedWeight = next?.place === 0 && wasWeightAsked(next)
       if (isAutoApproveSetsEnabled()) complete(at)
       reopenIfErased(at)
       if (!isCorrecting) leaveAskedSet()
@@ -168,8 +173,8 @@ export function createPanelActions(store: WorkoutStore, config: WorkoutPanelConf
     toggleDone(at: ExerciseSetPosition) {
       const { wasDone, reps, goal } = setAt(getState(), at)
       // An empty cell for bands shows no 0 that could be meant.
-      const isNoneMeant =
-        wasWeightAsked(at) && !rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+      const hasBand = rowAt(getState(), at.exerciseIndex).units.includes('BAND')
+      const isNoneMeant = wasWeightAsked(at) && isInAskedWeight && !hasBand
       const isWeightMeant = isNoneMeant || isWeightKnown(getState(), at)
       const isConfirmed = (reps !== null || hasGoal(goal, 'REPS')) && isWeightMeant
       const isDone = () => setAt(getState(), at).wasDone

@@ -108,11 +108,12 @@ function keypad() {
     })
   }
 
-  /** "0.1.0" presses the weight of the first exercise's second set, "A" is "Add Set". */
+  /** "0.1.0" presses the weight of the first exercise's second set, "A" is "Add Set", "T" the first checkbox. */
   return (steps: string) => {
     for (const step of steps.split(' ')) {
       if (cells.has(step)) grid.focus(cells.get(step)!)
       else if (step === 'A') addSet()
+      else if (step === 'T') actions.toggleDone({ exerciseIndex: 0, setIndex: 0 })
       else if (step === '✓') type({ key: 'submit' })
       else if (step === 'last') actions.copyPrevious(grid.getFocusedInput()!.position)
       else if (step === 'hide') keyboardCommands.dismiss()
@@ -219,6 +220,27 @@ it.each([
   open(rows, isAdded)
   keypad()(steps)
   expect(printState(getState())).toEqual(after)
+})
+
+it.each([
+  {
+    name: 'none while the keypad stands in the empty weight',
+    steps: '0.0.1 8 ✓ T 9 ✓',
+    after: '0x8! 0x9!',
+  },
+  { name: 'no answer during a correction', steps: '0.0.1 8 ✓ 0.0.1 9 T 50 ✓', after: '50x9! -' },
+  { name: 'none again after a correction', steps: '0.0.1 8 ✓ 0.0.1 9 0.0.0 T', after: '0x9! -' },
+  {
+    name: 'no answer in another set',
+    steps: '0.1.0 60 ✓ 8 ✓ 0.0.1 8 ✓ 0.1.1 9 T 50 ✓',
+    after: '50x8! 60x9!',
+  },
+])('a tick instead of a weight means $name', ({ steps, after }) => {
+  setWorkoutFlag('autoApproveSets', false)
+  useExerciseStore.setState({ exercises: toMap(library, ({ id }) => id) })
+  open(['bench - -'])
+  keypad()(steps)
+  expect(printState(getState())).toEqual([`bench ${after}`])
 })
 
 // A machine, too, may have been used without a weight.

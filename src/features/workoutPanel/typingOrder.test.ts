@@ -251,6 +251,9 @@ it.each(['pullUp', 'bench'])('sets added to a log of %s without a weight have no
   dispatch({ type: '@workout/LOAD_WORKOUT_DTO', workout })
   keypad()('0.0.1 A 10 A 9 hide')
   expect(printState(getState())).toEqual([`${id} 0x15! 0x10 0x9`])
+  // A tick that is taken back leaves them their 0. The second set first gets one.
+  for (const setIndex of [0, 1, 1]) actions.toggleDone({ exerciseIndex: 0, setIndex })
+  expect(printState(getState())).toEqual([`${id} 0x15 0x10 0x9`])
 })
 
 it.each([

@@ -17,8 +17,8 @@ export const restActions = {
     completeSet(state, action, context)
     const isReady = isSetReadyToComplete(set, rowAt(state, action.exerciseIndex))
     set.wasDone = !wasDone && isReady
-    // A set that was erased keeps what is left: somebody corrects it.
-    if (wasDone && isReady) returnTaken(set)
+    // A set that was erased keeps what is left: somebody corrects it. In the editor of a log, each does.
+    if (wasDone && isReady && !state.config.isEditMode) returnTaken(set)
   }),
 
   /** For whoever starts a hold. The clock then counts how long the rest is over. */

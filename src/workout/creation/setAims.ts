@@ -24,8 +24,8 @@ type Units = readonly SetUnit[]
 const isWarmUp = (type?: SetType) => type === 'WARM_UP'
 const isDropSet = (type?: SetType) => type === 'DROPSET'
 const areAlike = (type?: SetType, other?: SetType) => isWarmUp(type) === isWarmUp(other)
-const kindOf = (type?: SetType) => (type === 'WARM_UP' || type === 'DROPSET' ? type : 'NORMAL')
-const areOfOneKind = (type?: SetType, other?: SetType) => kindOf(type) === kindOf(other)
+const areOfOneKind = (type?: SetType, other?: SetType) =>
+  areAlike(type, other) && isDropSet(type) === isDropSet(other)
 
 /** Of the others those that the set at the index goes by: warm-ups and drop sets are none for working sets. */
 export function ofSameKind<Other extends { type?: SetType }>(
@@ -59,8 +59,8 @@ export function lastTimeOf(
 }
 
 /**
- * For a set that has got another type: last results may move. It has a goal of its own as a warm-up, as a drop
- * set and as neither. Only the weight goes if it never was a warm-up, or always was one.
+ * For a set that has got another type: last results may move. One that has become a warm-up, or is none any more,
+ * has a goal of its own as either. Only the weight goes if it never was one.
  */
 export function aimAsType(
   { sets }: WorkoutExerciseState,
@@ -73,25 +73,14 @@ export function aimAsType(
   if (last) {
     for (const [index, each] of sets.entries()) each.prevResult = lastResult(last, sets, index)
   }
-  const { type, goal, prevResult } = set
-  if (!goal || areOfOneKind(type, before)) return
-  const goals = { ...set.otherGoals, [kindOf(before)]: goal }
+  const { goal, otherGoal, prevResult } = set
+  if (!goal) return
+  goal.isOfDropSet ??= isDropSet(before)
+  if (areAlike(set.type, before)) return
   const planned = plannedOf(goal)
   const reps = planned.reps ?? (prevResult?.reps ? null : goal.reps)
-  set.goal = goalAs(type, goals) ?? { ...planned, ...NO_WEIGHT, isAdded: false, reps }
-  set.otherGoals = goals
-}
-
-const NO_WEIGHT = { weight: null, bandWeights: [] }
-
-/** A working set keeps its weight as a drop set, but not the other way round. */
-function goalAs(
-  type: SetType,
-  { WARM_UP, DROPSET, NORMAL }: NonNullable<WorkoutSetState['otherGoals']>,
-) {
-  if (isWarmUp(type)) return WARM_UP
-  if (isDropSet(type)) return DROPSET ?? NORMAL
-  return NORMAL ?? (DROPSET && { ...plannedOf(DROPSET), ...NO_WEIGHT })
+  set.goal = otherGoal ?? { ...planned, isAdded: false, weight: null, bandWeights: [], reps }
+  set.otherGoal = goal
 }
 
 /** The row with what its sets ask for now; the same one if they did so before. */
@@ -132,10 +121,9 @@ function aimsToday(
   const isKnown = Number(above?.weight) || (above?.weight && above.reps)
   const today = isKnown ? above : above?.goal
   const isLed = isLedBy(today, own, its)
-  // Where nothing else tells what to weigh, a set goes on as the drop set that it was.
-  const dropped = isWarmUp(set.type) ? undefined : set.otherGoals?.DROPSET
-  const telling = [isLed ? today : own, dropped && plannedOf(dropped)]
-  const { weight, bandWeights } = aimsIn(telling.find((each) => each?.weight) ?? {})
+  // The weight of a drop set is better than none.
+  const told = [isLed ? today : own, planned].find((each) => each?.weight)
+  const { weight, bandWeights } = aimsIn(told ?? {})
 
   const hasRange = !isAdded && (minReps || maxReps)
   if (planned.reps || hasRange) return { weight, bandWeights, reps: planned.reps ?? null }
@@ -165,6 +153,8 @@ function lastAims({ prevResult }: WorkoutSetState, units: Units): Aims | undefin
 /** What a set was to weigh before anything was done today. */
 function ownLoad(set: WorkoutSetState, units: Units): Aims | undefined {
   const last = lastAims(set, units)
+  // What was planned for a drop set is too light for a working set.
+  if (set.goal?.isOfDropSet && !isDropSet(set.type)) return last
   const planned = set.goal && aimsIn(set.goal.planned ?? set.goal)
   // A plan or a routine knows what its bands weigh together, not which they are.
   return planned?.weight && planned.weight !== last?.weight ? planned : last

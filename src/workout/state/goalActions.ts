@@ -48,6 +48,7 @@ export const goalActions = {
           ...planned,
           ...values,
           isAdded: false,
+          isOfDropSet: undefined,
           reps: values.reps ?? planned.reps,
           weight: values.weight ?? planned.weight,
         }
@@ -108,5 +109,6 @@ export function suggestWeight(
     targetRPE: rpe,
     minIncrement: weightStep(weightUnit),
   })
-  set.goal = { ...plannedOf(set.goal ?? emptyGoal()), isAdded: false, weight: textOf(weight) }
+  const planned = plannedOf(set.goal ?? emptyGoal())
+  set.goal = { ...planned, isAdded: false, isOfDropSet: undefined, weight: textOf(weight) }
 }

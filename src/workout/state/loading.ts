@@ -36,7 +36,7 @@ export function loadWorkout(base: WorkoutDto, { newId, exercise }: WorkoutContex
           tempo: set.tempo,
           timer: set.timer,
           goal: null,
-          otherGoals: undefined,
+          otherGoal: undefined,
           prevResult: { reps: null, weight: null, rpe: null, bandWeights: [], units: [] },
         }),
       ),

@@ -93,7 +93,7 @@ export const rowActions = {
         Object.assign(set, { wasDone: false, reps: null, weight: null, bandWeights: [] })
       }
       if (hasOtherUnits) Object.assign(set, { rpe: null, goal: null })
-      set.otherGoals = undefined
+      set.otherGoal = undefined
       set.prevResult = lastResult(log?.row, row.sets, index)
       // A plan day goes on asking for what it has planned, but the weight was for the other exercise.
       const keepsPlan = state.planSession || !log

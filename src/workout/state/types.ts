@@ -104,8 +104,8 @@ export interface WorkoutSetState {
   /** The rest taken before this set, in milliseconds. */
   timer?: number | null
   goal: WorkoutSetGoal | null
-  /** Its goals as what it was before: a warm-up, a drop set or neither. */
-  otherGoals?: Partial<Record<Exclude<SetType, 'MYO_REPS'>, WorkoutSetGoal>>
+  /** Its goal as a warm-up while it is none, or the other way round. */
+  otherGoal?: WorkoutSetGoal
   prevResult?: PreviousResult
 }
 
@@ -122,6 +122,8 @@ export interface WorkoutSetGoal {
   timer?: number | null
   /** Nobody has planned the set: it was added, and goes on from the one above. */
   isAdded?: boolean
+  /** Whether its weight was meant for a drop set. Known once the set has got another type. */
+  isOfDropSet?: boolean
   /** What was planned, once something else stands there (`withAims`). What it leaves open is as the last time. */
   planned?: Pick<WorkoutSetGoal, 'reps' | 'weight' | 'bandWeights'>
 }

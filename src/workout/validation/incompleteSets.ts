@@ -11,9 +11,8 @@ interface PlannedRow {
   sets: readonly unknown[]
 }
 
-/** Also if the set has got another type since. */
-const isAdded = ({ goal, otherGoals }: WorkoutSetState) =>
-  [goal, ...Object.values(otherGoals ?? {})].some((each) => each?.isAdded)
+/** Also if it has become a warm-up since. */
+const isAdded = ({ goal, otherGoal }: WorkoutSetState) => goal?.isAdded || otherGoal?.isAdded
 
 /**
  * The workout as it was done. What `planned` asks for stays in it all the same: to leave that undone

@@ -217,6 +217,8 @@ it.each([
   // There is no working set above that could tell what to weigh.
   { planned: 'W20x10 D40x12', changes: '1N', after: '20x10 40x12' },
   { planned: '90x8 D65x12', changes: '0W 1N', after: '0x8 65x12' },
+  // A planned set knows its own weight.
+  { planned: '60x8 60x8', changes: '0D', after: '60x8 60x8' },
   { planned: '90x8 D65x12', changes: '0W 1N 0N', after: '90x8 92x12' },
 ])('$planned with its first set done with 92 asks for $after after $changes', (given) => {
   const state = testState('bench - - -')

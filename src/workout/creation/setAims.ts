@@ -95,9 +95,9 @@ function withAim(set: WorkoutSetState, before: readonly WorkoutSetState[], units
   // In an editor, there is nothing to aim at.
   if (!goal) return set
   const goesOn = goal.isAdded && !isWarmUp(type)
-  // A drop set tells only another one what to weigh, unless there is no other working set.
+  // A drop set tells only another one what to weigh, or an added set if there is no other working set.
   const others = isDropSet(type) ? before : before.filter((other) => !isDropSet(other.type))
-  const telling = others.every((other) => isWarmUp(other.type)) ? before : others
+  const telling = goesOn && others.every((other) => isWarmUp(other.type)) ? before : others
   const above = telling.findLast((other) => goesOn || areAlike(other.type, type))
   // An added set that has come to be the first one goes on asking for the same.
   if (goal.isAdded && !above) return set

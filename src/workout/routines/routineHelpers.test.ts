@@ -182,7 +182,9 @@ const done = (setIndex: number): WorkoutAction[] => [
   { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex, reps: '9' },
 ]
 const add: WorkoutAction = { type: '@workout/ADD_SET', exerciseIndex: 0 }
-const remove: WorkoutAction = { type: '@workout/REMOVE_SET', exerciseIndex: 0, setIndex: 1 }
+const second = { exerciseIndex: 0, setIndex: 1 }
+const addAbove: WorkoutAction = { type: '@workout/ADD_SET_ABOVE', ...second }
+const remove: WorkoutAction = { type: '@workout/REMOVE_SET', ...second }
 const warmUp: WorkoutAction = {
   type: '@workout/SET_WORKOUT_SET_TYPE',
   exerciseIndex: 0,
@@ -221,6 +223,18 @@ it.each([
     sets: '60x8 D40x12',
     actions: [...done(0), remove, add],
     after: '62x9',
+  },
+  {
+    name: 'undone sets below one that was added above them',
+    sets: '40x10 50x8 60x6',
+    actions: [...done(0), addAbove, ...done(1)],
+    after: '62x9 62x9 50x8 60x6',
+  },
+  {
+    name: 'undone sets where one was removed and another added',
+    sets: '40x10 50x8 60x6',
+    actions: [remove, add, ...done(2)],
+    after: '40x10 60x6 62x9',
   },
 ])('a routine keeps $name', ({ sets, actions, after }) => {
   const workout = readWorkout(`bench ?${sets.replaceAll(' ', ' ?')}`)

@@ -6,7 +6,7 @@ import { numberOf } from '../creation/toRoutine'
 import { partnerOf } from '../plans/planComparison'
 import { plannedOf } from '../state/building'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
-import { withoutIncompleteSets } from '../validation/incompleteSets'
+import { isAdded, withoutIncompleteSets } from '../validation/incompleteSets'
 import { isSetReadyToComplete } from '../validation/readiness'
 
 /** How a workout differs from the routine that it was started from. */
@@ -75,17 +75,22 @@ function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: Rou
   }
 }
 
-/** For each set its own in the routine. Where some were taken out, the targets tell which are left. */
+/**
+ * For each set its own in the routine, which an added one doesn't have yet. Where some were taken out, the
+ * targets tell which are left.
+ */
 function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExerciseDto) {
   const left = planned && !differInUnits(planned.units, units) ? [...planned.sets] : []
-  return sets.map(({ goal }, index) => {
-    const asked = goal && plannedOf(goal)
+  let others = sets.filter((set) => !isAdded(set)).length
+  return sets.map((set) => {
+    if (isAdded(set)) return undefined
+    const asked = set.goal && plannedOf(set.goal)
     const isOwn = (set: RoutineSetDto) => {
       const { reps, weight } = routineTargets(set)
       // What the routine leaves open has its aim from elsewhere.
       return (reps ?? asked?.reps) === asked?.reps && (weight ?? asked?.weight) === asked?.weight
     }
-    const removed = Math.max(0, left.length - (sets.length - index))
+    const removed = Math.max(0, left.length - others--)
     left.splice(0, Math.max(0, left.slice(0, removed + 1).findIndex(isOwn)))
     return left.shift()
   })

@@ -12,7 +12,7 @@ interface PlannedRow {
 }
 
 /** Also if it has become a warm-up since. */
-const isAdded = ({ goal, otherGoal }: WorkoutSetState) => goal?.isAdded || otherGoal?.isAdded
+export const isAdded = ({ goal, otherGoal }: WorkoutSetState) => goal?.isAdded || otherGoal?.isAdded
 
 /**
  * The workout as it was done. What `planned` asks for stays in it all the same: to leave that undone

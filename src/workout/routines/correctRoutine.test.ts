@@ -10,11 +10,18 @@ import { WorkoutUtils } from '../write/workoutUtils'
 import { useRoutineStore } from './routineStore'
 import { testRoutine, testRoutineRow } from './testRoutine'
 
-/** "20x10 200x10", and with a rest of 60 seconds "20x8@60". */
-const parse = (text: string) => text.split(' ').map((set) => set.split('x').map(Number))
+/** "W20x10 200x10" begins with a warm-up. With a rest of 60 seconds it is "20x8@60". */
+const parse = (text: string) =>
+  text.split(' ').map((set) => {
+    const [weight, reps] = set.replace('W', '').split('x').map(Number)
+    return { type: set.startsWith('W') ? ('WARM_UP' as const) : ('NORMAL' as const), weight, reps }
+  })
 const print = (sets: RoutineSetDto[] = []) =>
   sets
-    .map(({ weight, maxReps, timer }) => `${weight}x${maxReps}${timer ? `@${timer / 1000}` : ''}`)
+    .map(({ type, weight, maxReps, timer }) => {
+      const rest = timer ? `@${timer / 1000}` : ''
+      return `${type === 'WARM_UP' ? 'W' : ''}${weight}x${maxReps}${rest}`
+    })
     .join(' ')
 
 const own = { routineId: 'routine' }
@@ -29,8 +36,8 @@ function log(
   exercise = 'bench',
 ) {
   const workout = testWorkout({ id, startedAt, ...origin, records: [exercise] })
-  workout.workoutExercises[0]!.sets = parse(text).map(([weight, reps], place) =>
-    testSet({ id: `${id}-${place}`, weight, reps }),
+  workout.workoutExercises[0]!.sets = parse(text).map((set, place) =>
+    testSet({ id: `${id}-${place}`, ...set }),
   )
   useWorkoutLogStore.getState().sync(workout, id)
   return workout
@@ -43,13 +50,20 @@ beforeEach(() => {
   useWorkoutLogStore.getState().reset()
 })
 
+const first = { exerciseIndex: 0, setIndex: 0 }
 const second = { exerciseIndex: 0, setIndex: 1 }
+const third = { exerciseIndex: 0, setIndex: 2 }
 const correction: WorkoutAction[] = [
   { type: '@workout/SET_WEIGHT', ...second, weight: '20' },
   { type: '@workout/SET_REPS', ...second, reps: '8' },
   { type: '@workout/SET_GOAL_TIMER', ...second, restTimeMs: 60_000 },
 ]
 const removal: WorkoutAction = { type: '@workout/REMOVE_SET', ...second }
+const removalOfFirst: WorkoutAction = { type: '@workout/REMOVE_SET', ...first }
+const enter = (at: typeof first, weight: string): WorkoutAction[] => [
+  { type: '@workout/SET_WEIGHT', ...at, weight },
+  { type: '@workout/SET_REPS', ...at, reps: '9' },
+]
 const changeTo = (id: string): WorkoutAction => ({
   type: '@workout/CHANGE_EXERCISE',
   exerciseIndex: 0,
@@ -75,6 +89,13 @@ it.each<{
     aims: '20x10 20x10 200x10',
     expected: '20x10 20x10 20x8@60',
   },
+  {
+    name: 'is corrected behind it in the second of two equal sets',
+    aims: '40x10 60x8 60x8',
+    logged: '60x8 60x8',
+    edits: enter(second, '65'),
+    expected: '40x10 60x8 65x9',
+  },
   { name: 'keeps the aims of a newer log', aims: '20x10 200x10', newer: '20x10 200x10' },
   {
     name: 'aims at the log before again where a set was taken out',
@@ -97,6 +118,40 @@ it.each<{
     older: '15x10 18x9',
     edits: [removal],
     expected: '20x10 30x8',
+  },
+  {
+    name: 'keeps its aims where a forgotten set is added to the log',
+    aims: '60x8 60x8 60x7',
+    logged: '60x8 60x8 60x7',
+    edits: [{ type: '@workout/ADD_SET_ABOVE', ...first }, ...enter(first, '20')],
+  },
+  {
+    name: 'is corrected behind a set that was added to the log',
+    aims: '60x8 60x8',
+    logged: '20x9 60x8 60x8',
+    edits: enter(third, '65'),
+    expected: '60x8 65x9',
+  },
+  {
+    name: 'keeps its warm-up where that was taken out',
+    aims: 'W20x10 60x8 60x7',
+    logged: 'W20x10 60x8 60x7',
+    edits: [removalOfFirst],
+  },
+  {
+    name: 'loses its warm-up if the log before has none either',
+    aims: 'W20x10 60x8 60x7',
+    logged: 'W20x10 60x8 60x7',
+    older: '50x8 50x8',
+    edits: [removalOfFirst],
+    expected: '60x8 60x7',
+  },
+  {
+    name: 'aims at a set that was added elsewhere than another was taken out',
+    aims: '40x10 50x8 60x6',
+    logged: '40x10 50x8 60x6',
+    edits: [removalOfFirst, { type: '@workout/ADD_SET', exerciseIndex: 0 }, ...enter(third, '55')],
+    expected: '50x8 60x6 55x9',
   },
   {
     name: 'aims at its log once it names the right exercise',
@@ -130,7 +185,7 @@ it.each<{
   { name: 'keeps its aims without a log before', aims: '20x10 200x10', isDeleted: true },
 ])('a routine $name', ({ aims, expected = aims, older, free, newer, ...change }) => {
   const { logged = '20x10 200x10', exercise } = change
-  const sets = parse(aims).map(([weight, maxReps]) => ({ weight, maxReps }))
+  const sets = parse(aims).map(({ reps, ...set }) => ({ ...set, maxReps: reps }))
   const exercises = [testRoutineRow('bench', sets)]
   useRoutineStore.setState({ routines: [testRoutine({ exercises })] })
   if (older) log('older', 500, older)

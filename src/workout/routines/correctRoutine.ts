@@ -1,15 +1,18 @@
 import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
-import { orderByDescending } from '#/utils/lists'
+import { orderBy, orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
+import { renumber } from '../arithmetic/supersets'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { routineTargets } from '../creation/routineTargets'
+import { ofSameKind } from '../creation/setAims'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { isLogOf, ownLogsFirst } from '../history/routineLogs'
 import { countUndone } from '../plans/planComparison'
 import type { CurrentWorkout } from '../state/types'
 import { RoutineUtils } from '../write/routineUtils'
+import { pairSets } from './pairSets'
 import { useRoutineStore } from './routineStore'
 
 /** A routine aims at what was done last, in whatever order the workouts are logged. */
@@ -47,18 +50,60 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
     exercises.forEach(({ sets, units }, place) => {
       const [old, now, other] = [was[place]?.log, is[place]?.log, otherwise[place]?.log]
       if (!old || !now || old.row === now.row || differInUnits(now.row.units, units)) return
-      // Sets that were not done are in the routine, but not in the log.
-      const missing = Math.max(0, sets.length - old.row.sets.length)
-      old.row.sets.forEach((set, index) => {
-        const aims = sets.slice(index, index + missing + 1).find((aims) => isTaken(aims, set))
-        const next = now.row.sets[index] ?? other?.row.sets[index] ?? now.row.sets.at(-1)
-        if (aims && next) correctAims(aims, set, next)
+      const isNumberTaken = other && isOwn(other.workout) && sets.length === countAsked(old)
+      const spare = followSets(sets, {
+        before: old.row.sets,
+        now: now.row.sets,
+        earlier: other?.row.sets ?? [],
       })
       // The number of its sets follows, too, down to that of its log before.
-      const isNumberTaken = other && isOwn(other.workout) && sets.length === countAsked(old)
-      if (isNumberTaken) sets.splice(Math.max(countAsked(now), countAsked(other)))
+      if (isNumberTaken) {
+        const number = Math.max(countAsked(now), countAsked(other))
+        for (const aims of spare) if (sets.length > number) sets.splice(sets.indexOf(aims), 1)
+        sets.splice(number)
+      }
+      renumber(sets)
     })
   })
+}
+
+/**
+ * A set that is still in the log keeps its own aims, and one that was added takes those of a removed one of its
+ * kind. What is left of these goes by the log before. It is given back, first what that log doesn't have either:
+ * in this order it may go.
+ */
+function followSets(
+  sets: RoutineSetDto[],
+  { before, now, earlier }: Record<'before' | 'now' | 'earlier', WorkoutSetDto[]>,
+) {
+  const pairs = pairSets(before, sets, isTaken)
+  const known = pairs.map(([set]) => set)
+  const removed = known.filter((set) => !now.some(isSameSet(set)))
+  const added = now.filter((set) => !before.some(isSameSet(set)))
+  const followed = pairs.map(([set, aims], index) => {
+    const next = now.find(isSameSet(set)) ?? setBeside(removed, removed.indexOf(set), added)
+    const last = setBeside(known, index, earlier)
+    const { place, same } = ofSameKind(known, index, now)
+    const result = next ?? last ?? same[place] ?? same.at(-1)
+    if (result && isTaken(aims, set)) correctAims(aims, set, result)
+    return { aims, next, last }
+  })
+  // A set may have been added elsewhere than one was removed.
+  const kept = followed.filter(({ next }) => next)
+  const places = kept.map(({ aims }) => sets.indexOf(aims))
+  for (const [index, { aims }] of orderBy(kept, ({ next }) => now.indexOf(next!)).entries()) {
+    sets[places[index]!] = aims
+  }
+  const open = followed.filter(({ next }) => !next)
+  return orderBy(open, ({ last }) => (last ? 1 : 0)).map(({ aims }) => aims)
+}
+
+const isSameSet = (set: WorkoutSetDto) => (other: WorkoutSetDto) =>
+  (other.origin ?? other.id) === (set.origin ?? set.id)
+
+function setBeside(sets: WorkoutSetDto[], index: number, others: WorkoutSetDto[]) {
+  const { place, same } = ofSameKind(sets, index, others)
+  return same[place]
 }
 
 const countAsked = ({ row, workout }: LoggedRow) =>

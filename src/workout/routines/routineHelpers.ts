@@ -8,6 +8,7 @@ import { plannedOf } from '../state/building'
 import type { CurrentWorkout, WorkoutExerciseState, WorkoutSetState } from '../state/types'
 import { isAdded, withoutIncompleteSets } from '../validation/incompleteSets'
 import { isSetReadyToComplete } from '../validation/readiness'
+import { pairSets } from './pairSets'
 
 /** How a workout differs from the routine that it was started from. */
 export interface RoutineDiff {
@@ -75,25 +76,18 @@ function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: Rou
   }
 }
 
-/**
- * For each set its own in the routine, which an added one doesn't have yet. Where some were taken out, the
- * targets tell which are left.
- */
+/** For each set its own in the routine. An added one has none yet. */
 function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExerciseDto) {
-  const left = planned && !differInUnits(planned.units, units) ? [...planned.sets] : []
-  let others = sets.filter((set) => !isAdded(set)).length
-  return sets.map((set) => {
-    if (isAdded(set)) return undefined
-    const asked = set.goal && plannedOf(set.goal)
-    const isOwn = (set: RoutineSetDto) => {
-      const { reps, weight } = routineTargets(set)
-      // What the routine leaves open has its aim from elsewhere.
-      return (reps ?? asked?.reps) === asked?.reps && (weight ?? asked?.weight) === asked?.weight
-    }
-    const removed = Math.max(0, left.length - others--)
-    left.splice(0, Math.max(0, left.slice(0, removed + 1).findIndex(isOwn)))
-    return left.shift()
+  const asked = sets.filter((set) => !isAdded(set))
+  const targets = planned && !differInUnits(planned.units, units) ? planned.sets : []
+  const pairs = pairSets(asked, targets, (target, { goal }) => {
+    const { reps, weight } = routineTargets(target)
+    const aims = goal && plannedOf(goal)
+    // What the routine leaves open has its aim from elsewhere.
+    return (reps ?? aims?.reps) === aims?.reps && (weight ?? aims?.weight) === aims?.weight
   })
+  const own = new Map(pairs)
+  return sets.map((set) => own.get(set))
 }
 
 /** The routine with what the workout has changed. What was changed in it meanwhile stays. */

@@ -38,6 +38,7 @@ for (const [name, stop] of Object.entries(tour)) {
     await expect.poll(() => seriousFindings(page), { timeout: 30_000 }).toEqual([])
     await expect(page.getByTestId('crash-screen')).toHaveCount(name === 'ErrorBoundary' ? 1 : 0)
     await expect(page.getByText('[missing "')).toHaveCount(0)
+    expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBe(0)
 
     if (stop.steps) return
     await page.reload()

@@ -59,7 +59,8 @@ function PagedViewInternal({ index = 0, navigationOptions, children, ...rest }: 
       </Animated.View>
       {navigationOptions && (
         <View style={[styles.close, { top }]}>
-          <ModalCloseButtonBase onPress={navigationOptions.onClose} />
+          {/* It reaches the edge of the window: an area around it would widen the page. */}
+          <ModalCloseButtonBase hitSlop={0} onPress={navigationOptions.onClose} />
         </View>
       )}
       {latest && <Fragment key={`footer-${latest.owner}`}>{latest.footer}</Fragment>}

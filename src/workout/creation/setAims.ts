@@ -24,7 +24,7 @@ type Units = readonly SetUnit[]
 const isWarmUp = (type?: SetType) => type === 'WARM_UP'
 const isDropSet = (type?: SetType) => type === 'DROPSET'
 const areAlike = (type?: SetType, other?: SetType) => isWarmUp(type) === isWarmUp(other)
-const areOfOneKind = (type?: SetType, other?: SetType) =>
+export const areOfOneKind = (type?: SetType, other?: SetType) =>
   areAlike(type, other) && isDropSet(type) === isDropSet(other)
 
 /** Of the others those that the set at the index goes by: warm-ups and drop sets are none for working sets. */

@@ -154,6 +154,16 @@ it.each<{
     expected: '50x8 60x6 55x9',
   },
   {
+    name: 'keeps the order of what it no longer has from the log',
+    aims: '62x8 60x8 57x8',
+    logged: '60x8 57x8 55x8',
+    edits: [
+      { type: '@workout/REMOVE_SET', ...third },
+      { type: '@workout/ADD_SET_ABOVE', ...first },
+      ...enter(first, '65'),
+    ],
+  },
+  {
     name: 'aims at its log once it names the right exercise',
     aims: '15x10 18x9',
     older: '15x10 18x9',
@@ -181,6 +191,14 @@ it.each<{
     older: '15x10 18x9',
     isDeleted: true,
     expected: '15x10 30x10',
+  },
+  {
+    name: 'aims place by place at a log before that had no warm-up',
+    aims: 'W20x10 60x8 60x7',
+    logged: 'W20x10 60x8 60x7',
+    older: '20x10 57x8 57x7',
+    isDeleted: true,
+    expected: 'W20x10 57x8 57x7',
   },
   { name: 'keeps its aims without a log before', aims: '20x10 200x10', isDeleted: true },
 ])('a routine $name', ({ aims, expected = aims, older, free, newer, ...change }) => {

@@ -1,11 +1,11 @@
 import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
-import { orderBy, orderByDescending } from '#/utils/lists'
+import { orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { renumber } from '../arithmetic/supersets'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
 import { routineTargets } from '../creation/routineTargets'
-import { ofSameKind } from '../creation/setAims'
+import { areOfOneKind } from '../creation/setAims'
 import { useExerciseStore } from '../exercises/exerciseStore'
 import { useWorkoutLogStore } from '../history/historyStore'
 import { isLogOf, ownLogsFirst } from '../history/routineLogs'
@@ -68,43 +68,40 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
 }
 
 /**
- * A set that is still in the log keeps its own aims, and one that was added takes those of a removed one of its
- * kind. What is left of these goes by the log before. It is given back, first what that log doesn't have either:
- * in this order it may go.
+ * A set keeps its aims as long as the log has it. Those of a removed one go to an added one of its kind, or else
+ * they follow the log before and are given back, the last ones first: they are the first to go. The sets of another
+ * log are told by their places.
  */
 function followSets(
   sets: RoutineSetDto[],
   { before, now, earlier }: Record<'before' | 'now' | 'earlier', WorkoutSetDto[]>,
 ) {
-  const pairs = pairSets(before, sets, isTaken)
-  const known = pairs.map(([set]) => set)
-  const removed = known.filter((set) => !now.some(isSameSet(set)))
-  const added = now.filter((set) => !before.some(isSameSet(set)))
-  const followed = pairs.map(([set, aims], index) => {
-    const next = now.find(isSameSet(set)) ?? setBeside(removed, removed.indexOf(set), added)
-    const last = setBeside(known, index, earlier)
-    const { place, same } = ofSameKind(known, index, now)
-    const result = next ?? last ?? same[place] ?? same.at(-1)
-    if (result && isTaken(aims, set)) correctAims(aims, set, result)
-    return { aims, next, last }
-  })
-  // A set may have been added elsewhere than one was removed.
-  const kept = followed.filter(({ next }) => next)
-  const places = kept.map(({ aims }) => sets.indexOf(aims))
-  for (const [index, { aims }] of orderBy(kept, ({ next }) => now.indexOf(next!)).entries()) {
-    sets[places[index]!] = aims
+  const isAnotherLog = !now.some(isAmong(before))
+  const followed = new Map<WorkoutSetDto, RoutineSetDto>()
+  const spare: RoutineSetDto[] = []
+  for (const [set, aims] of pairSets(before, sets, isTaken)) {
+    const place = before.indexOf(set)
+    const isHeld = isTaken(aims, set)
+    const isAlike = ({ type }: WorkoutSetDto) => areOfOneKind(type, set.type)
+    const replaces = (other: WorkoutSetDto) =>
+      isHeld && isAlike(other) && !isAmong(before)(other) && !followed.has(other)
+    const next = isAnotherLog ? now[place] : (now.find(isSameSet(set)) ?? now.find(replaces))
+    const others = [...earlier.slice(place, place + 1), ...now.slice(place), ...now.toReversed()]
+    const result = next ?? others.find(isAlike)
+    if (isHeld && result) correctAims(aims, set, result)
+    if (next) followed.set(next, aims)
+    else spare.unshift(aims)
   }
-  const open = followed.filter(({ next }) => !next)
-  return orderBy(open, ({ last }) => (last ? 1 : 0)).map(({ aims }) => aims)
+  // A set may have been added elsewhere than one was removed.
+  const inOrder = now.flatMap((set) => followed.get(set) ?? [])
+  const moving = new Set(inOrder)
+  for (const [index, aims] of sets.entries()) if (moving.has(aims)) sets[index] = inOrder.shift()!
+  return spare
 }
 
 const isSameSet = (set: WorkoutSetDto) => (other: WorkoutSetDto) =>
   (other.origin ?? other.id) === (set.origin ?? set.id)
-
-function setBeside(sets: WorkoutSetDto[], index: number, others: WorkoutSetDto[]) {
-  const { place, same } = ofSameKind(sets, index, others)
-  return same[place]
-}
+const isAmong = (sets: WorkoutSetDto[]) => (set: WorkoutSetDto) => sets.some(isSameSet(set))
 
 const countAsked = ({ row, workout }: LoggedRow) =>
   row.sets.length + countUndone(workout, row.exerciseId)

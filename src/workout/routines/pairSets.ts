@@ -1,20 +1,20 @@
 /**
- * Each set of a workout with its own of the routine, in their order. Where one of them has more sets,
- * `isOwn` tells which have none in the other.
+ * The sets of a workout with those of its routine, in their order. Where one side has more of them, `isOwn` tells
+ * which stand alone; as many on both sides belong together place by place.
  */
-export function pairSets<Set, Planned>(
-  sets: readonly Set[],
+export function pairSets<Done, Planned>(
+  done: readonly Done[],
   planned: readonly Planned[],
-  isOwn: (planned: Planned, set: Set) => boolean,
-): [Set, Planned][] {
-  if (sets.length > planned.length) {
-    const pairs = pairSets(planned, sets, (set, one) => isOwn(one, set))
-    return pairs.map(([one, set]) => [set, one])
+  isOwn: (planned: Planned, done: Done) => boolean,
+): [Done, Planned][] {
+  if (done.length > planned.length) {
+    const pairs = pairSets(planned, done, (set, target) => isOwn(target, set))
+    return pairs.map(([target, set]) => [set, target])
   }
   const left = [...planned]
-  return sets.map((set, index) => {
-    const others = left.length - (sets.length - index)
-    const own = left.slice(0, others + 1).findIndex((one) => isOwn(one, set))
+  return done.map((set, index) => {
+    const others = left.length - (done.length - index)
+    const own = left.slice(0, others + 1).findIndex((target) => isOwn(target, set))
     left.splice(0, Math.max(0, own))
     return [set, left.shift()!]
   })

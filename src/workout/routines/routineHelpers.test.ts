@@ -70,16 +70,17 @@ it('makes the results the targets, and keeps the rest of the routine', () => {
 
 /**
  * "bench 80x8 ?75x10, press<bench ?60x5": what has a question mark was left undone, and the press has
- * taken its sets from the bench. "D40x12" is a drop set. Routines can have "75x8-10".
+ * taken its sets from the bench. "D40x12" is a drop set, "+75x8" one that was added. Routines can have "75x8-10".
  */
 const readRows = (text: string) =>
   text.split(', ').map((row) => {
     const [ids = '', ...sets] = row.split(' ')
     const [exerciseId = '', partOf] = ids.split('<')
     const values = sets.map((set) => {
-      const [weight = '', reps = ''] = set.replace(/[?D]+/, '').split('x')
+      const [weight = '', reps = ''] = set.replace(/[?+D]+/, '').split('x')
       const type: SetType = set.includes('D') ? 'DROPSET' : 'NORMAL'
-      return { isUndone: set.startsWith('?'), type, weight, reps }
+      const goal = set.startsWith('+') ? { isAdded: true } : null
+      return { isUndone: set.startsWith('?'), type, goal, weight, reps }
     })
     return { exerciseId, partOf, values }
   })
@@ -109,10 +110,10 @@ const readWorkout = (text: string) => ({
     ...createRow(() => exerciseId, testRoutineRow(exerciseId, [])),
     partOf,
     sequence: index + 1,
-    sets: values.map(({ isUndone, type, ...value }, place) => ({
+    sets: values.map(({ isUndone, type, goal, ...value }, place) => ({
       ...createSet(() => 'set', place + 1),
       type,
-      ...(isUndone ? { goal: value } : value),
+      ...(isUndone ? { goal: value } : { goal, ...value }),
     })),
   })),
 })
@@ -150,6 +151,13 @@ it.each([
     workout: 'bench 82x8, press 90x5, row 65x8',
     changes: { addsExercises: 1, removesExercises: 1, reorderExercises: true },
     after: 'bench 82x8, squat 100x5, row 65x8',
+  },
+  {
+    name: 'the results of an exercise that was removed and added anew',
+    routine: 'bench 80x8 80x8, squat 100x5',
+    workout: 'press 90x5, bench +82x8 +82x7',
+    changes: { addsExercises: 1, removesExercises: 1, reorderExercises: true },
+    after: 'bench 82x8 82x7, squat 100x5',
   },
   {
     name: 'all sets of an exercise that was replaced after the first one',

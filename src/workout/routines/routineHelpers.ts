@@ -76,9 +76,9 @@ function toRoutineSet(set: WorkoutSetState, row: WorkoutExerciseState, own?: Rou
   }
 }
 
-/** For each set its own in the routine. An added one has none yet. */
+/** For each set its own in the routine. An added one has none yet, unless the whole exercise was added anew. */
 function ownSets({ sets, units }: WorkoutExerciseState, planned?: RoutineExerciseDto) {
-  const asked = sets.filter((set) => !isAdded(set))
+  const asked = sets.every(isAdded) ? sets : sets.filter((set) => !isAdded(set))
   const targets = planned && !differInUnits(planned.units, units) ? planned.sets : []
   const pairs = pairSets(asked, targets, (target, { goal }) => {
     const { reps, weight } = routineTargets(target)

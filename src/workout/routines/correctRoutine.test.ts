@@ -133,6 +133,21 @@ it.each<{
     expected: '60x8 65x9',
   },
   {
+    name: 'repeats its last set where another was taken out of its only log',
+    aims: '40x10 50x8 60x6',
+    logged: '40x10 50x8 60x6',
+    edits: [removalOfFirst],
+    expected: '50x8 60x6 60x6',
+  },
+  {
+    name: 'aims at the log before in the place of the set that was taken out',
+    aims: '40x10 50x8 60x6',
+    logged: '40x10 50x8 60x6',
+    older: '38x10 48x8 58x6',
+    edits: [removalOfFirst],
+    expected: '38x10 50x8 60x6',
+  },
+  {
     name: 'keeps its warm-up where that was taken out',
     aims: 'W20x10 60x8 60x7',
     logged: 'W20x10 60x8 60x7',

@@ -1,6 +1,6 @@
 import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
-import { orderByDescending } from '#/utils/lists'
+import { orderBy, orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { renumber } from '../arithmetic/supersets'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
@@ -68,40 +68,44 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
 }
 
 /**
- * A set keeps its aims as long as the log has it. Those of a removed one go to an added one of its kind, or else
- * they follow the log before and are given back, the last ones first: they are the first to go. The sets of another
- * log are told by their places.
+ * A set keeps its aims as long as the log has it. Those of a removed one go to an added one of its kind, or else they
+ * aim at the log before. If that has none in their place, they stand behind the last set of their kind, and repeat
+ * it. Returns the aims that belong to no set any more, the last ones first.
  */
 function followSets(
   sets: RoutineSetDto[],
   { before, now, earlier }: Record<'before' | 'now' | 'earlier', WorkoutSetDto[]>,
 ) {
-  const isAnotherLog = !now.some(isAmong(before))
-  const followed = new Map<WorkoutSetDto, RoutineSetDto>()
+  const added = new Set(now.filter((set) => !before.some(isSameSet(set))))
+  // Only places tell which of its sets is which.
+  const isAnotherLog = added.size === now.length
+  const order = new Map<RoutineSetDto, number>()
   const spare: RoutineSetDto[] = []
   for (const [set, aims] of pairSets(before, sets, isTaken)) {
     const place = before.indexOf(set)
     const isHeld = isTaken(aims, set)
     const isAlike = ({ type }: WorkoutSetDto) => areOfOneKind(type, set.type)
-    const replaces = (other: WorkoutSetDto) =>
-      isHeld && isAlike(other) && !isAmong(before)(other) && !followed.has(other)
-    const next = isAnotherLog ? now[place] : (now.find(isSameSet(set)) ?? now.find(replaces))
-    const others = [...earlier.slice(place, place + 1), ...now.slice(place), ...now.toReversed()]
-    const result = next ?? others.find(isAlike)
+    const own = isAnotherLog ? now[place] : now.find(isSameSet(set))
+    const next = own ?? (isHeld ? [...added].find(isAlike) : undefined)
+    const last = earlier.slice(place, place + 1).find(isAlike)
+    const repeated = now.findLast(isAlike)
+    const result = next ?? last ?? repeated
     if (isHeld && result) correctAims(aims, set, result)
-    if (next) followed.set(next, aims)
-    else spare.unshift(aims)
+    if (next) {
+      added.delete(next)
+      order.set(aims, now.indexOf(next))
+    } else {
+      spare.unshift(aims)
+      if (isHeld && !last && repeated) order.set(aims, now.indexOf(repeated) + 0.5)
+    }
   }
-  // A set may have been added elsewhere than one was removed.
-  const inOrder = now.flatMap((set) => followed.get(set) ?? [])
-  const moving = new Set(inOrder)
-  for (const [index, aims] of sets.entries()) if (moving.has(aims)) sets[index] = inOrder.shift()!
+  const inOrder = orderBy([...order.keys()], (aims) => order.get(aims))
+  for (const [index, aims] of sets.entries()) if (order.has(aims)) sets[index] = inOrder.shift()!
   return spare
 }
 
 const isSameSet = (set: WorkoutSetDto) => (other: WorkoutSetDto) =>
   (other.origin ?? other.id) === (set.origin ?? set.id)
-const isAmong = (sets: WorkoutSetDto[]) => (set: WorkoutSetDto) => sets.some(isSameSet(set))
 
 const countAsked = ({ row, workout }: LoggedRow) =>
   row.sets.length + countUndone(workout, row.exerciseId)

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import type { RoutineDto, RoutineSetDto, SetType } from '#/api'
+import { testSet } from '../history/testWorkout'
 import { parseRows } from '../rows/testRows'
 import { createRow, createSet } from '../state/building'
 import { emptyWorkout } from '../state/initialState'
@@ -193,6 +194,12 @@ const add: WorkoutAction = { type: '@workout/ADD_SET', exerciseIndex: 0 }
 const second = { exerciseIndex: 0, setIndex: 1 }
 const addAbove: WorkoutAction = { type: '@workout/ADD_SET_ABOVE', ...second }
 const remove: WorkoutAction = { type: '@workout/REMOVE_SET', ...second }
+const last = testSet({ weight: 60, reps: 6, rpe: 8 })
+const suggested = (setIndex: number): WorkoutAction[] => [
+  { type: '@workout/LOAD_PREVIOUS', exerciseIndex: 0, sets: Array(4).fill(last), startedAt: 1 },
+  { type: '@workout/SET_REPS', exerciseIndex: 0, setIndex, reps: '5' },
+  { type: '@workout/SET_RPE', exerciseIndex: 0, setIndex, rpe: 9 },
+]
 const warmUp: WorkoutAction = {
   type: '@workout/SET_WORKOUT_SET_TYPE',
   exerciseIndex: 0,
@@ -244,9 +251,15 @@ it.each([
     actions: [remove, add, ...done(2)],
     after: '40x10 60x6 62x9',
   },
+  {
+    name: 'undone sets beside an added one whose weight was suggested',
+    sets: '40x10 50x8 60x6',
+    actions: [...done(0), add, ...suggested(3), ...done(3)],
+    after: '62x9 50x8 60x6 62x9',
+  },
 ])('a routine keeps $name', ({ sets, actions, after }) => {
   const workout = readWorkout(`bench ?${sets.replaceAll(' ', ' ?')}`)
-  const { state } = run({ ...testState(), workout }, actions)
+  const { state } = run({ ...testState(), workout }, actions, { suggestsResults: true })
   const updated = routineHelpers.updateRoutineResults(state.workout, readRoutine(`bench ${sets}`))
   expect(printRoutine(updated)).toBe(`bench ${after}`)
 })

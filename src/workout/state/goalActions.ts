@@ -110,5 +110,11 @@ export function suggestWeight(
     minIncrement: weightStep(weightUnit),
   })
   const planned = plannedOf(set.goal ?? emptyGoal())
-  set.goal = { ...planned, isAdded: false, isOfDropSet: undefined, weight: textOf(weight) }
+  set.goal = {
+    ...planned,
+    isAdded: false,
+    wasAdded: planned.isAdded || planned.wasAdded,
+    isOfDropSet: undefined,
+    weight: textOf(weight),
+  }
 }

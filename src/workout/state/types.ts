@@ -122,6 +122,8 @@ export interface WorkoutSetGoal {
   timer?: number | null
   /** Nobody has planned the set: it was added, and goes on from the one above. */
   isAdded?: boolean
+  /** It was added, but no longer goes on: it asks for a suggested weight. */
+  wasAdded?: boolean
   /** Whether its weight was meant for a drop set. Known once the set has got another type. */
   isOfDropSet?: boolean
   /** What was planned, once something else stands there (`withAims`). What it leaves open is as the last time. */

@@ -11,8 +11,9 @@ interface PlannedRow {
   sets: readonly unknown[]
 }
 
-/** Also if it has become a warm-up since. */
-export const isAdded = ({ goal, otherGoal }: WorkoutSetState) => goal?.isAdded || otherGoal?.isAdded
+/** Also if it has become a warm-up since, or asks for a suggested weight. */
+export const isAdded = ({ goal, otherGoal }: WorkoutSetState) =>
+  [goal, otherGoal].some((each) => each?.isAdded || each?.wasAdded)
 
 /**
  * The workout as it was done. What `planned` asks for stays in it all the same: to leave that undone

@@ -1,6 +1,6 @@
 import { produce } from 'immer'
 import type { RoutineDto, RoutineSetDto, WorkoutDto, WorkoutSetDto } from '#/api'
-import { orderBy, orderByDescending } from '#/utils/lists'
+import { orderByDescending } from '#/utils/lists'
 import { differInUnits } from '../arithmetic/exerciseUnits'
 import { renumber } from '../arithmetic/supersets'
 import { getExercisesWithPrevious, type LoggedRow } from '../creation/loggedRows'
@@ -69,39 +69,44 @@ function followLog(routine: RoutineDto, before: WorkoutDto, corrected: WorkoutDt
 
 /**
  * A set keeps its aims as long as the log has it. Those of a removed one go to an added one of its kind, or else they
- * aim at the log before. If that has none in their place, they stand behind the last set of their kind, and repeat
- * it. Returns the aims that belong to no set any more, the last ones first.
+ * aim at the log before. If that has none in their place, they repeat the last set of their kind, and stand behind it.
+ * Returns the aims that belong to no set any more, the last ones first.
  */
 function followSets(
   sets: RoutineSetDto[],
   { before, now, earlier }: Record<'before' | 'now' | 'earlier', WorkoutSetDto[]>,
 ) {
-  const added = new Set(now.filter((set) => !before.some(isSameSet(set))))
+  const added = now.filter((set) => !before.some(isSameSet(set)))
   // Only places tell which of its sets is which.
-  const isAnotherLog = added.size === now.length
-  const order = new Map<RoutineSetDto, number>()
+  const isAnotherLog = added.length === now.length
+  const aimsOf = new Map(now.map((set): [WorkoutSetDto, RoutineSetDto[]] => [set, []]))
   const spare: RoutineSetDto[] = []
   for (const [set, aims] of pairSets(before, sets, isTaken)) {
     const place = before.indexOf(set)
     const isHeld = isTaken(aims, set)
     const isAlike = ({ type }: WorkoutSetDto) => areOfOneKind(type, set.type)
+    const isFree = (other: WorkoutSetDto) => isAlike(other) && aimsOf.get(other)?.length === 0
     const own = isAnotherLog ? now[place] : now.find(isSameSet(set))
-    const next = own ?? (isHeld ? [...added].find(isAlike) : undefined)
-    const last = earlier.slice(place, place + 1).find(isAlike)
-    const repeated = now.findLast(isAlike)
-    const result = next ?? last ?? repeated
-    if (isHeld && result) correctAims(aims, set, result)
-    if (next) {
-      added.delete(next)
-      order.set(aims, now.indexOf(next))
-    } else {
-      spare.unshift(aims)
-      if (isHeld && !last && repeated) order.set(aims, now.indexOf(repeated) + 0.5)
-    }
+    const next = own ?? (isHeld ? added.find(isFree) : undefined)
+    if (next) aimsOf.get(next)?.unshift(aims)
+    else spare.unshift(aims)
+    // What was changed in the routine since stays.
+    if (!isHeld) continue
+
+    const known = next ?? earlier.slice(place, place + 1).find(isAlike)
+    const repeated = known ? undefined : now.findLast(isAlike)
+    if (repeated) aimsOf.get(repeated)?.push(aims)
+    const result = known ?? repeated
+    if (result) correctAims(aims, set, result)
   }
-  const inOrder = orderBy([...order.keys()], (aims) => order.get(aims))
-  for (const [index, aims] of sets.entries()) if (order.has(aims)) sets[index] = inOrder.shift()!
+  rearrange(sets, [...aimsOf.values()].flat())
   return spare
+}
+
+/** Brings these of the sets into their order, in the places that they have among the others. */
+function rearrange(sets: RoutineSetDto[], inOrder: RoutineSetDto[]) {
+  const places = inOrder.map((aims) => sets.indexOf(aims)).toSorted((a, b) => a - b)
+  for (const [index, place] of places.entries()) sets[place] = inOrder[index]!
 }
 
 const isSameSet = (set: WorkoutSetDto) => (other: WorkoutSetDto) =>

@@ -14,6 +14,10 @@ const list = (page: Page) => page.getByTestId('messages')
 const said = (page: Page, text: string) => list(page).getByText(text, { exact: true })
 const choose = (page: Page, name: string) => page.getByRole('menuitem', { name }).click()
 
+/** The list of chats, which stays in the page, has a search of its own. */
+const searchPeople = (page: Page, name: string) =>
+  page.getByRole('searchbox', { name: /^Email/ }).fill(name)
+
 const open = (page: Page, { id }: ChatDto) => page.goto(`/classic/messages/chat/${id}`)
 
 async function write(page: Page, text: string) {
@@ -42,7 +46,7 @@ test('two people write live, reply and withdraw', async ({ page, signIn, openBro
   const [ann, bob] = [await signIn(), await signUp()]
   await page.goto('/classic/messages')
   await button(page, 'New Message').click()
-  await page.getByRole('searchbox').last().fill(bob.user.userName)
+  await searchPeople(page, bob.user.userName)
   await button(page, new RegExp(bob.user.userName)).click()
   await write(page, 'Squats today?')
   await expect(said(page, 'Sent')).toBeVisible()
@@ -163,7 +167,7 @@ test('a chat that is not created yet has the address of the list beside it', asy
   await page.goto('/classic/messages')
   await button(page, 'New Message').click()
   await expectScreen(page, 'NewMessage')
-  await page.getByRole('searchbox').last().fill(bob.user.userName)
+  await searchPeople(page, bob.user.userName)
   await button(page, new RegExp(bob.user.userName)).click()
   await expect(field(page)).toBeVisible()
   await expect(page).toHaveURL('/classic/messages')
@@ -257,7 +261,7 @@ test('first messages whose chat is not created return to the field, also after a
   const bob = await signUp()
   async function openBob() {
     await page.goto('/classic/messages/new-message')
-    await page.getByRole('searchbox').last().fill(bob.user.userName)
+    await searchPeople(page, bob.user.userName)
     await button(page, new RegExp(bob.user.userName)).click()
   }
   await openBob()

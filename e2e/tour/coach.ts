@@ -10,6 +10,8 @@ const atPupil = (steps?: Stop['steps']): Stop => ({
 
 const inPupilMenu = (entry: TextKey) =>
   atPupil(async ({ page, t, press }) => {
+    // Until the details are there, the menu is that of the list beside them.
+    await page.getByText(t('bodyweight.body_measurement')).filter({ visible: true }).waitFor()
     await page.getByLabel(t('common.more_options')).filter({ visible: true }).last().click()
     await press(entry)
   })
